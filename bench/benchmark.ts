@@ -4,8 +4,8 @@ import { pauseLikeFinger } from '../browser-tests/pressing';
 import { type PressResult, watchNextPress } from './watchNextPress';
 
 /**
- * How long a press takes until the next paint, and until the result is usable. `usableMs` doesn't include `serverMs`,
- * the time in which the app waited for servers.
+ * How long a press takes until the next paint, and until its result is usable. `usableMs` doesn't include `serverMs`,
+ * the wait for servers.
  */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
@@ -21,8 +21,8 @@ export type TimePress = (
 ) => Promise<void>;
 
 /**
- * Runs in the page. Moves the page's date by `offset`. Playwright's clock isn't used, because it would also replace
- * `requestAnimationFrame` and `performance`, by which presses are measured.
+ * Runs in the page. Moves the date by `offset` milliseconds. Don't use Playwright's clock, because it would also
+ * replace `performance`, which measures presses.
  */
 function shiftDate(offset: number) {
   const realNow = Date.now;
@@ -66,8 +66,8 @@ function timeAtServers(requests: Request[], from: number, until: number): number
 type Fixtures = {
   slowdown: number;
   /**
-   * Presses a control, and measures the time until `result` is usable. If `result` needs a response from a server, set
-   * `needsResponse`, so that the time spent waiting for the server isn't counted.
+   * Presses `control`, and measures the time until `result` is usable. With `needsResponse`, the time spent waiting for
+   * servers is measured separately.
    */
   measurePress: (control: Locator, result: PressResult, options?: { needsResponse: true }) => Promise<Timing>;
   /** Measures a press like `measurePress`, and adds a row to the printed table. */

@@ -1,7 +1,4 @@
-/**
- * Returns a percentile: with a `share` of 0.75, three in four values are at most as large as the result. Returns `NaN`
- * for an empty list.
- */
+/** Returns a percentile, such as the median for a `share` of 0.5. Returns `NaN` for an empty list. */
 export const percentile = (values: number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.ceil(values.length * share) - 1] ?? Number.NaN;
 

@@ -1,13 +1,9 @@
-/**
- * Describes the element that a press makes appear. A string is the element's test id, its label or its whole text. A
- * `RegExp` matches its text.
- */
+/** How to find an element: by test id, label or text, or by a CSS selector. A string must match the whole text. */
 export type PressResult = string | RegExp | { css: string };
 
 /**
- * Runs in the page. Call it before a press, to measure that press. `moments` resolves with the times of the press, of
- * the next paint, and at which `result` was usable. This function checks every frame, because Playwright's locators
- * check too rarely.
+ * Measures the time from the next press until the element `result` can be pressed. Runs in the page, because Playwright
+ * would check too rarely.
  */
 export function watchNextPress(result: PressResult) {
   const now = () => performance.timeOrigin + performance.now();
@@ -18,8 +14,7 @@ export function watchNextPress(result: PressResult) {
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
     );
 
-  // A press in the gateway's card form causes no pointer events in this page, because the form is a frame. The form
-  // sends a message instead.
+  // A press in the card form's iframe causes no `pointerup` here, but the form sends a message.
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });
@@ -66,5 +61,6 @@ export function watchNextPress(result: PressResult) {
     }
     return { pressedAt, paintedAt, usableAt: now() };
   }
+  // Return the promise in an object. Otherwise, Playwright's `evaluateHandle` would already wait for the press.
   return { moments: measure() };
 }

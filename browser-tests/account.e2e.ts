@@ -37,8 +37,8 @@ test('a customer stays signed in after a reload, confirms a new phone number, an
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');
 
-  // Look at the identity provider's cookie to see whether its session has ended. The sign-in page doesn't show this,
-  // because it always asks for the password.
+  // Look at the identity provider's cookie, because the sign-in page always asks for the password, even if the session
+  // hasn't ended.
   const cookies = () => context.cookies(`${sandbox.url}/oidc`);
   const isKnownToProvider = async () => (await cookies()).some(({ name }) => name === '_session');
   expect(await isKnownToProvider()).toBe(true);

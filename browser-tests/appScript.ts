@@ -1,8 +1,8 @@
 /** Matches the URLs of the app's scripts, from a release build or from the development server. */
 export const APP_SCRIPT = /\/_expo\/static\/js\/web\/.+\.js$|\/index\.ts\.bundle/;
 /**
- * Matches the object with the build values, such as the brand, in the app's script. The scripts of two brands differ
- * only in this object.
+ * Matches the object with the build values, such as the brand, in the app's script. Only this object differs between
+ * brands.
  */
 const BUILD_VALUES = /\{\s*"?BRAND"?:\s*"\w+",\s*"?BRAND_ID"?:[^}]*\}/;
 

@@ -35,33 +35,29 @@ export async function fillInGuestDetails(page: Page) {
   }
 }
 
-/**
- * Waits until a customer can use the gateway's card form, and returns the form's frame. Without this, Playwright would
- * type while the loading indicator covers the frame. It doesn't notice the cover, because a parent element has a CSS
- * transform.
- */
+/** Waits until a customer can use the gateway's card form, and returns the form's frame. */
 export async function waitForCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
+  // Playwright doesn't notice that the loading indicator covers the form, because a parent element has a CSS transform.
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
-  // Nobix shows the gateway's page directly. For the other brands, a page of the back end contains it in a second
-  // frame.
+  // At Mervos and ZAQ, the card form is in an iframe inside another iframe. The outer iframe shows a page of the back
+  // end.
   return brand() === 'Nobix' ? webView : webView.frameLocator('iframe');
 }
 
-/**
- * Submits the card form by its own button, which the app covers until the form is complete. Presses a key instead of
- * tapping, because Chromium can still send a tap to the cover right after it has gone.
- */
+/** Submits the gateway's card form with the form's own button. */
 async function sendCardForm(page: Page) {
   const form = await waitForCardForm(page);
+  // As long as a field is invalid, the app covers the form's button with an overlay.
   await expect(page.getByTestId('payButtonOverlay')).toBeHidden();
+  // Press a key, because Chromium can still send a tap to the overlay that has just disappeared.
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
 
 /**
- * Pays with the default card of Alex, the sandbox's sample customer. Set `asksForPickup` to false if a test has
- * switched off Nobix's question about how to pick up the order.
+ * Pays with the customer's default card. Set `asksForPickup` to false if the application configuration hides Nobix's
+ * pickup options, such as "Carry-Out".
  */
 export async function payWithSavedCard(page: Page, asksForPickup = brand() === 'Nobix') {
   if (asksForPickup) await press(page.getByRole('radio', { name: /^Carry-Out/ }));

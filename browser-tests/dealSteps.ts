@@ -9,7 +9,6 @@ export async function openDeals(page: Page) {
   await tab(page, 'deals').click();
 }
 
-/** The button that opens the details of the deal with this name. */
 export const viewDealLink = (page: Page, name: string) => page.getByTestId(`View Details Button - ${name}`);
 
 export const openDeal = (page: Page, name: string) => viewDealLink(page, name).click();

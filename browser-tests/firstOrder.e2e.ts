@@ -22,8 +22,7 @@ const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
 /** What a burger with bacon costs, with tax and fees. */
 const FULL_TOTALS = { Mervos: 6.92, ZAQ: 14.76, Nobix: 7.04 };
 /**
- * What a burger with bacon costs with the deal of Alex, the sandbox's sample customer. The deal reduces the burger's
- * price to $3, or to $8 at ZAQ.
+ * What a burger with bacon costs with the sample customer's deal. The deal's price for the burger is $3, or $8 at ZAQ.
  */
 const DEAL_TOTALS = { Mervos: 4.73, ZAQ: 11.46, Nobix: 4.52 };
 
@@ -115,10 +114,7 @@ async function checkOutWithDeal(page: Page) {
   await press(button(page, /^Checkout Now$/i));
 }
 
-/**
- * Checks that the sandbox received one order for each total, each with a burger with bacon, and that the page shows the
- * last total.
- */
+/** Checks that the sandbox received one order for each total, and that the page shows the last total. */
 async function expectOrders(page: Page, sandbox: Sandbox, totals: number[]) {
   await expect(confirmation(page)).toBeVisible();
   await expectTotal(page, totals.at(-1) ?? 0);
@@ -142,13 +138,12 @@ async function followOrder(page: Page, sandbox: Sandbox) {
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
   await expectAccessible(page);
   await reopenOrderWhen(EOrderStatuses.FULFILLED);
-  // The app has two screens for an order's details, and their headings differ. Which one opens depends on whether the
-  // list already shows the order as a past one.
+  // Accept both of the app's details screens, because the list may not show the order as a past order yet.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, reorder from the list of orders, because one of the two details screens has no reorder button.
+  // At Nobix, go back to the list of orders, because the open details screen may have no reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant again, because the app has cleared it after the payment.

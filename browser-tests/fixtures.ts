@@ -14,14 +14,14 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * The URLs of scripts in which the tests found no build values to replace. Remembered so that most tests needn't search
- * these scripts again.
+ * The URLs of scripts that contain no build values, such as the brand. Later tests load these scripts unchanged,
+ * without searching them again.
  */
 const scriptsWithoutValues = new Set<string>();
 
 type Fixtures = {
   sandbox: Sandbox;
-  /** Build values that replace the default ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
+  /** Overrides values that are fixed when the app is built: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
   /** If true, the app receives the events of the simulated phone keyboard that `setKeyboard` opens. */
   hasKeyboard: boolean;
@@ -34,8 +34,8 @@ type Fixtures = {
 };
 
 /**
- * Playwright's `test`, with a new sandbox for each test. The test's project determines the brand. A test fails if the
- * page throws, or if it logs a warning or an error.
+ * Playwright's `test`, with a new sandbox for each test. A test also fails if the page throws or logs a warning or an
+ * error.
  */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],

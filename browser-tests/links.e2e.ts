@@ -18,10 +18,7 @@ const SAMPLES = {
 };
 type Brand = keyof typeof SAMPLES;
 
-/**
- * The screen that a link opens: one name for all brands, or one for each brand. If a brand is missing, the link opens
- * no screen there.
- */
+/** The name of the screen that a link opens, or one name per brand. For a brand without an entry, no screen opens. */
 type Outcome = string | Partial<Record<Brand, string>>;
 
 const brand = () => test.info().project.name as Brand;
@@ -42,7 +39,7 @@ async function follow(page: Page, link: string) {
 }
 
 /**
- * Follows each link from the bag, and checks which screen opens. Before each of them, a link to the bag closes all
+ * Follows each link, and checks which screen opens. Starts from the bag each time, because a link to the bag closes all
  * other screens.
  */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
@@ -96,7 +93,7 @@ for (const script of ['in time', 'late'] as const) {
   }) => {
     // Allow more time, because this test starts the app once for each link.
     test.slow();
-    // Without this permission, a question about the position would cover the list of restaurants.
+    // Grant this permission. Otherwise, the app's prompt for the location would cover the list of restaurants.
     await context.grantPermissions(['geolocation']);
     const { store, category, product, combo } = SAMPLES[brand()];
     const links = [
@@ -187,8 +184,7 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Follow these links before the first press on the page, because that press adds a history entry, too. This test
-  // checks the entries that the links add.
+  // Follow these links before the first press on the page, because a press adds a history entry, too.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],
@@ -210,7 +206,7 @@ test('a store link picks its restaurant once and opens the menu', async ({ page,
 });
 
 test('each path opens its screen for a guest', async ({ page, context }) => {
-  // Without this permission, a question about the position would cover the list of restaurants.
+  // Grant this permission. Otherwise, the app's prompt for the location would cover the list of restaurants.
   await context.grantPermissions(['geolocation']);
   const { category, product, combo, store } = SAMPLES[brand()];
   const butNobix = (screen: string) => ({ Mervos: screen, ZAQ: screen });
@@ -237,8 +233,8 @@ test('each path opens its screen for a guest', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    // At ZAQ, the app adds the promo code to the guest's bag, which is already in front. At the other brands, it asks
-    // the guest to sign in.
+    // ZAQ has no entry, because its link opens the bag, which is already in front. The other brands ask the guest to
+    // sign in.
     ['promo-code?code=SAVE10', { Mervos: 'AUTH_MODAL', Nobix: 'AUTH_MODAL' }],
   ];
 

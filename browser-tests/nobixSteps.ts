@@ -7,15 +7,14 @@ export const frontmost = (controls: Locator) => controls.locator('visible=true')
 /** The title of a dish's or an ingredient's tile, on the screen in front. */
 export const tileTitle = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
 
-/** The burger's name in a list of products, on the screen in front. */
+/** Finds the element with the text "Cruiser Burger" in the product list on the screen in front. */
 export const cruiserBurger = (page: Page) =>
   frontmost(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 
-/** Follows a link to a restaurant's menu, and opens the burgers there. */
+/** Opens a restaurant's menu by a link, and then the category "Burgers". */
 export async function openBurgers(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=3001');
-  // Wait until the restaurant is selected, because its menu then replaces the one that the app shows without a
-  // restaurant.
+  // Wait until the restaurant is selected. Until then, the app shows a general menu instead of the restaurant's own.
   await expect(locationTitle(page)).toContainText('Madison');
   await page.getByRole('button', { name: 'Burgers', exact: true }).first().click();
 }

@@ -7,20 +7,23 @@ import { burgerOf, locationTitle, tab, textInFront } from './steps';
 /** The last button with this name. If several screens contain such a button, the last one is on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-/** In the store list, the button that selects The Loop, a restaurant that never closes. */
+/** The store list's button that selects The Loop, a restaurant that never closes. */
 export const pickButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
 
-/** The menu's category that contains the burger that the tests order. */
+/** The menu's category with the burger that the tests order. */
 export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
 
-/** In the open category, the name of the burger that the tests order. A press on it opens the burger's page. */
+/**
+ * Finds the burger that the tests order, by its name in the open category. A press on the name opens the burger's page.
+ */
 export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
 
 /** The button that opens the details of the newest order. */
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
 /**
- * The button of a past order that opens the store list. It replaces the reorder button while no restaurant is selected.
+ * The button "Select a location" of a past order. While no restaurant is selected, this button replaces the reorder
+ * button.
  */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
@@ -67,5 +70,5 @@ export async function addBacon(page: Page) {
   await press(button(page, /^Save/));
 }
 
-/** The heading of the page that confirms an order. */
+/** The heading "Today at …" on the page that opens after an order was placed. */
 export const confirmation = (page: Page) => page.getByRole('heading', { name: /Today at/ });

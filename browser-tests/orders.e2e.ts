@@ -40,7 +40,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
 
   sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
   await button(/^(Back|Close)$/).click();
-  // Wait until the list shows the order as a past one.
+  // Wait until the order is listed as a past order. Only past orders have the button "Select a location".
   await expect(button(/^Select a location\b/i)).toBeVisible();
   await button('View All Details').click();
   await expect(page.getByTestId('completedOrderTitle')).toBeVisible();

@@ -22,7 +22,7 @@ test('a guest whose card is declined pays with another card, and gets exactly on
   // Move the clock forward, because the pay button ignores further presses for a moment after each press.
   await page.clock.fastForward(3000);
   sandbox.hostedForms.repeatNext();
-  // This frame keeps sending the data of another valid card. The app must ignore them, and charge the typed card.
+  // This frame keeps sending the data of another valid card. The app must ignore this card, and charge the typed one.
   sandbox.hostedForms.addForeignFrame();
   await payWithNewCard(page, '5555555555554444');
 

@@ -9,8 +9,8 @@ const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hea
   const pass=({detail})=>hear(detail);addEventListener(name,pass);return{remove:()=>removeEventListener(name,pass)}}`;
 
 /**
- * Changes the app's script so that it receives the events of `setKeyboard`. react-native-web also lacks
- * `TextInput.State.currentlyFocusedInput`, so the script gets `currentlyFocusedField` in its place.
+ * Returns the app's script with a `Keyboard` that reports the events of `setKeyboard`. Also replaces
+ * `currentlyFocusedInput`, which react-native-web doesn't have, by `currentlyFocusedField`.
  */
 export const withKeyboard = (script: string) =>
   script.replace(NO_KEYBOARD, () => KEYBOARD).replaceAll('State.currentlyFocusedInput', 'State.currentlyFocusedField');
@@ -45,7 +45,8 @@ export async function expectAboveKeyboard(page: Page, field: Locator) {
 }
 
 /**
- * Runs in the page. Returns a list of what the keyboard or something else covers. It can contain "label" and "field".
+ * Runs in the page. Returns which parts of a form field are covered, for example by the keyboard: "label", "field", or
+ * both.
  */
 function coveredParts(field: Element) {
   let own = field;
@@ -66,15 +67,14 @@ export async function setKeyboard(page: Page, height: number) {
   // Wait until the app has reacted, for example by hiding the tab bar.
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   await page.evaluate(addKeyboardPadding);
-  // Send the events again, because on a phone the last one comes after the layout has changed.
+  // Send the events again, because phones send the last event after the app has made room for the keyboard.
   await page.evaluate(sendKeyboardEvents, height);
 }
 
 /** Runs in the page. Sends the events of React Native's `Keyboard`. */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  // The event of a closed keyboard still contains a height. Only `screenY`, the keyboard's top edge, shows that it is
-  // below the screen.
+  // The event of a closed keyboard still contains a height. Only `screenY` shows that the keyboard is below the screen.
   const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']
@@ -82,10 +82,7 @@ function sendKeyboardEvents(height: number) {
   for (const name of names) dispatchEvent(new CustomEvent(name, { detail }));
 }
 
-/**
- * Runs in the page. Adds the bottom padding with which `KeyboardAvoidingView` makes room for the keyboard on phones. In
- * browsers, it adds none.
- */
+/** Runs in the page. Adds the bottom padding that `KeyboardAvoidingView` adds on phones, but not in browsers. */
 function addKeyboardPadding() {
   type Fiber = { tag: number; return: Fiber | null; memoizedProps: { keyboardVerticalOffset?: number } | null };
   const HOST_COMPONENT = 5;

@@ -2,10 +2,15 @@ import { setTimeout } from 'node:timers/promises';
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
-/*
- * A test's tags decide how its steps use the app. `@touch` taps, `@keyboard` uses only keys, and `@script` clicks
- * without a pointer, as a screen reader does. Without these tags, the steps click with the mouse. `@axe` also checks
- * each screen's accessibility before the first press on the screen.
+/**
+ * True if the test has this tag. The tags decide how the test presses controls:
+ *
+ * - `@touch` taps.
+ * - `@keyboard` uses only keys.
+ * - `@script` clicks without a pointer, as a screen reader does.
+ * - `@axe` also checks the accessibility of each screen.
+ *
+ * Without these tags, the test uses the mouse.
  */
 const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info().tags.includes(tag);
 
@@ -29,15 +34,12 @@ export async function press(target: Locator): Promise<void> {
   await target.page().keyboard.press(isChoice ? 'Space' : 'Enter');
 }
 
-/**
- * Waits longer than a double tap takes. Without this pause, the app can ignore the next press, because it could be the
- * accidental second half of a double tap.
- */
+/** Waits before a press. Otherwise, the app can take two quick presses for a double tap, and ignore the second. */
 export const pauseLikeFinger = () => setTimeout(400);
 
 /**
- * Waits until a control has been visible for a moment, and then presses it. Use this for content that opens by itself,
- * such as an alert. The app ignores a press that comes before the customer can have seen it.
+ * Presses a control in content that opens by itself, such as an alert. Waits first, because the app ignores presses
+ * that come too early.
  */
 export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.waitFor();
@@ -49,7 +51,7 @@ export async function pressOnceSeen(target: Locator): Promise<void> {
   await press(target);
 }
 
-/** Fills in a field. The field must be empty, because a `@keyboard` test would only add to its text. */
+/** Types a text into a field. The field must be empty, because a `@keyboard` test doesn't delete the old text first. */
 export async function type(field: Locator, text: string): Promise<void> {
   if (!isTagged('@keyboard')) return field.fill(text);
   await tabTo(field);
@@ -85,8 +87,7 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // The target has the focus, but not by a press of Tab, so the app may have moved it there. The app then ignores
-      // keys for a moment, and can still remove the target. So wait, and check again.
+      // The app itself may have moved the focus here. It then ignores keys for a moment, so wait and check again.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;
@@ -104,8 +105,7 @@ function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // If the target is in the frame of a card form, the focus can still be outside that frame. Tab then moves it into the
-  // frame.
+  // Press Tab if the focus isn't in this document yet, for example because the document is a card form's iframe.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 
@@ -120,7 +120,7 @@ function keyTowards(target: Element) {
 }
 
 async function expectFocusInSight(page: Page) {
-  // While the price of a dish in the bag loads, the dish is covered, but keeps the focus. So wait for the price.
+  // Wait until the bag has loaded its prices. Until then, a placeholder can cover the control that has the focus.
   await expect(page.locator('[aria-busy=true] :focus')).toHaveCount(0);
   const fault = await page.evaluate(() => {
     const focused = document.activeElement;

@@ -104,8 +104,7 @@ test('keys and clicks press, too, if the browser gives all events the time 0', a
   const addBack = button(page, /^Add this item back/i);
 
   await line.getByRole('button', { name: /^remove$/i }).press('Enter');
-  // The app moves the focus to "Add this item back", and then ignores keys for a moment. So press Enter until the dish
-  // is back.
+  // The app ignores keys for a moment after it has moved the focus. So press Enter until the dish is back.
   await expect(addBack).toBeFocused();
   await expect(async () => {
     await page.keyboard.press('Enter');

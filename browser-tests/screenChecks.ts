@@ -15,15 +15,14 @@ export async function expectAccessible(page: Page): Promise<void> {
       .analyze();
     return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }
-  // Repeat the check, because controls can overlap while a screen slides in. The timeout is long, because one check
-  // takes seconds on a busy machine.
+  // Repeat the check, because controls can overlap while a screen slides in. One check can take seconds.
   await expect.poll(violations, { timeout: 60_000 }).toEqual([]);
 }
 
 /** Runs in the page. Returns how many pixels the element's screen is away from its final place, while it slides in. */
 export function remainingSlide(inner: Element): number {
   let largest = 0;
-  // Start at the screen itself, because movements inside it don't count, such as those of the store list's drawer.
+  // Start at the screen itself, to ignore movements inside the screen, such as those of the store list's drawer.
   for (let outer = inner.closest('[data-screen]') ?? inner.parentElement; outer; outer = outer.parentElement) {
     const { e: x, f: y } = new DOMMatrix(getComputedStyle(outer).transform);
     largest = Math.max(largest, Math.abs(x), Math.abs(y));
@@ -32,8 +31,8 @@ export function remainingSlide(inner: Element): number {
 }
 
 /**
- * Waits until the screen that contains this element has slid in. Playwright itself waits only until the element hasn't
- * moved for two frames. On a busy machine, a slide can pause for so long, and would then go on during the click.
+ * Waits until the element's screen has stopped sliding in. Without this wait, Playwright can click too early on a busy
+ * machine.
  */
 export async function expectSlidIn(element: Locator): Promise<void> {
   await expect.poll(() => element.evaluate(remainingSlide)).toBeLessThan(1);

@@ -45,8 +45,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
 
   await openBurger(page);
   await expectToHear(page, burger);
-  // Accept any focused button. The first one at the bottom is "Decrease", but if it is disabled, the next one gets the
-  // focus.
+  // Accept any button, because the focus skips the first one, "Decrease", if it is disabled.
   await press(button(page, 'Skip to the bottom of the screen'));
   await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
@@ -144,8 +143,7 @@ test.describe('with a rejected promo code', () => {
     await page.clock.runFor(2000);
     sandbox.faults.release();
     await expectToBeTold(page, 'SAVE10 applied');
-    // The return key has submitted the promo code and closed the phone's keyboard. The app must not focus a field now,
-    // because that could open the keyboard again.
+    // The app must not focus a field now, because that could open the phone's keyboard again.
     await expect(page.locator(':focus')).toHaveCount(0);
 
     await press(tab(page, 'menu'));

@@ -9,7 +9,7 @@ import { burgerOf, inFront, locationTitle, openApp, openFilledBag, signIn, tab, 
 async function openMenu(page: Page) {
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // Wait until the restaurant's menu has replaced the general one.
+  // Wait until the restaurant is selected. Until then, the app shows a general menu instead of the restaurant's own.
   await expect(locationTitle(page)).toContainText('Madison');
 }
 
@@ -58,8 +58,8 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // The notice now covers the place where the next dish's button appears, and must not catch the customer's next
-    // press.
+    // The next "Add to Bag" button will appear where the notice is now. The notice must not block the press on this
+    // button.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
@@ -67,11 +67,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /**
-   * A second dish in the bag. Its price is chosen so that the order reaches the minimum of the offer `whole-order`
-   * while the customer taps "+". The app must not suggest this offer before the last tap, because the suggestion can
-   * move the "+".
-   */
+  /** A second dish, so that the order becomes expensive enough for an offer when the customer taps "+". */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },
@@ -92,6 +88,8 @@ test.describe('on a small phone', () => {
 
     await stopClock(page);
     const place = await centreOf(plus);
+    // Tap "+" twice at the same point. The app must not suggest the offer in between, because the suggestion can move
+    // the "+".
     for (const quantity of ['2', '3']) {
       await tapAt(page, place);
       await expect(line.getByText(quantity, { exact: true })).toBeVisible();
@@ -122,7 +120,10 @@ test.describe('on a small phone', () => {
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
 
-  /** Waits until the bag has its price, because Nobix covers the lines until then. Also advances the stopped clock. */
+  /**
+   * Waits until the bag shows its price. Until then, Nobix shows placeholders instead of the dishes. Also advances the
+   * stopped clock.
+   */
   const expectPriced = (page: Page) =>
     expect(async () => {
       await page.clock.runFor(20);

@@ -7,7 +7,7 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
 
 /**
  * Keeps only the elements on the screen in front. The screens behind it stay in the page, and can contain the same
- * texts. Also leaves out announcements for screen readers.
+ * texts.
  */
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
@@ -27,7 +27,7 @@ export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboa
 /** The key under which the app saves its state in localStorage. */
 export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 
-/** Stores that the customer has seen Nobix's onboarding, which would otherwise cover the first screen. */
+/** Marks Nobix's onboarding as seen, because it would otherwise cover the first screen. */
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(
     ({ key, app }) => {
@@ -55,10 +55,7 @@ export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/**
- * Resolves with the arguments of each call to an outside service, such as analytics, since the page loaded. The
- * service's stand-in in `platform` records these calls.
- */
+/** Resolves with the arguments of each call to an outside service, such as analytics, since the page loaded. */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(
     ([service, operation]) =>
@@ -111,8 +108,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // Wait until the tab shows the number of dishes, because the restaurant is selected by then. Without a restaurant,
-  // checkout would ask for one.
+  // Wait until the tab shows the number of dishes. The restaurant is selected by then, so checkout doesn't ask for it.
   await expect(tab(page, 'bag')).toContainText(/\d/);
   await press(tab(page, 'bag'));
 }
@@ -120,7 +116,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 /** Opens the menu with the customer's account, not the menu with the dishes. */
 export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
-/** Signs in on the identity provider's page, which the app has opened in a window of its own. */
+/** Fills in and submits the identity provider's sign-in form. The app has opened this form in a new window. */
 export async function fillInSignInPage(form: Page, email = 'alex@example.com'): Promise<void> {
   await type(form.getByLabel('Email'), email);
   await type(form.getByLabel('Password'), 'sandbox');

@@ -14,8 +14,7 @@ test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitu
 const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
 
 test('Alex orders with every remote setting in its other position', async ({ page, sandbox, setClock }) => {
-  // Start the app five hours earlier first, so that it stores the old settings. They expire after four hours, so at
-  // noon the app must load the changed ones.
+  // Let the app store the old settings first. They have expired by noon, so the app must load the changed ones.
   await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
   await setClock(NOON);
@@ -31,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Answer the privacy question before `turnExperiments`, which also switches this question off. `openApp` would then
-  // wait for it in vain.
+  // Let `openApp` answer the privacy question now. Otherwise, `openApp` would later wait for a question that
+  // `turnExperiments` has switched off.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

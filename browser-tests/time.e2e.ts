@@ -9,8 +9,8 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 const HOUR = 3_600_000;
 
 /**
- * The earliest pickup time that each brand offers at the end of the test. `text` is how checkout shows it. `minutes` is
- * the longest time that may lie between the order and its pickup.
+ * `text` is the pickup time that checkout shows before the payment. The order must be ready within `minutes` after the
+ * payment.
  */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
@@ -20,13 +20,11 @@ const EARLIEST = {
 
 test.slow();
 
-/**
- * Simulates that the phone sleeps for an hour, and that the customer then returns to the app. Requests in flight time
- * out, and each timer that is due fires only once.
- */
+/** Simulates that the phone sleeps for an hour, and that the customer then returns to the app. */
 async function anHourPasses(page: Page, sandbox: Sandbox) {
   await setVisibility(page, 'hidden');
   sandbox.clock.advance(HOUR);
+  // `fastForward` fires each due timer only once, as after a phone's sleep.
   await page.clock.fastForward(HOUR);
   await setVisibility(page, 'visible');
 }

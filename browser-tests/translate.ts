@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/**
- * Replaces the page's text nodes by `font` elements, now and after each change, as browsers do when they translate a
- * page. The texts stay the same.
- */
+/** Changes the page as a browser's translation does: puts each text into a `font` element. The texts stay the same. */
 export const translate = (page: Page) =>
   page.evaluate(() => {
     function replaceTexts() {

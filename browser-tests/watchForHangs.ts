@@ -25,13 +25,11 @@ function findHangingFunctions(session: CDPSession): Promise<string | undefined> 
   });
 }
 
-/**
- * Returns a check that fails if a page doesn't respond any more. The error names the functions in which the page hangs.
- * Call this before the page opens, because the browser must observe its scripts from the start.
- */
+/** Returns a function that throws an error if a page hangs. Call `watchForHangs` before the page opens. */
 export function watchForHangs(context: BrowserContext): (page: Page) => Promise<void> {
   const sessions = new WeakMap<Page, Promise<CDPSession>>();
   context.on('page', (page) => {
+    // Observe the page's scripts from the start, to find out later in which function the page hangs.
     const session = observeScripts(page);
     // Ignore the error of a page that closes at once.
     session.catch(() => undefined);

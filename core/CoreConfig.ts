@@ -11,7 +11,7 @@ export type CoreConfig = {
 
   baseUrl: string;
   baseUrl_V3: string;
-  /** If true, and if the remote flag `useV3` is on, some endpoints use `baseUrl_V3`. */
+  /** If true, some endpoints use `baseUrl_V3`. The remote flag `useV3` must be on, too. */
   use_V3: boolean;
   /** The default timeout of a request, in milliseconds. */
   apiCallTimeout?: string | number;
@@ -20,8 +20,9 @@ export type CoreConfig = {
   /** The highest number of retries. An endpoint can allow fewer. */
   apiCallRetries?: string | number;
   expApiKey: string;
-  /** If true, requests to the back end send `oaAppCarry` (the order-ahead channel) as the header `CORV-CHANNEL`. */
+  /** If true, requests to the back end have the header `CORV-CHANNEL`, whose value is `oaAppCarry`. */
   oaEnabled: boolean;
+  /** The value of the header `CORV-CHANNEL`, for example "OA_APP_IOS". "OA" stands for "order ahead". */
   oaAppCarry: string;
 
   auth0Domain: string;
@@ -49,7 +50,10 @@ export type CoreConfig = {
   shouldSetFulfillmentTimeToASAP: boolean;
   /** If true, the app loads all rewards of a member, including redeemed ones. */
   arePastRewardsSupported: boolean;
-  /** If true, the delivery check sends the whole address. Otherwise, it sends only the coordinates. */
+  /**
+   * If true, the app sends the whole address to check whether a restaurant delivers there. Otherwise, the app sends
+   * only the coordinates.
+   */
   isV2ValidateDelivery: boolean;
   /**
    * If true, orders are sent to `/order/submit-v4`. Its response lacks some details, which the app adds from the sent
@@ -69,8 +73,8 @@ export type CoreConfig = {
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
   /**
-   * Called after each attempt to send a request. If no response came, `status` is 200. The URL contains no query and no
-   * card token.
+   * Called after each attempt to send a request. Careful: without a response, `status` is also 200. `url` contains no
+   * query or card token.
    */
   logOnResponse?: (data: unknown, status: number, url: string) => void;
   /** Resolves with the headers that the bot protection needs. */
@@ -83,6 +87,9 @@ export type CoreConfig = {
   utilities?: {
     order?: { formatOrderHistory?: (response: OrderHistoryResponse, orders: OrderRecord[]) => OrderHistory };
   };
-  /** `tallyPostBody` returns the body of the request for the order's price (tally). */
+  /**
+   * Selectors that the app passes to the core. `tallyPostBody` returns the body of the request for the order's price
+   * (tally).
+   */
   extraSelectors: { tallyPostBody: (state: RootState) => TallyRequest };
 };

@@ -5,7 +5,6 @@ import { createAppListenerMiddleware } from './store/createAppListenerMiddleware
 import { createSlices } from './store/createSlices';
 import type { ListenerRegistrar } from './store/ListenerRegistrar';
 
-/** The options of `initCore`. */
 export type CoreOptions = {
   config: CoreConfig;
   storeOptions: StoreOptions;

@@ -1,2 +1,2 @@
-/** Returns a masked card number, which shows only the last four digits: "************1111". */
+/** Masks a card number, and not the cardholder's name. Only the last four digits stay visible: "************1111". */
 export const getMaskedLongNameForCard = (cardNumber = ''): string => `${'*'.repeat(12)}${cardNumber.slice(-4)}`;

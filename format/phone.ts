@@ -1,6 +1,6 @@
 import { withPlainDigits } from './plainText';
 
-/** Returns all digits of the string, also those of a country code or an extension. */
+/** Extracts the digits of a phone number, including those of the country code and the extension. */
 export function getPhoneNumberExtracted(phone: string): string;
 export function getPhoneNumberExtracted(phone?: string | null): string | undefined;
 export function getPhoneNumberExtracted(phone?: string | null) {
@@ -8,13 +8,14 @@ export function getPhoneNumberExtracted(phone?: string | null) {
 }
 
 /**
- * Returns the digits of a US phone number, without country code and extension: "+1 (312) 555-0142 ext. 9" becomes
- * "3125550142". A foreign number keeps its plus, so that it isn't mistaken for a US number.
+ * Returns a US phone number as digits: "+1 (312) 555-0142 ext. 9" becomes "3125550142". A foreign number keeps its
+ * plus.
  */
 export const getNationalPhoneNumber = (phone: string): string =>
   withPlainDigits(phone)
     .trim()
     .replace(/(\d\s*)[a-z,;#].*/i, '$1')
+    // Keep the plus at the start. A foreign number without its plus could look like a US number.
     .replace(/(?!^\+)\D/g, '')
     .replace(/^(\+1|(00)?1(?=\d{10}))/, '');
 

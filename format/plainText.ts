@@ -1,17 +1,12 @@
-/**
- * The zeros of other scripts, such as Arabic and Thai. In Unicode, each one is followed by the digits 1 to 9 of its
- * script.
- */
+/** The digit zero of other scripts, such as Arabic and Thai. In Unicode, the digits 1 to 9 follow each zero. */
 const ZEROS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០';
 
-/**
- * Replaces the digits of other scripts: "٣١٢" and "３１２" become "312". Also replaces the Arabic decimal sign by a point,
- * and full-width letters, such as "Ａ", by normal ones.
- */
+/** Replaces the digits of other scripts by 0 to 9: "٣١٢" and "３１２" become "312". */
 export const withPlainDigits = (text: string): string =>
   text
     // Normalize only full-width characters. Normalizing the whole string would turn "12½" into "121⁄2".
     .replace(/[！-～\u3000]/g, (wide) => wide.normalize('NFKC'))
+    // The Arabic decimal sign.
     .replaceAll('٫', '.')
     .replace(/\p{Nd}/gu, (digit) => {
       const distances = [...ZEROS].map((zero) => digit.charCodeAt(0) - zero.charCodeAt(0));

@@ -2,18 +2,15 @@ import { z } from 'zod';
 
 const ownSamples = z.enum(['MERVOS', 'ZAQ', 'NOBIX']);
 
-/** The brands with their own sample menu, restaurants and offers. */
+/** The ids of the brands that have their own sample menu, restaurants and offers. */
 export const BRANDS = ownSamples.options;
 
 export type Brand = (typeof BRANDS)[number];
 
-/**
- * Lets a new brand use another brand's samples until it has its own. For example, `{ OSV: 'NOBIX' }` gives the brand
- * `OSV` the samples of `Nobix`.
- */
+/** New brands without their own sample data, and the brand whose data they use: `{ OSV: 'NOBIX' }`. */
 export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 
-/** Parses a brand's id, and returns the brand whose samples it uses. */
+/** Parses a brand's id. For a new brand without sample data, returns the brand whose data the sandbox uses instead. */
 export const brandSchema = z.preprocess((id) => BORROWED_SAMPLES[String(id)] ?? id, ownSamples);
 
 /** The brands' names and colors, as customers see them. `onColour` is for texts on a background in `colour`. */

@@ -1,6 +1,6 @@
 export type Clock = ReturnType<typeof createClock>;
 
-/** The sandbox's clock. It shows the real time, unless a test stops it at another time. After `run`, it moves on. */
+/** Returns a clock with the real time. If a test sets another time, the clock stops there until `run` is called. */
 export function createClock(start?: string | number) {
   let fixedAt = start === undefined ? undefined : new Date(start).getTime();
   let aheadBy = 0;
@@ -13,7 +13,7 @@ export function createClock(start?: string | number) {
     advance(milliseconds: number): void {
       fixedAt = now() + milliseconds;
     },
-    /** Lets a stopped clock move on, from the time that it shows or from another one. */
+    /** Lets the clock run again, starting at the time `from`. */
     run(from: string | number = now()): void {
       aheadBy = new Date(from).getTime() - Date.now();
       fixedAt = undefined;

@@ -1,7 +1,6 @@
 /** An amount in cents. Requests and responses contain dollars, but the sandbox calculates in whole cents. */
 export type Cents = number;
 
-/** Converts dollars to cents. Returns 0 for `undefined`. */
 export const toCents = (dollars: number | string | undefined): Cents => Math.round(Number(dollars ?? 0) * 100);
 
 export const toDollars = (cents: Cents): number => cents / 100;

@@ -17,17 +17,15 @@ import { createWorld } from './world';
 /** A running sandbox, which tests can control, for example by `sandbox.clock.set`. */
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
+/** `port: 0` uses a free port. `now` stops the clock at this time. Set `host` if other devices must connect. */
 type Options = { port?: number; host?: string; now?: string | number };
 
-/**
- * Starts a sandbox, a local server that stands in for all servers of the app. `port: 0` uses a free port. `now` stops
- * the clock at that time. Other computers can only connect if `host` is neither "localhost" nor "127.0.0.1".
- */
+/** Starts a sandbox, a local server that stands in for all servers of the app. */
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Listen first, because the identity provider and the URLs of pictures need the port.
   const listener = createServer().listen(port, ['localhost', '127.0.0.1'].includes(host) ? '127.0.0.1' : '0.0.0.0');
-  // Never close idle connections. Tests run in the same process and can block it for seconds. Then the timer would
-  // close a connection that the next request uses.
+  // Turn off the timer that closes idle connections. After a test has blocked the process, the timer could interrupt
+  // the next request.
   listener.keepAliveTimeout = 0;
   await once(listener, 'listening');
   const world = createWorld(`http://${host}:${(listener.address() as AddressInfo).port}`, now);

@@ -4,16 +4,16 @@ import { serveFolder } from './serveFolder.mjs';
 
 /** The CSS selector of the tabs in the app's tab bar. */
 export const TAB = '[role=tablist] [role=tab]';
-/** The name of the almost empty app in mobile/emptyPage, with which the start of our app is compared. */
+/**
+ * The label of mobile/emptyPage in the results. The benchmark compares the start of our app with the start of this
+ * almost empty app.
+ */
 export const EMPTY_PAGE = 'the empty page';
 
 const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const RUNS = 9;
 
-/**
- * Opens a URL with an empty cache. Resolves with the page, and with the milliseconds until a tab can be pressed. With a
- * `slowdown` of 4, the processor seems to be four times slower.
- */
+/** Opens a URL with an empty cache. Resolves with the page, and with the milliseconds until a tab can be pressed. */
 export async function openPage(browser, address, slowdown = 1) {
   const page = await browser.newPage(PHONE_OPTIONS);
   const devTools = await page.context().newCDPSession(page);
@@ -30,7 +30,10 @@ export async function openPage(browser, address, slowdown = 1) {
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
-/** Builds and serves the empty page and the brands' apps. Resolves with the folder and the URL of each, by name. */
+/**
+ * Builds and serves each brand's app, and an almost empty app for comparison. Resolves with each app's folder and URL,
+ * by name.
+ */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};
@@ -41,13 +44,11 @@ export async function buildPages(env) {
   return pages;
 }
 
-/**
- * Opens each page several times. Resolves with the milliseconds that each start took, by the page's name. The pages
- * take turns, so that other work on this computer slows all of them alike.
- */
+/** Opens each page several times. Resolves with the milliseconds of each start, by the page's name. */
 export async function measureStarts(browser, pages, slowdown) {
   const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
   for (let round = 0; round < RUNS; round++) {
+    // Let the pages take turns, so that other work on this computer slows all of them alike.
     for (const [name, { address }] of Object.entries(pages)) {
       const { page, time } = await openPage(browser, address, slowdown);
       times[name].push(time);

@@ -27,13 +27,11 @@ const isTooNew = ({ __compat: compat }) =>
     return Number.parseFloat(latest?.version_added) > version;
   });
 
-/**
- * Maps the name of each API that is too new to the types that have it: `checkVisibility` → `['Element']`. A global type
- * stands for itself: `Navigation` → `['Navigation']`.
- */
+/** Maps each API that is too new to the types that have it, such as `checkVisibility` to `['Element']`. */
 const tooNew = new Map();
 
 for (const [type, { __compat, ...members }] of Object.entries({ ...javascript.builtins, ...api })) {
+  // Check the type itself, too, and not only its members. Old browsers lack some whole types, such as `Navigation`.
   for (const [name, entry] of [[type, { __compat }], ...Object.entries(members)]) {
     const member = name.replace(/_static$/, '');
     if (isTooNew(entry)) tooNew.set(member, [...(tooNew.get(member) ?? []), type]);
@@ -48,8 +46,8 @@ function findInSource({ file, code }, checker) {
     if (!isBrowsers) return [];
     const type = symbol.getParent()?.name.replace(/Constructor$/, '');
     const name = type ? `${type}.${symbol.name}` : symbol.name;
-    // Look up `symbol.name` and not the word that was found. If that word is in a comment, TypeScript returns the
-    // symbol that follows the comment.
+    // Look up `symbol.name`, not the word in the code. For a word in a comment, TypeScript can return the symbol after
+    // the comment.
     const isFound = tooNew.get(symbol.name)?.includes(type ?? symbol.name) && !OPTIONAL.includes(name);
     return isFound ? `${file}:${code.slice(0, places[place]).split('\n').length} ${name}` : [];
   });

@@ -14,8 +14,7 @@ const CALLS_A_HOOK = /\buse([A-Z]\w*)?[(<]/;
 const ADVICE = `Move the code that it can't compile into a plain function outside the component, or write it in another way.
 If neither is possible, start the function with 'use no memo', and say why in a comment.`;
 
-// Compiling everything takes half a minute, so unchanged files aren't checked again. For each file that has passed,
-// this folder gets an empty file, whose name is a hash of the code.
+// This folder marks the files that have passed, by a hash of their code. Unchanged files aren't compiled again.
 const MARKS = path.join(tmpdir(), 'corvane-compiler-check');
 const TOOLS = require('babel-plugin-react-compiler/package.json').version + readFileSync(import.meta.filename);
 const markOf = (code) => path.join(MARKS, createHash('sha1').update(TOOLS).update(code).digest('hex'));
@@ -30,7 +29,7 @@ function findBailOuts({ file, code }) {
     found.add(`${file}:${line} ${detail?.reason ?? data.split('\n')[0]}`);
   }
 
-  // Collect the functions with 'use no memo', because the compiler reports errors for them, too.
+  // Remember the functions with 'use no memo', to ignore the errors that the compiler reports for these functions.
   const noteOptOuts = {
     visitor: {
       Program: (program) =>

@@ -21,8 +21,7 @@ const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
-// Matches code that can navigate to any route. Usually, TypeScript only accepts the routes that a screen may open (see
-// `ScreenProps`). So only the files in `MAY_NAVIGATE_UNTYPED` may contain such code.
+// Matches code that can open any route, and not only those that the screen's `ScreenProps` allow.
 const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(|NavigationProp<RouteParams\b/;
 const MAY_NAVIGATE_UNTYPED = ['utils/navigation/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
 
@@ -53,7 +52,8 @@ function singleFeatureFiles(sources) {
 
   return [...readersOf.keys()].filter(isShared).flatMap((module) => {
     const users = new Set([module]);
-    // This loop also visits the entries that it adds to the set.
+    // Collect all files that import this module, directly or through other shared files. The loop also visits the files
+    // that it adds.
     for (const user of users) if (isShared(user)) for (const reader of readersOf.get(user)) users.add(reader);
     const last = [...users].filter((user) => !isShared(user) || readersOf.get(user).size === 0);
     const features = new Set(last.map(featureOf));

@@ -1,10 +1,7 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-/**
- * The program names under which Chromium or Chrome can be installed. If a folder has several of them, the first one is
- * used. The headless shell comes first, because the end-to-end tests run faster in it.
- */
+/** The names of Chromium's programs. The headless shell comes first, because the end-to-end tests run faster in it. */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 /** Playwright's options for a page that is displayed as on a phone. */

@@ -1,5 +1,5 @@
-// npm run compare: finds orders that customers can't place, and compares the app with that of another commit. A visit
-// is one simulated customer who uses the app and places one or two orders. See mobile/compare/README.md.
+// npm run compare [commit]: simulates customers, and prints which orders they can't place. If you name a commit, also
+// prints what differs from that commit. See mobile/compare/README.md.
 import './install.mjs';
 import { execFileSync, spawnSync } from 'node:child_process';
 import {
@@ -21,31 +21,26 @@ import { ROOT, run } from './processes.mjs';
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
 /**
- * The files and folders that are copied from the working folder to the earlier commit's folder, so that both apps have
- * the same simulated customers and servers.
+ * These files are copied into the earlier commit's folder, so that both apps have the same simulated customers and
+ * servers.
  */
 const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
-/**
- * Links the installed packages into the earlier commit's folder. The links to our own workspaces are relative, so there
- * they lead to the earlier commit's files.
- */
+/** Links the installed packages into the earlier commit's folder, so that npm needn't install them again. */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);
   mkdirSync(target, { recursive: true });
   for (const name of readdirSync(path.join(ROOT, folder))) {
     const source = path.join(ROOT, folder, name);
     if (name.startsWith('@')) linkPackages(path.join(folder, name));
+    // Copy npm's relative links to our own packages unchanged, so that they lead to the earlier commit's files.
     else symlinkSync(lstatSync(source).isSymbolicLink() ? readlinkSync(source) : source, path.join(target, name));
   }
 }
 
-/**
- * Returns the packages in a lock file as a string. If two commits have the same string, they can share their installed
- * packages.
- */
+/** Returns the packages in a lock file as a string. Commits with the same string can share their installed packages. */
 function installedPackages(root) {
   const { packages } = JSON.parse(readFileSync(path.join(root, 'package-lock.json'), 'utf8'));
   return JSON.stringify(Object.entries(packages).filter(([folder]) => folder.includes('node_modules/')));
@@ -68,7 +63,7 @@ function extractCommit(commit) {
     rmSync(path.join(EARLIER, shared), { recursive: true, force: true });
     cpSync(path.join(ROOT, shared), path.join(EARLIER, shared), { recursive: true });
   }
-  // The sandbox needs the present `core/domain`, because the earlier one may export other names.
+  // The sandbox was copied from the working folder, so it also needs `core/domain` from there.
   for (const part of ['package.json', 'domain']) {
     cpSync(path.join(ROOT, 'core', part), path.join(EARLIER, 'sandbox/node_modules/@corvane/core', part), {
       recursive: true,
@@ -76,7 +71,7 @@ function extractCommit(commit) {
   }
 }
 
-/** Simulates the visits with the app in the folder `root`, and writes a log of each visit into the folder `side`. */
+/** Simulates customers who visit the app in the folder `root`. Writes a log of each visit into the folder `side`. */
 function makeVisits(
   root,
   side,
@@ -86,7 +81,7 @@ function makeVisits(
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
-  // Up to two of these runs happen at the same time. Each gets a third of the cores, so that the computer stays usable.
+  // Use only a third of the cores. This function can run twice at the same time, and the computer must stay usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = {
     COMPARE_FOLDER,
@@ -107,8 +102,8 @@ const readLogs = (side) =>
   );
 
 /**
- * Returns each place where two folders of logs differ: the name of the simulated visit, the nearest heading above the
- * place, and the lines of the diff.
+ * Returns each difference between the logs in two folders. In a difference, `heading` is the log's last heading above
+ * `lines`.
  */
 function findDifferences(...sides) {
   const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
@@ -156,8 +151,8 @@ function summarise(logs) {
 }
 
 /**
- * Simulates the same visits again, with a sandbox whose ids have another format. Prints what this changes for the
- * customer, which should be nothing.
+ * Simulates the visits again with ids in other formats, such as small numbers. Prints the differences: there should be
+ * none.
  */
 async function compareIds() {
   const present = readLogs('present-orders');

@@ -7,8 +7,8 @@ const root = path.join(import.meta.dirname, '..');
 const changedAt = (file) => statSync(path.join(root, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 const installedAt = changedAt('node_modules/.package-lock.json');
 
-// npm writes package-lock.json and its copy in node_modules at slightly different times, so ignore a difference of up
-// to five seconds.
+// Ignore a difference of up to five seconds, because npm doesn't write `package-lock.json` and
+// `node_modules/.package-lock.json` at the same moment.
 if (changedAt('package-lock.json') > installedAt + 5000) {
   console.log('Installing packages…');
   execSync(`npm ${installedAt ? 'install' : 'ci'} --loglevel=error`, { cwd: root, stdio: 'inherit' });

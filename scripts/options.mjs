@@ -5,7 +5,7 @@ import { buildKeys } from '../mobile/build/buildKeys.js';
 /** The option `--brand` of the commands that build an app. Pass it to `readOptions`. */
 export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
-/** Ends the command with a message that says what to do, and without a stack trace that would hide it. */
+/** Ends the command with a message, and without a stack trace. */
 export function exitWithMessage(sentence) {
   console.error(sentence);
   process.exit(1);
@@ -35,7 +35,7 @@ export function readOptions(command, options) {
   process.exit();
 }
 
-/** Sets the environment variables of a build. Ends the command if no app can be built with them. */
+/** Sets the environment variables of a build. If a variable is invalid, prints the reason and ends the command. */
 export function setBuildVariables(variables) {
   Object.assign(process.env, variables);
   try {

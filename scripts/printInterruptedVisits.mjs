@@ -1,5 +1,5 @@
-// Prints the result of `npm run compare -- --disturbed`. A visit is one simulated customer who uses the app and places
-// one or two orders.
+// Prints the result of `npm run compare -- --disturbed`: how interruptions, such as a restart of the app, changed the
+// orders of simulated customers.
 import path from 'node:path';
 
 /** Returns the lines that `others` lacks. Their order doesn't matter. */
@@ -12,20 +12,17 @@ function linesMissingIn(others = [], lines = []) {
   });
 }
 
-/**
- * True for a line with a message. Messages are compared separately from the page, because it depends on timing whether
- * the page still shows them.
- */
+/** True for a line with a message. Messages are compared separately from the page, because they can disappear. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for a line that has only a time, such as the earliest pickup time. Such lines are ignored, because the earliest
- * time depends on when the app last requested the price.
+ * True for a line that has only a time. Such lines aren't compared, because the earliest pickup time depends on the
+ * last price request.
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 /**
- * Extracts what matters from the log of a simulated visit: the orders, the page before each payment, the messages, and
- * the presses during interruptions.
+ * Returns the parts of one customer's log that are compared: the orders, pages and messages. `presses` has what the
+ * customer pressed during interruptions.
  */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
@@ -33,7 +30,7 @@ function outcomeOf(log) {
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // If the price has changed, the customer presses Pay again, so only the last page before the payment counts.
+    // Keep only the last page before a payment, because the log can have several such pages for each payment.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment')
       pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
@@ -47,8 +44,8 @@ function outcomeOf(log) {
 }
 
 /**
- * Compares the orders and the pages before payment of two visits. Returns the lines that only one visit has, under a
- * heading for each order or page.
+ * Returns the lines of the log that interruptions have removed ("-") or added ("+"). Each changed order or page has its
+ * own heading.
  */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {
@@ -62,8 +59,8 @@ function changesOf(before, after) {
 }
 
 /**
- * Prints the simulated visits in which interruptions have changed an order or a page before payment. `calm` has the
- * logs of the visits without interruptions, and `disturbed` those with interruptions, by file name.
+ * Prints how interruptions, such as an app restart, changed the visits of simulated customers. `calm` has the logs of
+ * the same visits without interruptions.
  */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;

@@ -2,7 +2,6 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import path from 'node:path';
 
-/** The project's root folder. */
 export const ROOT = path.join(import.meta.dirname, '..');
 
 const OFFLINE_EXPO = {
@@ -10,8 +9,7 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Without this the development server downloads React Native DevTools at every start.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Without this, `EXPO_UNSTABLE_HEADLESS` makes Expo skip a check of the installed packages, and print a warning about
-  // it.
+  // Lets Expo check the installed packages. `EXPO_UNSTABLE_HEADLESS` alone would skip this check and print a warning.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -50,7 +48,7 @@ export function run(tool, args, options) {
   });
 }
 
-/** Occupies a port, and resolves with the server that does so. Resolves with `undefined` if the port is in use. */
+/** Listens on a port, and resolves with the server, or with `undefined` if the port is in use. */
 function listenOn(port) {
   return new Promise((resolve) => {
     const server = createServer().on('error', () => resolve(undefined));
@@ -64,12 +62,10 @@ export async function isPortFree(port) {
   return Boolean(probe);
 }
 
-/**
- * Resolves with the first free port, starting at `port`. The caller's server needs some seconds until it uses this
- * port, and another command could choose the same one meanwhile. So this process also occupies a second port, as a sign
- * that the first one is taken.
- */
+/** Resolves with the first free port, starting at `port`. */
 export async function findFreePort(port) {
+  // Occupy a second port, to tell other scripts that `port` is taken. The caller's server needs some seconds until it
+  // occupies `port` itself.
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (claim && (await isPortFree(port))) return port;
   claim?.close();
@@ -86,18 +82,20 @@ export async function waitForResponse(url, seconds = 120) {
   throw new Error(`No server responds at ${url}`);
 }
 
-/**
- * True if a sandbox runs at this URL. The request asks for the time of the sandbox's clock. Other servers have none.
- */
+/** Sends a request to this URL, and resolves with true if the sandbox (the simulated servers) responds. */
 export async function isSandbox(url) {
   const result = await fetch(`${url}/control/clock/now`, { method: 'POST' })
     .then((response) => response.json())
     .catch(() => undefined);
-  // A sandbox in a container rejects this request, because it seems to come from another computer.
+  // Also accept "FORBIDDEN". A sandbox in a container returns this code, because the request seems to come from another
+  // computer.
   return typeof result === 'number' || result?.code === 'FORBIDDEN';
 }
 
-/** Starts the sandbox, and resolves with its URL. Unless `host` is localhost, the local network can reach it. */
+/**
+ * Starts the sandbox (the simulated servers), and resolves with its URL. To serve other devices, pass this computer's
+ * IP address as `host`.
+ */
 export async function launchSandbox(port, host = 'localhost') {
   const child = launch('tsx', ['sandbox/main.ts'], { env: { SANDBOX_PORT: String(port), SANDBOX_HOST: host } });
   child.stderr.pipe(process.stderr);

@@ -1,5 +1,5 @@
-// npm run readme-picture: creates docs/brands.png, with the screens of one order in each brand. Arguments go to
-// Playwright. To use a running app instead of a new build, set the variable APP_URL to the URL that `npm start` prints.
+// npm run readme-picture: creates docs/brands.png, with the screens of one order in each brand. To use a running app,
+// set APP_URL to its URL.
 import './install.mjs';
 import { execFileSync } from 'node:child_process';
 import { readdir, rm } from 'node:fs/promises';

@@ -1,4 +1,5 @@
-// npm run serve dist/ZAQ-web: serves a web build, together with the sandbox.
+// npm run serve dist/ZAQ-web: serves a web build. Also starts the sandbox (the simulated servers) if it isn't running
+// yet.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { DEFAULT_SANDBOX_URL } from '../mobile/build/buildKeys.js';
@@ -11,8 +12,7 @@ if (!existsSync(path.join(folder, '_expo'))) exitWithMessage('Name a web build, 
 
 await import('./install.mjs');
 
-// The build expects the sandbox at its default port. If a sandbox already runs there, for example by `npm start`, use
-// that one.
+// The build expects the sandbox at its default port. It may already run there, for example by `npm start`.
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
 if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {

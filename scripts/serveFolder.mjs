@@ -18,8 +18,8 @@ const TYPES = {
 const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 
 /**
- * Changes the content security policy to also allow http, because the sandbox has no https. Its host can be any IP
- * address of this computer, so this allows all hosts.
+ * Allows http wherever the Content Security Policy allows https. The simulated servers (the sandbox) have no https, and
+ * can have any IP address.
  */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 

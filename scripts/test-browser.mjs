@@ -1,6 +1,5 @@
 // npm run test:browser: builds the app, and runs the end-to-end tests for each brand. Arguments go to Playwright: `npm
-// run test:browser -- --project=ZAQ links`. To test a running app instead of a new build, set the variable APP_URL to
-// the URL that `npm start` prints. To test an earlier build, set APP_FOLDER to its folder.
+// run test:browser -- --project=ZAQ`.
 import './install.mjs';
 import { once } from 'node:events';
 import path from 'node:path';
@@ -9,6 +8,7 @@ import { exportApp } from './exportApp.mjs';
 import { launch } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
+// To skip the build, set APP_URL to the URL of a running app, or APP_FOLDER to the folder of an earlier build.
 const { APP_URL } = process.env;
 const folder = APP_URL
   ? undefined

@@ -11,7 +11,8 @@ const APP_POLICY = {
   'connect-src': "'self' data: blob: https:",
   'frame-src': "'self' https:",
   'object-src': "'none'",
-  // To make a picture of a receipt, html2canvas copies the page, and adds a `<base>` element to the copy.
+  // Allow `<base>` elements with this site's URLs. html2canvas adds a `<base>` element when it makes a picture of a
+  // receipt.
   'base-uri': "'self'",
   'form-action': "'none'",
   'frame-ancestors': "'none'",
@@ -28,10 +29,7 @@ const toText = (policy) =>
  */
 const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors 'self'";
 
-/**
- * True if the file's name contains a hash of its content. All other files keep their names from release to release, so
- * browsers must ask the server whether they have changed.
- */
+/** True if the file's name contains a hash of its content. Browsers can cache such a file forever. */
 const isNamedByContent = (pathname) => /[-.][0-9a-f]{32}[-.]/.test(pathname);
 
 /**

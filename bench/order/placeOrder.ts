@@ -20,8 +20,8 @@ const ANY_CATEGORY = { css: '[data-testid^="categoryName - "]' };
 const chosenOption = (name: string) => ({ css: `[data-testid^="option-${name}"][aria-checked=true]` });
 
 /**
- * Places an order as Alex, the sandbox's sample customer, and measures each press. The order starts and ends at home
- * with an empty bag, so this function can be called repeatedly.
+ * Places an order for the signed-in customer, and measures each press. Can be repeated, because the bag is empty again
+ * at the end.
  */
 export async function placeOrder(page: Page, sandbox: Sandbox, press: TimePress) {
   await press('open the menu', tab(page, 'menu'), ANY_CATEGORY);

@@ -11,8 +11,8 @@ const ORDERS = Number(process.env.ORDERS ?? 20);
 benchmark.use({ permissions: ['geolocation'] });
 
 /**
- * Resolves with the size of the compiled code in memory. It is subtracted from the heap's size, because this code grows
- * for a while even without a memory leak.
+ * Resolves with the compiled code's size in memory. This code is measured separately, because it grows even without a
+ * memory leak.
  */
 async function measureCompiledCode(devTools: CDPSession): Promise<number> {
   const chunks: string[] = [];

@@ -26,11 +26,15 @@ benchmark('the bag', async ({ page, sandbox, timePress }, { project }) => {
 });
 
 /**
- * The interval of the menu poll. No other timer of the app has this length, so `pollOnDemand` can recognise the poll.
+ * The interval at which the app refetches the menu. `pollOnDemand` recognises the timer by this length, which no other
+ * timer has.
  */
 const POLL_MS = 987_654;
 
-/** Lets the benchmark start the next menu poll by dispatching a "poll" event, so that it needn't wait for the timer. */
+/**
+ * Makes the app refetch the menu as soon as the benchmark dispatches a `poll` event. Otherwise, the benchmark would
+ * wait for the app's timer.
+ */
 const pollOnDemand = (page: Page) =>
   page.addInitScript((pollMs) => {
     const setTimer = window.setTimeout;

@@ -7,8 +7,7 @@ const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const
 const SAMPLE_ORDERS = 7;
 
 /**
- * Runs in the page. Scrolls to the list's end as fast as a hard swipe, and counts the frames without a card in the
- * middle.
+ * Runs in the page. Scrolls quickly to the list's end. Returns how many frames showed no order in the list's middle.
  */
 async function countBlankFrames(heading: Element) {
   let list = heading;
@@ -33,7 +32,7 @@ async function countBlankFrames(heading: Element) {
 benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) => {
   const brand = SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS];
   sandbox.orders.give(brand, 'alex@example.com', { orderStatus: EOrderStatuses.FULFILLED }, 150 - SAMPLE_ORDERS);
-  // The app first loads up to 105 orders. Only at Nobix can it load more.
+  // How many of the 150 orders the list can show. Only Nobix's app can load more than the first 105.
   const cards = brand === 'NOBIX' ? 150 : 105;
   await openApp(page);
   await signIn(page);

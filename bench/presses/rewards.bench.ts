@@ -5,7 +5,10 @@ import { benchmark } from '../benchmark';
 benchmark.use({ permissions: ['camera'] });
 benchmark.beforeEach(() => benchmark.skip(benchmark.info().project.name !== 'ZAQ', 'Only ZAQ has points.'));
 
-/** Counts React's commits. React reports them to its developer tools, even in a release build. */
+/**
+ * Counts React's commits. Pretends to be React's developer tools, because React reports its commits to them, even in a
+ * release build.
+ */
 const countCommits = (page: Page) =>
   page.addInitScript(() => {
     const tools = {
@@ -23,7 +26,7 @@ const commitsOf = (page: Page) =>
   page.evaluate((): number => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').commits);
 
 /**
- * Waits until React commits nothing more, because an animation causes many commits in browsers. Resolves with the
+ * Waits until React stops committing, because in browsers, running animations also cause commits. Resolves with the
  * number of commits since the page loaded.
  */
 async function commitsAtRest(page: Page): Promise<number> {
@@ -37,7 +40,7 @@ async function commitsAtRest(page: Page): Promise<number> {
   return seen;
 }
 
-/** Scrolls to the list's end, one step in each frame, and counts the frames without a card in the middle. */
+/** Scrolls to the list's end, one step in each frame. Returns how many frames showed nothing in the list's middle. */
 const scrollThrough = (list: Locator, step: number) =>
   list.evaluate(async (element, step) => {
     const { x, y, width, height } = element.getBoundingClientRect();
@@ -49,7 +52,7 @@ const scrollThrough = (list: Locator, step: number) =>
     while (element.scrollTop + element.clientHeight < element.scrollHeight - 1) {
       element.scrollTop += step;
       await new Promise(requestAnimationFrame);
-      // Check two points, because one of them can be between two cards.
+      // Look at two places in the list, because one of them can be in the gap between two cards.
       if (!hasContentAt(0) && !hasContentAt(30)) blankFrames++;
     }
     return blankFrames;

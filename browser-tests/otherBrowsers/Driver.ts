@@ -1,6 +1,9 @@
 import { spawn } from 'node:child_process';
 
-/** The WebDriver commands that the tests use: Firefox's name for each, with its HTTP method and path for WebKit. */
+/**
+ * The WebDriver commands that the tests use. The keys are Firefox's names, and the values are WebKit's HTTP methods and
+ * paths.
+ */
 export const COMMANDS = {
   SetWindowRect: 'POST /window/rect',
   Navigate: 'POST /url',

@@ -6,8 +6,8 @@ import type { Driver } from './Driver';
 type Found = { element: object; place: string };
 
 /**
- * Runs in the page. Returns the last element with this selector and name, and its position, or `null` if there is none.
- * If the element is covered or out of view, scrolls to it and returns `null`, so that the caller can try again.
+ * Runs in the page. Returns the last matching element and its position, or `null` if the customer can't press the
+ * element yet.
  */
 function findInFront(selector: string, name: string) {
   const nameOf = (element: HTMLElement) =>
@@ -20,14 +20,12 @@ function findInFront(selector: string, name: string) {
   const { left, top, width, height } = element.getBoundingClientRect();
   const inFront = document.elementFromPoint(left + width / 2, top + height / 2);
   if (element.contains(inFront)) return { element, place: [left, top, width, height].join() };
+  // The element is covered or out of view. Scroll to it, so that the next attempt can find it.
   element.scrollIntoView({ block: 'center', behavior: 'instant' });
   return null;
 }
 
-/**
- * Uses the app as a customer does, in a browser that Playwright doesn't support. Its methods find an element by a CSS
- * selector, and by a pattern for the element's label or text.
- */
+/** Uses the app as a customer does, in a browser that Playwright doesn't support. */
 export class Visitor {
   constructor(private readonly browser: Driver) {}
 
@@ -40,8 +38,7 @@ export class Visitor {
   }
 
   /**
-   * Waits until the element is in front and no longer moves. Also checks that its screen has slid in, because a slide
-   * can pause on a busy machine.
+   * Waits until the element is in front and no longer moves, and returns the element. `name` matches its label or text.
    */
   async see(selector: string, name = /(?:)/) {
     let found: Found | null = null;
@@ -49,6 +46,7 @@ export class Visitor {
       const place = found?.place;
       found = await this.run(findInFront, selector, name.source);
       expect(found && found.place === place, `${selector} ${name} is in front`).toBe(true);
+      // Also check that the screen has slid in, because a slide can pause on a busy machine.
       expect(await this.run(remainingSlide, found?.element as Element)).toBeLessThan(1);
     }).toPass({ intervals: [100], timeout: 30_000 });
     return (found as Found | null)?.element;
@@ -71,7 +69,7 @@ export class Visitor {
     await this.browser.send('PerformActions', { actions: [{ type: 'key', id: 'keys', actions }] });
   }
 
-  /** Runs `steps` in a frame. `selectors` lead to it, from the outermost frame to the innermost. */
+  /** Runs `steps` in a frame. `selectors` are the selectors of the nested frames, with the outermost frame first. */
   async inFrame(selectors: string[], steps: () => Promise<unknown>) {
     for (const selector of selectors) await this.browser.send('SwitchToFrame', { id: await this.see(selector) });
     await steps();

@@ -69,12 +69,13 @@ async function fillInDetails(visitor: Visitor) {
 
 async function payWithCard(visitor: Visitor, brand: string) {
   await visitor.press('button', /^Pay with Credit/);
-  // Nobix shows the gateway's form directly, and the form asks for the name. At Mervos and ZAQ, the app asks for the
-  // name, and the form is in a second frame.
+  // At Mervos and ZAQ, the app itself asks for the name. At Nobix, the gateway's form asks for it.
   if (brand !== 'Nobix') {
     await visitor.type(/^Cardholder's First Name/, 'José');
     await visitor.type(/^Cardholder's Last Name/, 'Müller-St. James');
   }
+  // At Mervos and ZAQ, the card form is in an iframe inside another iframe. The outer iframe shows a page of the back
+  // end.
   await visitor.inFrame(brand === 'Nobix' ? [CARD_FORM] : [CARD_FORM, 'iframe'], async () => {
     if (brand === 'Nobix') await visitor.type(/^Name on card/, 'José Müller-St. James');
     await visitor.type(/^Card number/, '4111111111111111');

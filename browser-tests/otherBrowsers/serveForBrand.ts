@@ -24,7 +24,10 @@ function prepare(now: number) {
   addEventListener('unhandledrejection', ({ reason }) => failures.push(String(reason)));
 }
 
-/** Serves the app of `appUrl` from another port, with other build values, and with a clock that starts at `now`. */
+/**
+ * Serves the app from `appUrl` on another port. Replaces the app's build values, such as the brand, and sets the page's
+ * clock to `now`.
+ */
 export async function serveForBrand(appUrl: string, values: object, now: string) {
   function adapt(pathname: string, script: string) {
     if (pathname === '/start.js') return `(${prepare})(${Date.parse(now)});${script}`;

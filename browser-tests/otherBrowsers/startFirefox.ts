@@ -9,13 +9,17 @@ import { type Driver, startProgram } from './Driver';
 const PREFERENCES = {
   // With 0, Firefox chooses a free port, and writes its number into the profile.
   'marionette.port': 0,
-  // Don't change Firefox's behaviour for tests. Otherwise, for example, its Back button skips no history entries.
+  // Keep Firefox as customers have it. With its preferences for tests, for example, the Back button would never skip
+  // history entries.
   'remote.prefs.recommended': false,
 };
 
 type MarionetteResponse = { error: { message: string } | null; result: unknown };
 
-/** Starts Firefox, and controls it by its own protocol, Marionette, because Debian has no geckodriver for WebDriver. */
+/**
+ * Starts Firefox. Uses Firefox's own protocol, Marionette, because Debian has no geckodriver, the WebDriver server for
+ * Firefox.
+ */
 export async function startFirefox(): Promise<Driver> {
   const profile = await mkdtemp(path.join(tmpdir(), 'firefox-'));
   const lines = Object.entries(PREFERENCES).map(([name, value]) => `user_pref("${name}", ${value});`);
@@ -44,10 +48,7 @@ export async function startFirefox(): Promise<Driver> {
   };
 }
 
-/**
- * Returns a function that sends a Marionette command and resolves with its result. Each message is a JSON array after
- * its length: `[0, id, name, parameters]` for a command, and `[1, id, error, result]` for a response.
- */
+/** Returns a function that sends a Marionette command and resolves with its result. */
 function connectToMarionette(socket: Socket) {
   const waiting: ((response: MarionetteResponse) => void)[] = [];
   let received = Buffer.alloc(0);
@@ -55,6 +56,7 @@ function connectToMarionette(socket: Socket) {
   socket.on('data', (chunk) => {
     received = Buffer.concat([received, chunk]);
     for (;;) {
+      // A message is its length, a colon and JSON, such as `7:[1,2,3]`. A response is `[1, id, error, result]`.
       const start = received.indexOf(':') + 1;
       const end = start + Number(received.subarray(0, start - 1));
       if (start === 0 || received.length < end) return;
@@ -68,6 +70,7 @@ function connectToMarionette(socket: Socket) {
   return async (name: string, parameters = {}) => {
     const { error, result } = await new Promise<MarionetteResponse>((resolve) => {
       const id = waiting.push(resolve) - 1;
+      // The 0 marks a command.
       const message = JSON.stringify([0, id, name, parameters]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);
     });

@@ -1,5 +1,5 @@
-// Nothing in this folder may import `@corvane/platform` or React Native, because the sandbox (the local stand-in for
-// the servers) also uses this code, and runs in plain Node.
+// Don't import `@corvane/platform` or React Native in this folder. The sandbox (a local stand-in for the servers) also
+// runs this code, in plain Node.
 
 export * from './constants/contactFields';
 export * from './constants/fulfillment';

@@ -22,7 +22,7 @@ export const ENGAGE_KEYS = {
   ROKT_ENGAGEMENT: 'roktAdEngagement',
 } as const;
 
-/** A key of `ENGAGE_KEYS`, such as "VIEW_HOME". */
+/** The key of an event that the app reports to the feedback service, such as "VIEW_HOME". */
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 
 /** The event to report when the customer opens a page. The keys are route names. */

@@ -5,28 +5,30 @@ import { ignoreErrors } from './ignoreErrors';
 
 /** Reports an event to the feedback service, if the customer allows analytics. */
 export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.engage(event));
-/** Reports that the customer has opened a page. */
+/** Tells the feedback service which page the customer has opened. */
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
-/** Reports the event "order placed". */
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
-/** Reports the event "location changed": the customer has picked a restaurant. */
+/** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
-/** Reports the event "add to bag". Doesn't change the bag. */
+/** Only tells the feedback service that the customer wants to add something to the bag. */
 export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
-/** Reports the event "remove from bag". Doesn't change the bag. */
+/** Only tells the feedback service that the customer has removed something from the bag. */
 export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE_FROM_BAG);
-/** Reports the event "add promo code". Doesn't change the bag. */
+/** Only tells the feedback service that the customer has entered or removed a promo code. */
 export const apptentiveAddPromo = () => apptentiveEngage(ENGAGE_KEYS.ADD_PROMO);
-/** Reports the event "add reward". Doesn't change the bag. */
+/** Only tells the feedback service that the customer has added a reward or another offer to the bag. */
 export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD);
-/** Reports that the customer has checked in. */
+/** Tells the feedback service that the customer has checked in for an order. */
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);
-/** Reports that the customer has redeemed an offer that needs no promo code. */
+/** Tells the feedback service that the customer has redeemed an offer that needs no promo code. */
 export const rewardRedeemed = () => apptentiveEngage(ENGAGE_KEYS.REWARD_REDEEMED);
-/** Reports that the customer has redeemed a promo code. */
+/** Tells the feedback service that the customer has redeemed a promo code. */
 export const promoRedeemed = () => apptentiveEngage(ENGAGE_KEYS.PROMO_REDEEMED);
-/** Reports that the customer has responded to a partner offer. */
+/**
+ * Tells the feedback service that the customer has responded to another company's offer, which the app shows after an
+ * order.
+ */
 export const logOfferEngagementApptentive = () => apptentiveEngage(ENGAGE_KEYS.ROKT_ENGAGEMENT);
 
 /** Opens the feedback service's page, on which the customer can write a message. */
@@ -34,5 +36,5 @@ export function presentMessageCenter(): void {
   void ignoreErrors(() => feedback.presentMessageCenter());
 }
 
-/** Does the same as `presentMessageCenter`. Despite the name, the page isn't about a certain order. */
+/** Opens the page on which the customer can write a message. Despite the name, the page isn't about an order. */
 export const apptentiveOrderFeedback = () => presentMessageCenter();

@@ -3,9 +3,7 @@ import { ignoreErrors } from './ignoreErrors';
 
 let isRegistered = false;
 
-/**
- * Registers the app with the feedback service. You can call this again at any time: after a success, it does nothing.
- */
+/** Registers the app with the feedback service. Does nothing if the app is already registered. */
 export const initApptentive = ({ key, signature }: { key: string; signature: string }) =>
   ignoreErrors(async () => {
     if (isRegistered) return;

@@ -18,10 +18,7 @@ export const DEFAULT_STORE = '0000000';
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-/**
- * Reports the customer's id to the feedback service. For a guest, reports the device's id. Otherwise, the service would
- * treat all guests as one person.
- */
+/** Reports the customer's id or, for a guest, the device's id. So the feedback service can tell guests apart. */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 

@@ -3,19 +3,18 @@ import { shallowEqual } from 'react-redux';
 import { useCoreSelector } from './storeHooks';
 
 /**
- * Returns whether any of these operations is loading, and the `error` and `meta` of one that has failed or was
- * cancelled. `names` are keys of `LoadingState`, such as "location/changeLocation".
- *
- * - `defaultLoading`: if true, an operation that has never started counts as loading.
- * - `initialLoading`: if set, replaces `isLoading` in the first render.
+ * Returns whether an operation in `names`, such as "location/changeLocation", is loading. Also returns the `error` and
+ * `meta` of a failed operation.
  */
 export function useLoading(names: readonly string[], defaultLoading = false, initialLoading?: boolean) {
   const entries = useCoreSelector((state) => names.map((name) => state.loading[name]), shallowEqual);
+  // If `initialLoading` is set, it replaces `isLoading` in the first render.
   const [firstRenderValue, setFirstRenderValue] = useState(initialLoading);
   useEffect(() => setFirstRenderValue(undefined), []);
+  // An operation that has never started has no status, so use `defaultLoading`.
   const isLoading = firstRenderValue ?? entries.some((entry) => entry?.status ?? defaultLoading);
 
-  // If one operation fails while another is still loading, report the error only when none is loading any more.
+  // If an operation fails while others are loading, report the error when all have ended.
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
@@ -23,6 +22,6 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
   }
 
   const { error, meta } = reported.outcome ?? {};
-  // Memoize the result by hand, so that callers can use it as a dependency of an effect.
+  // Return the same object until a value changes, so that callers can use the object as a dependency of effects.
   return useMemo(() => ({ isLoading, error, meta }), [isLoading, error, meta]);
 }

@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns which of these ids to hide. `id` and its `alternatives` exclude each other, so only the selected one is
- * shown, or `id` if none of them is selected.
+ * Returns which of `id` and `alternatives` (other sizes, for example) to hide. Only the selected product stays visible,
+ * or `id` if none is selected.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
@@ -13,8 +13,8 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns a copy of the group with only one of the items that exclude each other, such as two sizes of the same
- * product. This is the selected item or, if none is selected, the first.
+ * Returns the modifier group, reduced to one size or variant of each product. Keeps the selected item, or else the
+ * first.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,

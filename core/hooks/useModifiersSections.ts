@@ -1,8 +1,6 @@
 import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fillModifiers';
 
-/**
- * A section of a list of modifiers: the items that have the same heat level. `counter` is the number of these items.
- */
+/** The modifiers with the same heat level, as a section of a list. `counter` is their number. */
 export type ModifierSection = {
   title: {
     productGroupId: string;
@@ -18,7 +16,10 @@ export type ModifierSection = {
 
 const heatNameOf = (item: FilledModifierItem) => item.heatIndexName ?? '';
 
-/** Returns a group's items by heat level, the mildest first, as the sections of a `SectionList`. */
+/**
+ * Returns one `SectionList` section for each heat level of the group's modifiers, such as "Hot". The mildest level
+ * comes first.
+ */
 export function useModifiersSections(group?: AnyModifierGroup): ModifierSection[] {
   'use memo'; // Needed because the React Compiler skips a hook that calls no other hook.
   if (!group) return [];

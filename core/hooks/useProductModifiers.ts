@@ -12,9 +12,8 @@ import { isDeepEqual } from '../rules/values/isDeepEqual';
 import { useSeededState } from './useSeededState';
 
 /**
- * Returns the selected modifiers of a dish, and functions that change them. At first, the saved modifiers are selected
- * or, if there are none, the dish's defaults. If the customer switches to a restaurant that lacks a selected modifier,
- * the hook remembers it, and selects it again at the next restaurant that has it.
+ * Returns the selected modifiers of a dish, and functions that change them. Without a `savedSelection`, the dish's
+ * default modifiers are selected.
  */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,
@@ -23,18 +22,20 @@ export function useProductModifiers(
 ) {
   const [choice, setChoice] = useState<ModifierChoice | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
+  // Keep `choice` unchanged. `fitSelection` leaves out modifiers that this restaurant lacks, but the next restaurant
+  // may offer them.
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /**
-     * What the customer has selected or saved, including modifiers that `groups` lacks. `undefined` if the dish has its
-     * defaults.
+     * The modifiers that the customer has selected. Some may be offered only at the previous restaurant. `undefined` if
+     * the dish has its default modifiers.
      */
     choice,
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /**
-     * Applies the customer's changes to another size of the dish. `next` are the modifier groups of this size. Call
-     * this before the size changes.
+     * Keeps the customer's modifier changes for a new size. `next` are the new size's modifier groups. Call `carryTo`
+     * before you change the size.
      */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;
@@ -45,7 +46,10 @@ export function useProductModifiers(
   };
 }
 
-/** Returns the modifiers that are selected for a deal's product. They are reset when the groups change. @public */
+/**
+ * Returns the selected modifiers of a deal's product, and a function that changes them. Resets them if `groups`
+ * changes. @public
+ */
 export function useDealProductModifiers(groups?: readonly AnyModifierGroup[]) {
   const defaults = { groups, selection: collectProductSelectedModifiers(groups) };
   const [current, setCurrent] = useSeededState(defaults, isDeepEqual);

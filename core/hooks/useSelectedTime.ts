@@ -1,9 +1,6 @@
 import { useSeededState } from './useSeededState';
 
-/**
- * Returns a time that the customer can change. It is reset when `time` changes.
- * @public
- */
+/** Holds the time that the customer has selected. A new `time` resets the selection. @public */
 export function useSelectedTime<Time = string>(time: Time) {
   const [selectedTime, setSelectedTime] = useSeededState(time);
   return { selectedTime, setSelectedTime };

@@ -7,9 +7,9 @@ export enum LogLevel {
   DEBUG = 'DEBUG',
 }
 
-/** The default type of a log entry, even of one that isn't an error. */
+/** The default type of all log entries, not only of errors. */
 export const LOG_ERROR_EVENT_TYPE = 'APP_ERROR';
-/** The default name of a log entry. */
+/** The default name of all log entries, not only of errors. */
 export const LOG_ERROR_EVENT_NAME = 'gen-err';
 /** Like `LOG_ERROR_EVENT_TYPE`, but begins with the brand's id. */
 export const LOG_ERROR_BRANDED_EVENT_TYPE = (brandId: string): string => `${brandId}_APP_ERROR`;

@@ -11,7 +11,10 @@ function flatten(record: object, prefix: string, attributes: Record<string, unkn
   return attributes;
 }
 
-/** Sends a log entry to the monitoring service: an error report if the level is ERROR, otherwise a span. */
+/**
+ * Sends a log entry to the monitoring service, by default as a normal event. Only the level `ERROR` creates an error
+ * report.
+ */
 export function logInstrumentationError(
   type: string = LOG_ERROR_EVENT_TYPE,
   message: string = LOG_ERROR_EVENT_NAME,

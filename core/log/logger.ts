@@ -4,7 +4,6 @@ import { logInstrumentationError } from './instrumentation';
 import { LOG_ERROR_EVENT_NAME, LOG_ERROR_EVENT_TYPE, LogLevel } from './LogLevel';
 import { stringifyError } from './stringifyError';
 
-/** A log entry, as you pass it to `logger`. */
 export type LogEntry = {
   level?: LogLevel;
   eventType?: string;
@@ -16,10 +15,7 @@ export type LogEntry = {
   params?: object;
 };
 
-/**
- * Sends a log entry to the monitoring service, and if the level is ERROR, also to the crash reporter. Never rejects, so
- * you needn't await it.
- */
+/** Sends a log entry to the monitoring service. Never rejects, so you needn't await it. */
 export async function logger({
   level = LogLevel.EVENT,
   eventType = LOG_ERROR_EVENT_TYPE,

@@ -7,10 +7,7 @@ const NATIVE_STACKS = new Set(['nativeStackIOS', 'nativeStackAndroid']);
 export const entriesWithMessage = (record: object): [string, unknown][] =>
   Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
 
-/**
- * Returns a copy of the error without functions and native stacks. A native stack is so long that it would push other
- * details out of the log entry, which has a maximum length.
- */
+/** Returns a copy of the error without functions and native stacks, which are too long for a log entry. */
 export const sanitizeError = (error: object): Record<string, unknown> =>
   Object.fromEntries(
     entriesWithMessage(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'),

@@ -7,14 +7,14 @@ export enum EPlatformOs {
 
 /** True on iPhones, and in browsers if the web app was built to behave as on an iPhone. */
 export const isIos = os === EPlatformOs.IOS;
-/** True on Android phones, and in browsers unless the web app was built to behave as on an iPhone. */
+/** True on Android phones, and in browsers if the web app was built to behave as on Android (the default). */
 export const isAndroid = os === EPlatformOs.ANDROID;
 
 /** Removes the dashes from an id, and shortens it to `length` characters. */
 export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): string =>
   (id ?? '').replaceAll('-', '').slice(0, length);
 
-/** "ios" or "android", also in browsers. */
+/** The phone's operating system: "ios" or "android". In browsers, the system that the web app was built to imitate. */
 export const DEVICE_TYPE = os;
 /** The id of this installation, without dashes. If the app is removed and installed again, it gets another id. */
 export const APP_IDENTIFIER = getFormattedUniqueDeviceId(deviceInfo.uniqueId());

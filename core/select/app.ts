@@ -2,25 +2,27 @@ import type { RootState } from '../store/RootState';
 
 const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocked: false };
 
-/** The whole slice `app`. */
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * How the customer has answered the prompt to share their location. If `dontAskForLocation` is true, the list of
- * restaurants doesn't open this prompt again.
+ * The customer's answer to the prompt that asks for their location. If `dontAskForLocation` is true, the list of
+ * restaurants doesn't open the prompt again.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
-/** True while the onboarding is open. */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
 /** True after the onboarding was shown or skipped. It is not shown again. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
-/** The app neither sets nor reads this flag. */
+/** Not used in the app. Don't delete this selector, because it belongs to the public API (`coreSelect`). */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
-/** Only used on iOS: true until the app has removed the credentials of an earlier installation. */
+/**
+ * True from the first launch until the app has deleted an earlier installation's credentials from the iOS keychain.
+ * Only used on iOS.
+ */
 export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirstAppStart ?? false;
 /**
- * True if the delivery tab must still show its notice. For brands with this notice, a sign-in or sign-out resets it.
+ * True until the customer has seen the notice that delivery may cost a fee. After a sign-in or sign-out, the value is
+ * true again.
  */
 export const isShowHeadsUpModal = (state: RootState) => !dataSelector(state).headsUpModalHidden;
-/** The app neither sets nor reads this flag. */
+/** Not used in the app. Don't delete this selector, because it belongs to the public API (`coreSelect`). */
 export const isNamesFormSkipped = (state: RootState) => dataSelector(state).skipNamesForm;

@@ -1,6 +1,5 @@
 import type { RootState } from '../store/RootState';
 
-/** The whole slice `applicationConfig`. */
 export const getConfig = (state: RootState) => state.applicationConfig;
 /** The app's settings, as the back end sends them. */
 export const configSelector = (state: RootState) => getConfig(state).config;
@@ -20,11 +19,13 @@ export const isBranchIOEnabled = (state: RootState) => configSelector(state).ena
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
 /** True if the customer may choose how to pick up the order. */
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
-/** The customers who may not enter promo codes, such as "Guest Users". "no" means that all customers may. */
+/**
+ * The group of customers who can't enter promo codes, such as "Guest Users". The value "no" means that everybody can.
+ */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
-/** True if the bag hides its section about deals and promo codes (`BagDealsSection`). */
+/** True if the bag must hide the whole section for deals and applied promo codes (`BagDealsSection`). */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
-/** True if the back end has switched off the "join now" banner for the apps: its setting is "Mobile" or "Both". */
+/** True if the app must hide the "join now" banner. The setting "Both" includes "Mobile", which means the app. */
 export const disableJoinNowBanner = (state: RootState) =>
   ['Mobile', 'Both'].includes(configSelector(state).disableJoinNowBanner ?? '');

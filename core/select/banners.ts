@@ -4,7 +4,6 @@ import { NO_FIELDS } from './derive';
 
 export const promotionBanner = { text: (state: RootState) => state.promotionBanner.text };
 
-/** Selectors for the main banner of the home page. */
 export const homeMainBanner = {
   data: (state: RootState) => state.homeMainBanner,
   getHomeMainBanner: (state: RootState): HomeMainBanner => state.homeMainBanner.homeMainBanner ?? NO_FIELDS,
@@ -27,7 +26,7 @@ export const globalAlertBanner = {
   globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
 };
 
-/** Selectors for the reason why the bag shows a message about the promo code. */
+/** Selectors for the alert about the promo code in the bag. `reason` tells why the alert opens, such as "expired". */
 export const headerAlertBanner = {
   headerAlertBannerState: (state: RootState) => state.headerAlertBanner,
   reason: (state: RootState) => state.headerAlertBanner.reason,

@@ -7,7 +7,6 @@ import { derive, deriveEachMinute } from './derive';
 import { store, storeTimezone } from './user/chosenStore';
 import { orderOption } from './user/delivery';
 
-/** The whole slice `checkout`. */
 export const checkoutState = (state: RootState) => state.checkout;
 
 /** The earliest pickup time, or "" if the app doesn't know it. */
@@ -30,7 +29,10 @@ export const deliveryEnabled = (state: RootState) => checkoutState(state).delive
 export const pickupInfo = (state: RootState) => checkoutState(state).pickupInfo;
 /** The message about delivery that editors have written for the checkout page. */
 export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryInfo;
-/** All pickup options, such as the drive-through. For the selected restaurant's, use `restaurantPickUpOptions`. */
+/**
+ * All pickup options of the brand, such as the drive-through. `restaurantPickUpOptions` only contains the selected
+ * restaurant's options.
+ */
 export const pickupOptions = (state: RootState) => checkoutState(state).pickupOptions;
 export const chosenPickUpOption = (state: RootState) => checkoutState(state).selectedOptionForPickUp;
 /** Where the driver shall leave the order. `undefined` if the customer hasn't chosen an option. */
@@ -51,12 +53,10 @@ export const scheduledTime = derive([(state) => checkoutState(state).fulfillment
   isDateValid(chosen) ? chosen : undefined,
 );
 
-/**
- * The times that the restaurant offers for this order, earliest first. `undefined` until the app knows any. If it only
- * knows the earliest pickup time, a later time that the customer has chosen also counts as offered.
- */
+/** The times that the restaurant offers for this order, earliest first. `undefined` until the app knows any. */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
+  // If only the earliest time is known, assume that the restaurant also offers the time that the customer has chosen.
   const others = all ?? (scheduled ? [scheduled] : []);
   return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
 });
@@ -65,8 +65,8 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The time for which the back end calculates the price: an ISO string, or `ASAP` if no time has been chosen or offered.
- * Checkout can show another time (the app's selector `fulfillmentTime`), which also follows the rules of the brand.
+ * The order's time, as an ISO string or `ASAP`. When this time changes, the app requests a new price. For display, use
+ * `select.checkout.fulfillmentTime`.
  */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],

@@ -8,13 +8,19 @@ function tilesOf(section: Selector<ContentTiles>) {
   return { section, cards, byId };
 }
 
+/** Selectors for the tiles of the "What's new" carousel on the home page. */
 export const whatsNew = tilesOf((state) => state.whatsNew);
+/** Selectors for the tiles of the "Explore more" carousel on the home page. */
 export const exploreMore = tilesOf((state) => state.exploreMore);
+/** Selectors for the featured deals of the rewards page. */
 export const nationalPromotions = tilesOf((state) => state.nationalPromotions);
 
 /** Selects the title and the link of the brand's guide about ingredients and nutrition. */
 export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => state.appIngredientsPdf };
 /** Selects the legal note about calories for the home page. For the menu and the bag, use `menu.caloriesLegal`. */
 export const caloriesLegal = { state: (state: RootState) => state.caloriesLegal };
-/** Selects the texts that editors can change without an app release. */
+/**
+ * Selects the texts from the content system. Despite the name `constants`, editors can change these texts without an
+ * app release.
+ */
 export const constants = { fields: (state: RootState) => state.constants };

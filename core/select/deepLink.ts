@@ -2,20 +2,22 @@ import type { RootState } from '../store/RootState';
 import type { DeepLinkData } from '../store/state/deeplink';
 import { NO_FIELDS } from './derive';
 
-/** The whole state. */
+/**
+ * Returns the whole Redux state, not React Native's `AppState`. Unused in the app, but a part of this package's
+ * interface.
+ */
 export const appState = (state: RootState) => state;
-/** The whole slice `deeplink`. */
 export const data = (state: RootState) => state.deeplink;
 
 /** What the app has read from the latest deep link, such as its parameters. */
 export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).deeplinkParams ?? NO_FIELDS;
-/** False while the app still has to open the page of a deep link. */
+/** True if no deep link is waiting to be opened. */
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
 /**
- * True if the latest deep link is a link of Branch, the deep link service. False for other URLs that have opened the
- * app.
+ * True if the latest deep link comes from Branch (the deep link service) or from a button in the app. False for other
+ * URLs.
  */
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
-/** The parameters of the latest deep link. `undefined` if it isn't a link of Branch, the deep link service. */
+/** The parameters of the latest deep link. `undefined` if `isDeeplinkClicked` is false. */
 export const getDeeplinkParams = (state: RootState) =>
   isDeeplinkClicked(state) ? getDeeplinkData(state).params : undefined;

@@ -6,8 +6,15 @@ export type Selector<Result> = (state: RootState) => Result;
 
 type Inputs<Values extends unknown[]> = { [Position in keyof Values]: Selector<Values[Position]> };
 
-/** Defaults for missing lists and records. A new `[]` or `{}` at each read would render the components again. */
+/**
+ * An empty list for use as a default. If each read returned a new `[]`, components would render again after every
+ * action.
+ */
 export const NO_ITEMS: never[] = [];
+/**
+ * An empty object for use as a default. If each read returned a new `{}`, components would render again after every
+ * action.
+ */
 export const NO_FIELDS: Record<string, never> = Object.freeze({});
 Object.freeze(NO_ITEMS);
 
@@ -15,11 +22,8 @@ const valuesOf = <Values extends unknown[]>(inputs: Inputs<Values>, state: RootS
   inputs.map((input) => input(state)) as Values;
 
 /**
- * Creates a memoized selector, which computes again only if the result of an input has changed. Unlike
- * `createSelector`, it calls its inputs at every read, because some of them depend on the clock.
- *
- * Use it for each selector that builds a list or an object. Without it, the result is a new one at each read, and the
- * components that read it render again after every action.
+ * Creates a memoized selector. Use it for each selector that builds a list or an object. Otherwise, components render
+ * again after every action.
  */
 export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
@@ -27,22 +31,21 @@ export function derive<Values extends unknown[], Result>(
 ): Selector<Result> {
   // `weakMapMemoize` lets old menus be deleted from memory, although the selector lives as long as the app.
   const memoized = weakMapMemoize(compute);
+  // Run the input selectors at every read, because some depend on the current time. For an unchanged state,
+  // `createSelector` would return the old result.
   return (state) => memoized(...valuesOf<Values>(inputs, state));
 }
 
-/**
- * Like `derive`, for a result that depends on the clock. Computes again in each new minute. If the result is equal, the
- * selector returns the old object.
- */
+/** Like `derive`, for results that depend on the clock. Also computes again in each new minute. */
 export function deriveEachMinute<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
+  // If the new result is equal, return the old object, so that components don't render again.
   const memoized = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
-  // Store the result for each state, because many components, such as the tiles of the menu, call the same selector
-  // after every action.
+  // Store the result for each state, because many components call the same selector after every action.
   const resultsByState = new WeakMap<RootState, { minute: number; result: Result }>();
   return (state) => {
     const minute = Math.trunc(Date.now() / 60_000);
@@ -71,10 +74,11 @@ export function memoizeByArguments<Args extends unknown[], Result>(
 }
 
 /**
- * Like `memoizeByArguments`, for lists that are too large to be used as a key. `keyOf` returns a short key for an item,
- * such as its id. Of several lists with the same keys, only the selector of the latest one is kept.
+ * Use this for selectors whose argument is a long list. Equal lists get the same selector, so its memoized result is
+ * used again.
  */
 export function memoizeByList<Item, Result>(
+  /** Returns a short key for an item of the list, such as its id. The keys help to find the list's selector quickly. */
   keyOf: (item: Item) => string | undefined,
   make: (list: readonly Item[]) => Selector<Result>,
 ): (list: readonly Item[]) => Selector<Result> {
@@ -84,6 +88,7 @@ export function memoizeByList<Item, Result>(
     const existing = selectors.get(key);
     if (existing && isDeepEqual(existing.list, list)) return existing.selector;
     const selector = make(list);
+    // Replace the selector of an older list with the same keys, for example the same products with old prices.
     selectors.set(key, { list, selector });
     return selector;
   };

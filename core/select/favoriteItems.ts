@@ -1,9 +1,8 @@
 import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 
-/** The whole slice `favoriteItems`. */
 export const data = (state: RootState) => state.favoriteItems;
 /** The favorite dishes. Can also contain dishes that the customer has just removed from the favorites. */
 export const list = (state: RootState) => data(state).favoriteItems;
-/** Only the items of `list` that are still favorites. */
+/** The favorite dishes, without dishes that the customer has just removed from the favorites. */
 export const favoritedItems = derive([list], (items) => items?.filter(({ isFavorite }) => isFavorite));

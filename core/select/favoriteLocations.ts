@@ -3,7 +3,6 @@ import { inZone } from '../rules/time/inZone';
 import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 
-/** The whole slice `favoriteLocations`. */
 export const data = (state: RootState) => state.favoriteLocations;
 export const list = (state: RootState) => data(state).locations;
 

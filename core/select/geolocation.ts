@@ -2,12 +2,11 @@ import type { PlaceLocationDetails } from '../domain/records/places';
 import type { RootState } from '../store/RootState';
 import { NO_FIELDS, NO_ITEMS } from './derive';
 
-/** The whole slice `geolocation`. */
 export const data = (state: RootState) => state.geolocation;
 
-/** The position to which the app has moved the map last, such as that of a searched address. */
+/** The position to which the app last moved the map, such as the position of a searched address. */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
-/** The event that has moved the map last, such as the search for an address. */
+/** Why the app last moved the map (`event`): to show the phone's position, or a searched address. */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 /** The device's position. Its values are `null` until it is known. */
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
@@ -15,10 +14,7 @@ export const userCurrentGeolocation = (state: RootState) => data(state).userCurr
 /** True while the app looks for the phone's position to center the map there. */
 export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
-/**
- * True if the last search has found no restaurants, or if the searched address is unknown. False if the search has
- * failed for another reason.
- */
+/** True if the last search has found no restaurants, or if the searched address is unknown. */
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;
 export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;
 /** The address of the last search for restaurants. */
@@ -28,7 +24,7 @@ export const locationPredictions = (state: RootState) => data(state).locationPre
 /** True if the app has found no places to suggest for what the customer has typed. */
 export const isPlaceSearchEmpty = (state: RootState) => data(state).isPlaceSearchEmpty ?? false;
 
-/** The found address, which the customer must still confirm for the delivery. Empty if there is none. */
+/** The delivery address that the customer has searched for, but not confirmed yet. Empty if there is none. */
 export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
   data(state).currentDeliveryLocationDetails ?? NO_FIELDS;
 export const isCurrentDeliveryLocationOutOfRange = (state: RootState) =>

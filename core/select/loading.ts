@@ -2,10 +2,10 @@ import type { RootState } from '../store/RootState';
 import type { LoadingState } from '../store/state/loading';
 import { derive, memoizeByArguments } from './derive';
 
-/** The whole slice `loading`. */
+/** The loading state and the error of each operation. The keys are names such as "location/changeLocation". */
 export const data = (state: RootState) => state.loading;
 
-/** Selects the loading states of these operations, such as "location/changeLocation". */
+/** Selects the loading states of the operations with these names, such as "location/changeLocation". */
 export const dataByActions = memoizeByArguments((names: readonly string[]) =>
   derive(
     names.map((name) => (state: RootState) => data(state)[name]),

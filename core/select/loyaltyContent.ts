@@ -4,7 +4,7 @@ import { normalizeModalId } from '../rules/normalizeModalId';
 import type { RootState } from '../store/RootState';
 import { memoizeByArguments, NO_FIELDS } from './derive';
 
-/** Selectors for the content of the rewards page that guests see. */
+/** Selectors for the rewards page that guests see: its texts and pictures, not a customer's rewards. */
 export const rewards = {
   data: (state: RootState) => state.rewards,
   guestRewardsContent: (state: RootState): GuestRewardsPageContent => state.rewards.guestRewards ?? NO_FIELDS,
@@ -28,8 +28,8 @@ export const communicationModal = {
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
   /**
-   * Finds a modal by its `id`, or by its unique id from `normalizeModalId`. All ad hoc campaigns have the same `id`, so
-   * they need the unique one.
+   * Finds a modal by its `id`. For ad hoc campaigns, pass the id from `normalizeModalId`, because they all have the
+   * same `id`.
    */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>

@@ -25,25 +25,31 @@ export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & 
 const NO_INFO_BANNER: MenuInfoBanner = { title: '', header: '', description: '' };
 const UNKNOWN_SIZE_NAME = showMyEmoji('1F42E');
 
-/** The complete state of the menu: products, categories, images and more. */
+/** The whole slice `menu`, not a list of dishes. Contains products, categories, pictures and more. */
 export const items = (state: RootState) => state.menu;
 
 export const products = (state: RootState) => items(state).products;
 export const hasProducts = (state: RootState) => !isEmptyRecord(products(state));
 /** The menu's `modifierGroups`. For the modifiers of a product, use `product.filledModifiers`. */
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
-/** The sizes of the menu, such as "Large", with their names and their order. */
+/** The sizes in which products are sold, such as "Large": their names and their order. Keyed by size id. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 /** The names of groups of products or ingredients, such as "Sauces". Keyed by group id. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/** The names of ingredients that have intensity levels, such as "extra" onions. Keyed by id. */
+/**
+ * The names of ingredients that come in several amounts, such as "Onions" for "no onions" and "extra onions". Keyed by
+ * ingredient id.
+ */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
+/** The icons on the size buttons of drinks. Each key is a size id, and each value contains the icon's URL. */
 export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
+/** The automatic discounts in the menu's data. The app uses `user.activeAutoDiscounts` instead. */
 export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
 /** The dishes that the brand recommends, in groups. */
 export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
+/** The app doesn't fill this list. To check a product, read its `isAvailable`. */
 export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
 /** All badges of the menu, such as "New". For those that are valid today, use `badges`. */
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
@@ -82,7 +88,7 @@ export const isDaypartingDataAvailable = derive([categories], (all) =>
   all.some(({ validityIntervals }) => !!validityIntervals?.length),
 );
 
-/** The `topPicks` without their invisible products. */
+/** The dishes that the brand recommends (`topPicks`), without invisible products. */
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
 
 /** The number by which a size is sorted. "" for an unknown size. */
@@ -95,7 +101,7 @@ export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
 
-/** The names and prices of a product's sizes, for the buttons that choose a size. */
+/** Selects each size of a product with its name, price and id, for the buttons that choose a size. */
 export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,
   (sizes) =>
@@ -110,7 +116,9 @@ export const sizeGroupNames = memoizeByList(
     }),
 );
 
-/** The name of an ingredient that has intensity levels, such as "extra" onions. */
+/**
+ * Selects an entry of `itemGroups`: an object with an ingredient's name. For an unknown id, selects an empty object.
+ */
 export const itemGroupById = memoizeByArguments(
   (id?: string) =>
     (state): { name?: string } =>

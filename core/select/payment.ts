@@ -6,48 +6,47 @@ import { derive, memoizeByArguments, NO_FIELDS } from './derive';
 import { totalAmount } from './tally';
 
 /**
- * Returns the settings with which the hosted card form starts. Takes the form's session, not the state: this function
- * isn't a selector.
+ * Returns the settings of the payment gateway's card form. This isn't a selector: pass the form's session, not the
+ * state.
  */
 export function fiservConfig(session: AddCardSession = {}) {
   const { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId, extraObjects } = session;
   return { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId: fdCustomerId ?? '', extraObjects };
 }
 
-/** The whole slice `payment`. */
 export const data = (state: RootState) => state.payment;
 /** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 
 /**
- * The token of the saved card that the customer has chosen for this order. After a restart, `FORGOTTEN_CARD` replaces
- * it, because the phone must not store card tokens.
+ * The token of the saved card that the customer has chosen. `FORGOTTEN_CARD` after an app restart, because the phone
+ * must not store card tokens.
  */
 export const chosenCard = (state: RootState) => data(state).chosenCard;
-/** The card for the payment, and the session of the hosted payment form. */
+/** The card for the payment, and the session of the payment gateway's card form. */
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
-/** The URL of the hosted form in which the customer enters a card to pay. */
+/** The URL of the payment gateway's form for entering card data, either to pay or to save the card. */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
-/** The session key of the hosted form in which the customer enters a card to pay. */
+/** The session key of the payment gateway's form in which the customer enters a card to pay. */
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;
-/** The settings of the hosted form in which the customer enters a card to pay. */
+/** The settings of the payment gateway's form in which the customer enters a card to pay. */
 export const paymentInitFiservConfig = derive([cardPaymentData], fiservConfig);
 
 const addCardSession = (state: RootState) => cardPaymentData(state).addCardInitialization;
 
-/** The settings of the hosted form that saves a card. */
+/** The settings of the payment gateway's form that saves a card. */
 export const addCardFiservConfig = derive([addCardSession], fiservConfig);
-/** The session key of the hosted form that saves a card. */
+/** The session key of the payment gateway's form that saves a card. */
 export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';
-/** The HTML that embeds the hosted form that saves a card. */
+/** The HTML that embeds the payment gateway's form that saves a card. */
 export const addCardIFramePayload = (state: RootState) => addCardSession(state)?.iframePayload ?? '';
-/** The URL of the hosted form that saves a card. */
+/** The URL of the payment gateway's form that saves a card. */
 export const addCardIFrameURL = (state: RootState) => addCardSession(state)?.iframeURL ?? '';
 
 /** The gift cards that are applied to the order, and the session of the form that adds one. */
 export const giftCardData = (state: RootState) => data(state).giftCardData;
-/** The session of the hosted form in which the customer enters a gift card. */
+/** The URL and session key of the payment gateway's form in which the customer enters a gift card. */
 export const giftCardInitialization = (state: RootState) => giftCardData(state).addGCInitialization;
 /**
  * The gift cards that are applied to the order. To get the customer's saved gift cards, use the selector

@@ -7,20 +7,21 @@ import { activePhone, userDetails } from './user/customer';
 import { userRewards } from './user/loyalty';
 
 /**
- * The URL parameters of the play page (the games of the rewards program). They describe the customer's last check-in,
- * but `lastCheckedIn` is the current time.
+ * The URL parameters for the page with the rewards program's games. The parameters describe the customer's last
+ * check-in at a restaurant, which earns points.
  */
 export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   checkedIn: checkInData?.checkInStatus === ECheckInReqStatus.SUCCESS,
   storeId: checkInData?.storeId,
   storeState: checkInData?.storeState,
   storeZip: checkInData?.storeZip,
+  // The current time, although the name suggests the time of the check-in.
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 
 /**
- * The data for the cookie that tells the play page (the games of the rewards program) who the customer is. Don't change
- * the order of its fields, because their JSON is signed.
+ * The customer's data for the cookie of the rewards program's games. Don't reorder the fields, because the server
+ * checks a hash of their JSON.
  */
 export const cookieParams = derive(
   [userDetails, activePhone, userCurrentGeolocation, orders.list],

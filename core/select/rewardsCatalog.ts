@@ -11,7 +11,7 @@ const CAROUSEL_LENGTH = 5;
 export const rewardsCatalog = (state: RootState) => state.rewardsCatalog ?? rewardsCatalogInitialState;
 export const rewardsCategories = (state: RootState) => rewardsCatalog(state).rewardsCategories ?? NO_ITEMS;
 
-/** All certificates of the catalog, including those that the customer has bought. */
+/** All certificates of the catalog, whether the customer has bought them or not. */
 export const availableCertificates = derive([rewardsCategories], (categories) =>
   categories.flatMap(({ certificates }) => certificates ?? []),
 );
@@ -32,18 +32,14 @@ export const certificatesByCategoryName = memoizeByArguments(
     rewardsCategories(state).find(({ description }) => description === name)?.certificates ?? NO_ITEMS,
 );
 
-/**
- * Returns the status of a certificate in the catalog. Only a certificate that the customer has bought has a number.
- * Without one, it is inactive.
- */
+/** Returns the status of a certificate in the catalog. Only certificates that the customer has bought have a number. */
 function statusOf({ certificateNumber, status }: RewardCertificate): ECertificateStatuses {
   if (!certificateNumber) return ECertificateStatuses.INACTIVE;
   return status === ECertificateStatuses.PENDING_CANCELLATION ? status : ECertificateStatuses.ACTIVE;
 }
 
 /**
- * A certificate from the catalog, with the same fields as the customer's own rewards, so that the same page can show
- * both.
+ * A certificate from the catalog. It has the same fields as the customer's own rewards, because one page shows both.
  */
 export const certificateById = memoizeByArguments((id?: string) =>
   derive([availableCertificates], (certificates): RewardDetails => {

@@ -1,6 +1,9 @@
 import type { RootState } from '../store/RootState';
 
-/** The whole slice `searchLocations`. */
+/** The slice `searchLocations`. Despite its name, the slice holds the customer's favorite restaurants. */
 export const data = (state: RootState) => state.searchLocations;
-/** The restaurants that the last search by restaurant ids has found. Those near a place are in `store.list`. */
+/**
+ * The customer's favorite restaurants, not the results of a search. To get search results, use the selector
+ * `store.list`.
+ */
 export const list = (state: RootState) => data(state).locationList;

@@ -5,8 +5,8 @@ import { derive, deriveEachMinute, memoizeByArguments, type Selector } from './d
 import { categories } from './menu';
 
 /**
- * Creates the selectors for the categories that are served at the order's time. The app passes a selector for this
- * time, because the time depends on rules of the brand.
+ * Creates selectors for the categories that are served at the order's time. `time` is a parameter, because some brands
+ * calculate the order's time differently.
  */
 export function createServedMenuSelectors(time: Selector<string>) {
   const categoriesValid = deriveEachMinute([categories, time, timeslotZone], (all, at, zone) =>

@@ -4,7 +4,7 @@ import { products } from './menu';
 
 /** The back end's latest recommendations: products that the customer could add to the bag. */
 export const recommendation = (state: RootState) => state.suggestedSell;
-/** An id that connects the requests for prices and recommendations. The app sends it with both. */
+/** An id that the app sends with requests for prices and recommendations, so that the back end can connect them. */
 export const correlationId = (state: RootState) => recommendation(state).correlationId;
 /** The ids of the recommended products. Some may not be on the menu: to show them, use `recommendedProducts`. */
 export const recommendedItems = (state: RootState) => recommendation(state).recommendedItems;

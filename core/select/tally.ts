@@ -10,18 +10,18 @@ import { isTippingEnabled } from './user/tipping';
 
 /** The whole slice `tally`: the order's price from the back end, and the state of the request for it. */
 export const data = (state: RootState) => state.tally;
-/** The last price (tally) that the back end has calculated, with its discounts and tips. Empty if there is none. */
+/** The back end's latest price (tally) for the order, with discounts and tips. An empty record if there is no price. */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
 /**
- * True if the app has a total for the order. It can be outdated, because the app keeps it while it requests a new
- * price. To check that the total is valid for the present order, use `hasCurrentPrice` (in `mobile`).
+ * True if the app has a total for the order. To check that the total isn't outdated, use `hasCurrentPrice` (in
+ * `mobile`).
  */
 export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 
-/** The lines of the order with their prices, from the latest price (tally). */
+/** The order's lines, with the prices from the back end's latest calculation (tally). */
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
-/** The same selector as `items`, under another name. @alias */
+/** @alias */
 export const tallyOriginalItems = items;
 /** The id of the latest price (tally). The back end places only one order for each id. */
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
@@ -36,11 +36,9 @@ export const preselectedTip = (state: RootState) => tallyOriginal(state).presele
 export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
   tallyOriginal(state).maxTip ?? NO_FIELDS;
 
-/** All discounts in the back end's latest price (tally), including those that it has rejected. */
+/** The list of discounts in the order's latest price (tally). May contain discounts that the back end has rejected. */
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
-/**
- * The sum of all `offersDiscounts`. Rejected ones don't change it, because the back end sends them with the amount 0.
- */
+/** The sum of all `offersDiscounts`. Rejected discounts have the amount 0. */
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
 /** The discounts that the back end has applied, with the end dates and pictures of their offers. */
@@ -53,9 +51,7 @@ export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts
     }),
 );
 
-/**
- * The amount of the selected tip. 0 if tipping is disabled, or if the latest price response contains no tip options.
- */
+/** The amount of the selected tip. 0 if the customer can't tip for this order. */
 export const chargedTip = (state: RootState): number =>
   isTippingEnabled(state) && tips(state)?.length ? (selectedTip(state)?.amount ?? 0) : 0;
 
@@ -67,7 +63,7 @@ export const totalAmount = (state: RootState): number =>
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /**
- * Returns a selector that is true if this is the id of the latest pricing request. Ignore the responses to earlier
- * requests, because the bag, the store or the time may have changed since.
+ * True for the id of the latest pricing request. Ignore the responses to earlier requests, because the order may have
+ * changed.
  */
 export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

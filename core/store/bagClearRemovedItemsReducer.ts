@@ -2,11 +2,9 @@ import { createTransform } from 'redux-persist';
 import type { BagLine } from '../domain/records/bagLine';
 import type { BagState } from './state/bag';
 
-/**
- * Removes the lines that are marked for removal. Some lists can be missing, if an earlier version of the app has saved
- * the bag.
- */
+/** Returns the bag without the lines that are marked for removal. */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
+  // An earlier version of the app may have saved the bag without some of these lists.
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
   const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
   return {
@@ -18,12 +16,13 @@ export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
 }
 
 /**
- * A redux-persist transform. When the app starts, it removes the lines that are marked for removal, because the
- * customer can't undo a removal after a restart.
+ * Returns a redux-persist transform, not a reducer. When the app starts, this transform deletes the bag lines that are
+ * marked for removal.
  */
 export const bagClearRemovedItemsReducer = () =>
   createTransform<Partial<BagState>, Partial<BagState> | undefined>(
     (bag) => bag,
+    // Delete the marked lines, because the customer can't undo their removal after a restart.
     (storedBag) => withoutMarkedLines(storedBag ?? {}),
     { whitelist: ['bag'] },
   );

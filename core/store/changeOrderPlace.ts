@@ -16,12 +16,13 @@ type OrderPlace = {
 };
 
 /**
- * Changes the restaurant and the delivery address, or switches to pickup. Always use this function, because these
- * values must match. If an order is being paid, the change waits until the payment has ended.
+ * Changes the restaurant and the delivery address together, because they must match. Don't dispatch the single actions
+ * instead.
  */
 export const changeOrderPlace =
   (place: OrderPlace) =>
   (dispatch: ThunkDispatch<RootState, unknown, UnknownAction>, getState: () => RootState): void => {
+    // Don't change an order that is being paid. Wait until the payment has ended.
     if (isBeingPaid(getState())) {
       void dispatch(waitForPaymentToEnd()).then(() => dispatch(changeOrderPlace(place)));
       return;

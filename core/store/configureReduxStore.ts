@@ -20,11 +20,11 @@ import { loadingReducer } from './slices/loading';
 import { loadsReducer, resetLoadsOnSignInOrOut } from './slices/loads';
 import { withoutServerData } from './withoutServerData';
 
-/** The part of the store's configuration that the app passes to `initCore`. */
+/** The app's options for the Redux store, such as middlewares. Passed to `initCore`. */
 export type StoreOptions = {
   persistConfig: PersistConfig<CombinedState>;
   middlewares?: Middleware[];
-  /** Called once, after the store was created. */
+  /** Called once, after the store was created. Use it to start middlewares that need the store. */
   runMiddlewares?: () => void;
   enhancers?: ConfigureStoreOptions['enhancers'];
 };

@@ -18,11 +18,7 @@ import { corePaymentListeners } from './listeners/payments';
 import { addClearPriceListener } from './listeners/tally';
 import type { CoreDispatch, StoreState } from './StoreState';
 
-/**
- * Creates the middleware with all listeners. Listeners to the same action run in the order in which they are
- * registered. Keep `appListeners` in the middle: when they run, a delivery check must already have selected the
- * restaurant, and a placed order must not have cleared the bag and its price yet.
- */
+/** Creates the middleware with the listeners of the core and of the app. */
 export function createAppListenerMiddleware(
   config: CoreConfig,
   slices: Slices,
@@ -35,7 +31,10 @@ export function createAppListenerMiddleware(
       void logger({ level: LogLevel.ERROR, eventName: 'listener_failure', params: { error } });
     },
   });
+  // If several listeners react to the same action, they run in this order.
   const registrars = [
+    // Keep this listener first, so that `appListeners` already find the new delivery address and its restaurant in the
+    // state.
     addValidateDeliveryLocationDetailsListener,
     addClearDropOffListener,
     addClearTipListener,
@@ -45,6 +44,8 @@ export function createAppListenerMiddleware(
     ...coreAuthListeners,
     ...appListeners,
     ...corePaymentListeners,
+    // Keep `coreOrderListeners` after `appListeners`, which still need a placed order's dishes and price.
+    // `coreOrderListeners` delete this data.
     ...coreOrderListeners,
     addGetUserInfoListener,
   ];

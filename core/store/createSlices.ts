@@ -31,8 +31,8 @@ import { createTallySlice } from './slices/tally';
 import { createUserSlice } from './slices/userData';
 
 /**
- * Creates all slices of the store. The state contains each slice under its `name`, which can differ from the key here:
- * `favoriteItem` is `state.favoriteItems`.
+ * Creates all slices of the store. A key here can differ from the key in the state: `favoriteItem` is
+ * `state.favoriteItems`.
  */
 export const createSlices = (queryApi: CoreApi) => ({
   menu: createMenuSlice(queryApi),

@@ -34,8 +34,8 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Centers the map on the phone's position, which can take a while to find. If the customer chooses another place in the
- * meantime, or if `isAllowed` resolves with false, the map doesn't move, and this resolves with `isStillWanted: false`.
+ * Centers the map on the phone's position. Resolves with `isStillWanted: false` if the customer has chosen another
+ * place in the meantime.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

@@ -37,7 +37,7 @@ import { searchLocationInitialState, storeDataInitialState } from './state/store
 import { tallyInitialState } from './state/tally';
 import { userDataInitialState } from './state/userData';
 
-/** The state of a new store: the initial state of each slice, by the slice's name. */
+/** The initial state of each slice, by the slice's name. */
 export const initialState = {
   menu: menuInitialState,
   bag: bagInitialState,

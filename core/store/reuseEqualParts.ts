@@ -2,15 +2,13 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * Only two levels are merged from old and new parts: the state, and each slice. If a field of a slice has changed, its
- * new value is used as a whole.
+ * The number of levels to merge: the state and its slices. If a slice's field has changed, the whole field is replaced.
  */
 const MERGED_LEVELS = 2;
 
 /**
- * Returns the new state, but with the old object for each slice and field whose content is equal. Selectors, components
- * and redux-persist compare objects by reference. They would calculate, render and save a new object again, although
- * nothing has changed.
+ * Returns the new state, but reuses the old slices and fields whose content is equal. Otherwise, components would
+ * render again although nothing has changed.
  */
 export function reuseEqualParts<State>(old: unknown, fresh: State, levels?: number): State;
 export function reuseEqualParts(old: unknown, fresh: unknown, levels = MERGED_LEVELS): unknown {

@@ -1,8 +1,8 @@
 import type { ThunkExtra } from '../api/client/call';
 
 /**
- * Saves the state on the phone at once, and resolves when this is done. The automatic save waits for a timer, which can
- * take seconds, and never fires while an Android phone is locked.
+ * Saves the state on the phone at once. The automatic save comes later, and doesn't run while an Android phone is
+ * locked.
  */
 export const saveState =
   () =>

@@ -5,8 +5,8 @@ import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
 /**
- * Returns the choices that a sign-out deletes, such as the tip and the offers. It doesn't return the dishes and the
- * restaurant, because they stay.
+ * Returns the choices that a sign-out deletes, such as the tip. The dishes and the restaurant aren't included, because
+ * they stay.
  */
 const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
@@ -38,13 +38,15 @@ export type SuspendedOrder = ReturnType<typeof choicesOf> & {
   hadGiftCards: boolean;
 };
 
-/** True if the value contains a choice. Each visit to checkout leaves empty strings and records, which don't count. */
+/**
+ * True if the customer has chosen something. Ignores empty strings and records, because checkout leaves them behind.
+ */
 const containsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(containsChoice) : !!value && value !== ASAP;
 
 /**
- * Returns what the customer has chosen for the order, to restore it after the next sign-in. `undefined` if there is
- * nothing to restore.
+ * Copies the customer's choices, such as the tip, when the session ends, to restore them after the next sign-in.
+ * `undefined` if there are none.
  */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
@@ -59,10 +61,11 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * False if the bag doesn't belong to the suspended order any more: the customer has changed the restaurant, or none of
- * the order's dishes is left. For example, the order may have been placed in the meantime.
+ * True if the bag still contains dishes from before the session ended. False, for example, if the customer has ordered
+ * them since.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
+  // The restaurant must be the same, too. If the bag was already empty, only the restaurant counts.
   return userData.store?.storeId === storeId && (lineIds.length === 0 || lineIds.some(isInBag));
 }

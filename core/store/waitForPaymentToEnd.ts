@@ -2,7 +2,7 @@ import { isBeingPaid } from '../select/order';
 import { waitForState } from './waitForState';
 
 /**
- * Resolves when no order is being paid. Await this before you sign out the customer, or change the restaurant or the
- * page: `await dispatch(waitForPaymentToEnd())`.
+ * A thunk that resolves when no order is being paid. Await it before you change the page or restaurant, or sign out the
+ * customer.
  */
 export const waitForPaymentToEnd = () => waitForState((state) => !isBeingPaid(state));

@@ -2,8 +2,8 @@ import type { BagLine, NewBagLine } from '../domain/records/bagLine';
 import { getChildItemsWithLineIds, getItemWithNextLineIds } from '../rules/bag/lineIds';
 
 /**
- * Gives a new id to each line whose id is missing or already used. All other lines keep their ids, because removal
- * marks, the discount and open edit pages refer to them.
+ * Gives a new id to each line whose id is missing or already used. Other ids stay, because `itemsIdsToRemove` can
+ * contain them.
  */
 export function withUniqueLineIds(lines: (NewBagLine & { lineItemId?: number })[], unavailable: BagLine[]): BagLine[] {
   const result: BagLine[] = [];

@@ -2,8 +2,8 @@ import { initialState } from './initialState';
 import type { CombinedState } from './StoreState';
 
 /**
- * The slices that the app can load again from the servers: the menu, the store lists and the content. Don't add a slice
- * that contains what the customer has chosen or entered, because it would be lost.
+ * The slices that the app can load again from the servers. Don't add a slice with the customer's choices, because they
+ * would be lost.
  */
 const SERVER_DATA_SLICES = [
   'menu',
@@ -27,11 +27,10 @@ const SERVER_DATA_SLICES = [
   'whatsNew',
 ] as const;
 
-/** Resets the data that the app can load again. Used after a crash, because this data may have caused it. */
+/** Resets the data that the app can load again. Used after a crash, because the crash may come from this data. */
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),
-  // Delete the modals, but keep the list of those that each customer has seen, because the servers don't have this
-  // list.
+  // Keep the list of modals that each customer has seen, because the servers don't have this list.
   communicationModals: { ...state.communicationModals, items: [] },
 });

@@ -8,7 +8,7 @@ const key = (name: string) => String(buildValues[name]);
 
 /**
  * Returns the smallest request with which the back end calculates the bag's price (the "tally"). The app's own request
- * also contains offers, the customer and an address.
+ * contains more, such as offers.
  */
 function tallyPostBody(state: RootState): TallyRequest {
   const scheduled = coreSelect.checkout.scheduledTime(state);
@@ -21,7 +21,9 @@ function tallyPostBody(state: RootState): TallyRequest {
   };
 }
 
-/** Returns a config for the brand of the test's build. Requests go to the sandbox, and retries don't wait. */
+/**
+ * Returns a config for the brand under test. Requests go to the simulated back end (sandbox), and retries don't wait.
+ */
 export const aCoreConfig = (fields: Partial<CoreConfig> = {}): CoreConfig => ({
   brandId: key('BRAND_ID'),
   sellingChannel: key('SELLING_CHANNEL'),

@@ -1,7 +1,7 @@
 import { initialState } from '../store/initialState';
 import type { RootState, SliceStates } from '../store/RootState';
 
-/** The fields to change, by the name of their slice. */
+/** The fields of the initial state that a test replaces, grouped by slice. */
 export type StateChanges = { [Slice in keyof SliceStates]?: Partial<SliceStates[Slice]> };
 
 /** Returns the store's initial state with these changes, for testing selectors. */

@@ -14,9 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<StoreOptions['persistConfig']>;
   /**
-   * If true, API calls wait until the test calls `callFirebaseResolver`. In the app, this call means that the remote
-   * config is loaded. Set this only in the first test of a file, because after the first such call, nothing waits any
-   * more.
+   * If true, API calls wait until the test calls `callFirebaseResolver`. Only for the first test of a file, because the
+   * call can't be undone.
    */
   waitsForRemoteConfig?: boolean;
 };

@@ -5,10 +5,13 @@ import type { StoreState } from '../store/StoreState';
 import { aCoreConfig } from './aCoreConfig';
 import { createTestStore } from './createTestStore';
 
-/** A sandbox (the simulated back end) and a store that sends its requests there, as `visitSandbox` returns them. */
+/**
+ * What `visitSandbox` returns: a simulated back end (sandbox), and a Redux store that sends its requests to the
+ * sandbox.
+ */
 export type Visit = Awaited<ReturnType<typeof visitSandbox>>;
 
-/** Starts a new sandbox, and creates a store whose requests go there. */
+/** Starts a simulated back end (sandbox), and creates a Redux store that sends its requests to the sandbox. */
 export async function visitSandbox(options?: Parameters<typeof createTestStore>[0]) {
   const sandbox = await startSandbox();
   const core = createTestStore(options);
@@ -38,7 +41,10 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
     /** Returns the HTTP statuses of all responses to this route, the oldest first. */
     statusesOf: (route: string) => sandbox.requests(route).map(({ status }) => status),
 
-    /** Waits until the condition is true. Use it for effects that no API call awaits. */
+    /**
+     * Waits until the condition is true. Use this for events that the test can't await, such as the arrival of a
+     * request.
+     */
     async until(isTrue: () => unknown): Promise<void> {
       for (let turns = 0; !isTrue(); turns++) {
         if (turns === 1000) throw new Error(`Waited in vain for ${isTrue}`);
@@ -48,7 +54,7 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
   };
 }
 
-/** Returns the body of an order request for the bag's current content, to be picked up as soon as possible. */
+/** Returns the body of an order request for the bag's current content. */
 export const anOrderBody = (
   state: RootState,
   payments: OrderPayment[],

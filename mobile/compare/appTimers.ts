@@ -2,15 +2,9 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/**
- * The timers that the app starts if an order gets no response. When they fire, the app checks again whether the order
- * was placed, or gives up the present check.
- */
+/** The timers that start the app's next check whether an order was placed, or that end these checks. */
 const statusTimers = new Map<unknown, () => void>();
-/**
- * The timers that fire just after a full minute. The app then updates what depends on the time, for example whether a
- * restaurant is open.
- */
+/** The timers that fire just after a full minute, for example to update whether a restaurant is open. */
 const minuteTimers = new Map<unknown, () => void>();
 
 function findHeldTimers(delay = 0) {
@@ -20,8 +14,8 @@ function findHeldTimers(delay = 0) {
 }
 
 /**
- * Replaces `setTimeout`, so that the timers of the two lists above don't fire by themselves. A simulated visit doesn't
- * wait for them: it moves the clock, and fires them by `moveClock` and `runStatusTimers`.
+ * Replaces `setTimeout` to hold back the app's status and minute timers. Only `runStatusTimers` and `moveClock` fire
+ * these timers.
  */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
@@ -46,10 +40,16 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-/** Fires the timers of an order that got no response, so that a simulated visit doesn't have to wait for them. */
+/**
+ * Immediately fires the timers that repeat or end the app's checks whether an order was placed. So a simulated visit
+ * needn't wait.
+ */
 export const runStatusTimers = () => runAll(statusTimers);
 
-/** Removes the held timers. Call this after the app was killed, because its timers must not fire any more. */
+/**
+ * Deletes the timers that `holdAppTimers` holds back. Call this function after the app was killed, because a killed
+ * app's timers never fire.
+ */
 export function clearHeldTimers() {
   statusTimers.clear();
   minuteTimers.clear();

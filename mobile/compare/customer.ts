@@ -19,10 +19,7 @@ const MOST_PRESSES = 40;
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/**
- * The button for an order that is free, or that is paid in the restaurant. After this button, the phone's wallet asks
- * for no confirmation.
- */
+/** Matches the button for an order that is free or paid in the store. No payment dialog opens after a press. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;
@@ -49,15 +46,13 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
   return index < 0 ? [] : seen.slice(index);
 };
 
-/**
- * Finds the buttons that solve a problem with a dish, for example that a topping is sold out. In the bag, "Modify" is
- * only used if a notice asks to change the dish's choices. Below any other notice, the next "Modify" can belong to
- * another dish.
- */
+/** Finds the buttons that solve a problem with a dish, for example that a topping is sold out. */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
   if (!isOnScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
   const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
+  // If no dish needs a choice, return only "Remove" buttons. A "Modify" button below the notice "Unavailable" can
+  // belong to another dish.
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
@@ -68,8 +63,8 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // The page asks the customer to change or remove dishes. If the restaurant still accepts one of these dishes
-    // unchanged, the page is wrong. So the customer first tries to close it.
+    // Check whether the restaurant accepts a dish on this page without changes. If so, the page's warning is wrong, so
+    // first try "Close".
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // If the customer has chosen a later time, they press "ASAP" only if nothing else helps.
@@ -95,8 +90,8 @@ export async function removeDeal(app: CustomerApp) {
 }
 
 /**
- * Finds the controls that the customer presses only if nothing else helps. In the bag, this is the button that removes
- * the deal. On any other page, it is the one that closes the page.
+ * Finds the button that the customer presses only if nothing else helps. It removes the deal from the bag, or closes
+ * the page.
  */
 const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
   isOnScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
@@ -126,8 +121,7 @@ async function confirmAlerts(log: VisitLog) {
 }
 
 /**
- * Presses one control after the other to get closer to the order, until `isThere` returns true. Gives up if no control
- * is left to try, or after `MOST_PRESSES`.
+ * Presses buttons that lead to an order, such as "Checkout", until `isThere` returns true or no such button is left.
  */
 async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () => boolean) {
   const tried = new Map<string, number>();
@@ -163,8 +157,8 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () =>
 }
 
 /**
- * Goes to checkout from any page. Adds the dishes in the bag to `app.wishes`, so that `checkOrder` later notices if the
- * order lacks one.
+ * Goes to checkout from any page. Adds the bag's dishes to `app.wishes`, so that `checkOrder` notices if the order
+ * lacks a dish.
  */
 export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
@@ -174,8 +168,7 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
 }
 
 /**
- * Places the order, and pays with the phone's wallet, unless the order is free or is paid in the restaurant. If the app
- * reports a new price or changes in the bag, the customer accepts them.
+ * Places the order, and pays with the phone's wallet if a payment is needed. Accepts new prices and changes in the bag.
  */
 export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
@@ -183,10 +176,7 @@ export async function payByWallet(app: CustomerApp, log: VisitLog, before = coun
   await checkOrder(app, log, before);
 }
 
-/**
- * Pays with a new card. To look up its number, the customer opens another app, and then returns. Pays by wallet if
- * checkout shows no card form.
- */
+/** Pays with a new card, or with the phone's wallet if checkout shows no card form. */
 export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   const before = countPlacedOrders(app);
   if (isOnScreen(app, 'CHECKOUT')) {
@@ -195,8 +185,10 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
       await pressIfShown(app, NEW_CARD);
     }
   }
+  // The customer looks up the card's number in another app.
   await act(async () => phone.setAppState('background'));
-  // Let the saved cards load now. `lateWallet` (disturbances.ts) can have delayed them.
+  // Remove the simulated errors, so that the app can load the saved cards. The interruption `lateWallet`
+  // (disturbances.ts) adds such errors.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
@@ -216,7 +208,7 @@ export async function addGiftCard(app: CustomerApp) {
   await pressIfShown(app, /^add another payment method$/i);
 }
 
-/** Chooses another saved card, or payment in the store, if checkout offers them. */
+/** Selects the saved card "Work", or payment in the store, if checkout offers them. `number` decides which. */
 export async function choosePayment(app: CustomerApp, number: number) {
   if (!isOnScreen(app, 'CHECKOUT')) return;
   await pressIfShown(app, MORE_PAYMENTS);
@@ -241,8 +233,8 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // The open page can lack the pay button, for example after a gift card was added. Then go to checkout first.
   if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
   await fillInCheckout(app);
-  // Don't use `press` for "Submit order", because it waits until all calls have ended. This button sends the order at
-  // once, and the app then keeps asking about it until `runStatusTimers` is called.
+  // Don't use `press` for "Submit order", because `press` waits until all requests have ended. The app requests the
+  // order's status until `runStatusTimers` is called.
   const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
   if (submit) await app.user.press(submit.element);
   else await pressIfShown(app, PAY);

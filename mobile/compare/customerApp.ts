@@ -6,8 +6,8 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   /** The dishes that the customer wants and hasn't ordered yet. */
   wishes: Wish[];
   /**
-   * The product ids of a placed order that got no response. These dishes stay in the bag until the app finds out that
-   * the order was placed, but the customer doesn't want them again.
+   * The product ids of an order whose response was lost. The bag can still contain these dishes, but the customer has
+   * already ordered them.
    */
   orderedIds: string[];
   /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */
@@ -17,10 +17,10 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   presses: string[];
 };
 
-/** True if the screen in front is one of these routes. */
+/** True if the customer now sees one of these screens, such as 'CHECKOUT'. */
 export const isOnScreen = (app: CustomerApp, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
 
-/** Forgets what the customer wanted, after an order or after the customer has given up. */
+/** Forgets what the customer wanted and pressed. Call this after an order, or after the customer has given up. */
 export function resetWishes(app: CustomerApp) {
   app.wishes.length = 0;
   app.presses.length = 0;

@@ -67,8 +67,8 @@ const notification: Disturbance = {
 };
 
 /**
- * Calls `leave`, which selects another restaurant or a delivery address. Then selects the previous restaurant again,
- * and delivery if the customer had chosen it.
+ * Calls `leave`, which changes the restaurant, or changes from pickup to delivery. Afterwards, restores the customer's
+ * earlier selection.
  */
 async function changePlaceAndReturn(app: CustomerApp, leave: () => Promise<unknown>) {
   const restaurant = app.read(app.select.user.storeId);
@@ -145,8 +145,8 @@ const laterTime: Disturbance = {
 };
 
 /**
- * Returns an interruption in checkout. The customer opens the list of times, and confirms one while `hold` delays a
- * response. If they want the order ASAP, they change back to ASAP before the response arrives.
+ * Returns an interruption in checkout: the customer confirms a time before the app has received a response. `hold`
+ * delays this response.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
@@ -154,6 +154,8 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
+    // Press "Confirm" while the response is delayed. If the customer doesn't really want a later time, also press
+    // "ASAP".
     for (const name of app.wishedTime ? [CONFIRM] : [CONFIRM, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
@@ -168,12 +170,9 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-/**
- * The customer confirms a time while the list of times is delayed. To make the app refetch this list, the customer
- * leaves the app for a while and returns.
- */
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
+  // Move the app to the background and back, so that the app refetches the list of times.
   return rest(app, until);
 });
 
@@ -188,11 +187,7 @@ const lateWallet: Disturbance = {
 
 const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutResponse];
 
-/**
- * Adds random interruptions between the steps. After each interruption, the customer returns to the page where the next
- * step begins. If `isCalm` is true, the customer isn't interrupted, and only waits for the same time. The orders should
- * be the same in both cases.
- */
+/** Adds random interruptions between the steps. If `isCalm` is true, adds pauses of the same length instead. */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
     const elsewhere = random.oneOf(restaurants.slice(1));
@@ -209,8 +204,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Don't interrupt the customer between the gift card and the payment. If they leave the gift card page, the app
-    // removes the card from the order.
+    // Don't interrupt the customer between the gift card and the payment, because the app could remove the card.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);

@@ -13,11 +13,9 @@ const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&'
 
 type Menu = { categories: MenuCategory[]; products: MenuProducts };
 
-/**
- * Returns the names of the categories that lead to a dish, the outermost first. A category also counts if it lists the
- * dish in another size. If several categories have the dish, one that is served now is preferred.
- */
+/** Returns the names of the categories that lead to a dish, the outermost first. */
 function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
+  // Compare the names, because a category can list the dish in another size.
   const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
     [products, ...subcategories.map((part) => part.products ?? [])]
       .flat()
@@ -46,10 +44,7 @@ async function pressOnceShown(app: CustomerApp, name: RegExp) {
   return false;
 }
 
-/**
- * Opens a category. If the order is for a later time, and the category isn't served then, first changes the order to
- * ASAP.
- */
+/** Opens a category. If the category isn't served at the order's time, first changes the order to ASAP. */
 const openCategory = async (app: CustomerApp, name: RegExp) =>
   (await pressOnceShown(app, name)) ||
   ((await pressIfShown(app, /^change to asap$/i)) && (await pressOnceShown(app, name)));
@@ -63,18 +58,16 @@ async function openList(app: CustomerApp, categories: string[]) {
   return true;
 }
 
+/** Presses "Add to Bag" in the list if possible. If `hasPage` is true, opens the dish's page instead. */
 async function pressTile(app: CustomerApp, { id, displayName = '', childProducts }: MenuProduct, hasPage: boolean) {
   if (!hasPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
   for (const name of [`Modify, ${displayName}`, displayName]) if (await pressIfShown(app, exactly(name))) return;
-  // Some products are listed under another product's name, so open their page directly.
+  // If no button has the dish's name, open the dish's page directly. Some dishes are listed under another dish's name.
   const params = { id: app.sandbox.answers.idInApp(id) };
   await app.open(childProducts?.length ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params);
 }
 
-/**
- * Looks for a dish in the menu, and adds it to the bag. If `hasPage` is true, opens the dish's page for this, and
- * selects each of the `sizes` there. If the dish can't be added, although the restaurant has it, logs a dead end.
- */
+/** Adds a dish from the menu to the bag. Logs an error if the app can't add the dish, although it is available. */
 export async function addFromMenu(
   app: CustomerApp,
   log: VisitLog,
@@ -102,7 +95,7 @@ export async function addFromMenu(
   await app.open('BAG_SCREEN', undefined);
 }
 
-/** Adds one of the customer's favorites to the bag. */
+/** Adds one of the customer's favorites to the bag. `number` decides which. */
 export async function addFavorite(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
   await pressNth(app, /^add to bag, /i, number);
@@ -134,17 +127,13 @@ async function leavePages(app: CustomerApp) {
 
 const MEAL = /^(make it a meal|combo it)\b/i;
 
-/**
- * Opens a dish in the bag, changes a choice, changes it back, and saves the dish. In between, looks at the meal that
- * includes this dish, if the page offers one.
- */
+/** Opens a dish in the bag, changes a choice, changes it back, and saves the dish. */
 export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   // Don't change a dish that still needs a choice, because that choice couldn't be undone.
   if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
-  // Makes sure that choices are visible. For example, a combo's page only has buttons that open lists of choices. Call
-  // this again after a choice, because some lists then close.
+  // Makes sure that choices are visible. Call this again after a choice, because some lists then close.
   const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
   await openBoxes();
   const before = boxes();
@@ -156,13 +145,13 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    // Find a box again by its name, and by its position among the boxes with this name, because two groups can offer
-    // the same dip.
+    // Two groups can offer the same dip. So find a checkbox by its name, and by its position among checkboxes with this
+    // name.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
     const undone = nowOf(before.find(hasMadeWay) ?? chosen);
-    // The box that would undo the change isn't visible, so leave the page without saving the change.
+    // If the checkbox that undoes the change isn't visible, leave the page without saving the change.
     if (!undone) return leavePages(app);
     await press(app, undone);
   }

@@ -19,8 +19,8 @@ const MINUTE = 60_000;
 type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
 
 /**
- * Simulates random customers who order from this brand. Writes a log of each visit into the folder COMPARE_FOLDER,
- * where `npm run compare` reads it (see README.md).
+ * Simulates random customers who order from this brand. Writes a log of each visit for `npm run compare` (see
+ * README.md).
  */
 export function placeOrders(brand: Brand) {
   const {
@@ -50,7 +50,7 @@ export function placeOrders(brand: Brand) {
       before(sandbox) {
         if (COMPARE_OTHER) sandbox.answers.setOther(true, COMPARE_OTHER as IdSpelling);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
-        // Remove a saved card, because a customer with a full wallet can't pay with a new card.
+        // Remove a saved card. In some brands, a customer with too many cards can't pay with a new card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);
         // In some visits, the customer presses a notification. Without this experiment, the app would ignore the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
@@ -59,7 +59,7 @@ export function placeOrders(brand: Brand) {
       },
     });
     const app: CustomerApp = { ...opened, wishes: [], presses: [], orderedIds: [] };
-    // Store that the customer has answered the privacy question. Otherwise, the app would ask again after each restart.
+    // Save that the customer has answered the privacy question. Otherwise, the app would ask again after each restart.
     phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;

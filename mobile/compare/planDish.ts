@@ -56,7 +56,9 @@ export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string
 export const nameOf = ({ id, displayName = id, size }: MenuProduct) =>
   !size || size === 'none' ? displayName : `${displayName} (${size})`;
 
-/** Returns all possible changes of a group: choices to add or to remove, and amounts such as "extra cheese". */
+/**
+ * Returns the changes that `chooseIn` can pick from: choices to add or to remove, and amounts such as "extra cheese".
+ */
 function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   const { productGroupId: groupId, minQuantity: needed = 0, modifierItems = [] } = group;
   return modifierItems.flatMap((item) => {
@@ -65,8 +67,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. To charge for it, the dish's page also selects an item in another group, which isn't done
-    // here.
+    // Leave out extra sauce, because its price is a separate item in another group. This function changes only one
+    // group.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
@@ -86,8 +88,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
 }
 
 /**
- * Picks random changes for a group. If the group requires choices, such as two sides or six doughnuts, picks as many as
- * are missing, but at least one. Otherwise, picks one change or none.
+ * Picks random changes to a modifier group's default choices. If the defaults are fewer than the group requires, adds
+ * the missing choices.
  */
 function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random): Change[] {
   const choices = changesOf(products, group);
@@ -133,7 +135,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the food, and adds the required choices that are missing. */
+/** Returns the food together with the required choices that it lacks. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
@@ -160,8 +162,8 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
 }
 
 /**
- * Returns the food without sold-out choices, except those that the dish always contains. `addMissingChoices` can then
- * add other ones.
+ * Returns the food without sold-out choices, except those that the dish always contains. Call `addMissingChoices`
+ * afterwards, because required choices can be missing.
  */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
   const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];

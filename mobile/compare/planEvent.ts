@@ -36,8 +36,7 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // The description must begin with a letter. `npm run compare` prints differences with `git diff`, which shows the
-    // last such line above a difference as its heading.
+    // Begin the description with a letter, so that `npm run compare` can print it above the differences of this step.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

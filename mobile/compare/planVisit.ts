@@ -23,7 +23,7 @@ import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** The e-mail address of the sandbox's sample customer. */
+/** The e-mail address of Alex, the sandbox's sample customer. */
 export const ALEX = 'alex@example.com';
 /**
  * The ids of the restaurants that customers choose. They have different opening hours, and the last one has a menu of
@@ -72,8 +72,7 @@ function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId
 }
 
 /**
- * Plans a customer's visit, with one or two orders. The plan doesn't depend on the app, so that two versions of the app
- * get the same customer.
+ * Plans what a customer does during a visit. The plan doesn't depend on the app, so that two versions can be compared.
  */
 export function planVisit(
   sandbox: Sandbox,
@@ -98,8 +97,8 @@ export function planVisit(
       ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
     );
   /**
-   * Dishes that are served only at certain hours, or that need a choice. Customers order them more often, because they
-   * cause most faults.
+   * Dishes that are served only at certain hours or require a choice. Simulated customers order them more often,
+   * because such dishes reveal most bugs.
    */
   const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
@@ -147,9 +146,10 @@ export function planVisit(
     };
   }
 
-  // Plan no events, such as a dish that sells out, if visits with and without interruptions are compared. After an
-  // interruption, the app could notice an event earlier, which would change the order.
+  // True in every visit of `npm run compare -- --disturbed`, also in the visits without interruptions.
   const hasInterruptions = !!process.env.COMPARE_CUSTOMER;
+  // With `--disturbed`, plan no price changes or sold-out dishes. An interrupted app could notice them earlier, so the
+  // order would differ.
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(hasInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 
@@ -181,7 +181,7 @@ export function planVisit(
     };
   }
 
-  /** Chooses a later time in checkout, and then ASAP again. */
+  /** Returns the steps of a customer who selects a later time in checkout, and then ASAP again. */
   function planLookAtTimes(): Step[] {
     const look = random.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
@@ -189,8 +189,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page "Changes in Your Bag", which opens if a dish isn't served at that time. Otherwise, visits
-          // with and without interruptions could differ, although the app makes no mistake.
+          // Close the page "Changes in Your Bag", which covers the "ASAP" button. Otherwise, the visits that
+          // `--disturbed` compares could have different orders.
           if (hasInterruptions && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
@@ -216,7 +216,7 @@ export function planVisit(
     ];
   }
 
-  /** Makes random choices in checkout, if the app offers them. */
+  /** Returns steps that make random choices in checkout. A step does nothing if the app doesn't offer its choice. */
   function planCheckoutChoices(): Step[] {
     const number = random.oneOf([0, 1, 2]);
     return [
@@ -227,7 +227,7 @@ export function planVisit(
       ...withProbability(0.3, () => [
         { description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) },
       ]),
-      // Use a gift card only at ZAQ, where it can pay a part of the order, and another payment method the rest.
+      // Use a gift card only at ZAQ, where the customer can pay the rest of the order in another way.
       ...withProbability(0.2, () =>
         brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [],
       ),

@@ -8,10 +8,7 @@ export const findControls = (seen: ScreenPart[], names: RegExp[]) =>
     seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
   );
 
-/**
- * Matches the routes of lists that close by themselves, a moment after a press. `press` waits until they have closed,
- * because each further press would keep them open longer.
- */
+/** Matches the routes of lists that close by themselves, a moment after a press. */
 const LIST_THAT_CLOSES = /^SELECT_(SIZE|INTENSITY)$/;
 
 /** Presses a control, remembers the press for the log, and waits for the calls that follow. */
@@ -19,6 +16,7 @@ export async function press(app: CustomerApp, { element, name }: Control) {
   const page = app.currentRoute();
   app.presses.push(`${page?.name}: ${name}`);
   await app.user.press(element);
+  // Wait until the list has closed, because another press would keep it open longer.
   if (page && LIST_THAT_CLOSES.test(page.name)) await waitFor(() => expect(app.currentRoute()?.key).not.toBe(page.key));
   await app.idle();
 }

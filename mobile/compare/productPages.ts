@@ -12,10 +12,7 @@ const MOST_PRESSES = 40;
 
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
 const MAIN_BUTTON = /^((add to bag|update bag|save|done|apply|next|continue)\b|add$)/i;
-/**
- * A text that asks for a choice, such as "Choose Two Sides". It is a button that opens a list, or a hint above a
- * disabled button.
- */
+/** Matches a text that asks for a choice, such as "Choose Two Sides". The text can be a button or a hint. */
 export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
@@ -35,15 +32,13 @@ export const choicesIn = (seen: ScreenPart[]): Control[] =>
 /** True if the page requires a choice before the dish can be added to the bag. */
 export const asksForChoice = (seen: ScreenPart[]) => seen.some(({ text }) => CHOICE_REQUEST.test(text));
 
-/**
- * Returns the next choice to press. If a hint such as "Choose Two Sides" names a heading, this is the first unselected
- * choice under that heading.
- */
+/** Returns the next choice to press, or `undefined` if none is left. */
 function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   const hint = seen.find(({ text, control }) => !control && CHOICE_REQUEST.test(text));
   const heading = CHOICE_REQUEST.exec(hint?.text ?? '')?.[1]?.toLowerCase();
   const position = seen.findIndex(({ text }) => text.toLowerCase() === heading);
   const free = choicesIn(seen.slice(Math.max(0, position))).filter(({ isChosen }) => !isChosen);
+  // A hint such as "Choose Two Sides" names a heading. Take the first unselected choice below this heading.
   if (position >= 0) return free[0];
   // Prefer a checkbox or radio button. If all are selected, press a button, which adds another unit or opens an
   // ingredient's choices.
@@ -51,20 +46,17 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   return boxes[taste % boxes.length] ?? free[0];
 }
 
-/**
- * Makes the choices that the pages of a dish require, and saves the dish. `taste` is a whole number that decides which
- * of several choices the customer takes.
- */
+/** Selects the required choices on a dish's pages, and saves the dish. The whole number `taste` varies the choices. */
 export async function finishPages(app: CustomerApp, isDone: () => boolean, taste = 0) {
   const isOpen = () => !isDone() && isOnDishPage(app);
-  // True if the last press was on a button such as "Choose Two Sides", which opens a list. In this list, select
-  // something before pressing "Save", because many lists can be saved without a choice.
+  // True after a press on a button such as "Choose Two Sides", which opens a list of choices.
   let isChoosing = false;
   for (let presses = 0; presses < MOST_PRESSES && isOpen(); presses++) {
     const seen = readScreen();
     const [main] = findControls(seen, [MAIN_BUTTON]);
     const [request] = findControls(seen, [CHOICE_REQUEST]);
     const choice = nextChoice(seen, taste);
+    // In a list of choices, select something before saving, because many lists can be saved without a choice.
     const next: Control | undefined = isChoosing ? (choice ?? main) : (main ?? request ?? choice);
     if (!next) return;
     await press(app, next);

@@ -48,7 +48,8 @@ function partsIn(node: ReactTestInstance | string): ScreenPart[] {
   if (isPressable(node)) {
     const control = controlOf(node);
     if (node.props.accessible) return [{ text: control.name, control }];
-    // A tile can be pressed as a whole, and contains further controls.
+    // Also return the inner controls. For example, the customer can press a whole tile, or only a button inside the
+    // tile.
     return [{ text: '', control }, ...node.children.flatMap(partsIn)];
   }
   if (String(node.type) === 'Text') return [{ text: textOf(node) }];

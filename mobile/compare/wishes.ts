@@ -4,7 +4,7 @@ import { addMissingChoices, type Food, withoutSoldOut } from './planDish';
 import { readTexts } from './readScreen';
 import type { VisitLog } from './visitLog';
 
-/** A dish that the customer wants to order, with its name on the menu. */
+/** A dish that the simulated customer wants to order, with its name on the menu. */
 export type Wish = Food & { name: string };
 
 const MINUTE = 60_000;
@@ -19,7 +19,10 @@ export const PROBE_SESSION = 'somebody else';
 /** The sandbox's ids of the brands. */
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** Returns the dishes in the bag, with the sandbox's ids. Leaves out those that the customer has removed. */
+/**
+ * Returns the dishes in the bag, with the sandbox's ids. Leaves out dishes that the app still stores, but has marked as
+ * removed.
+ */
 export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
   const removed = read(select.bag.itemIdsToRemove);
@@ -28,9 +31,8 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Resolves with true if the restaurant would accept an order for these dishes, at the time and the address that the
- * customer wants. Unless `asWished` is true, sold-out choices are first removed, and replaced if the dish requires
- * them.
+ * Resolves with true if the restaurant would accept an order for these dishes. Removes or replaces sold-out choices
+ * first, unless `asWished` is true.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -42,7 +44,8 @@ export async function isOrderable(
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
   // Return false for a closed restaurant, because some brands then accept no orders, not even for later.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // The app accepts no orders in the last 20 minutes before closing time, but the back end does. So check this here.
+  // Return false if the restaurant closes within 20 minutes. The app accepts no orders so late, although the back end
+  // does.
   const lastMinutes = Date.now() + 20 * MINUTE;
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
@@ -82,13 +85,11 @@ export async function isOrderable(
   return ok;
 }
 
-/**
- * Logs a dead end: the app has prevented an order, although the restaurant has the food. `npm run compare` prints only
- * this entry and the visit's plan, so the entry must show how the customer got there.
- */
+/** Logs a dead end: the app has prevented an order, although the restaurant has the food. */
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
+    // Include the presses, because `npm run compare` prints only this entry and the plan of the visit.
     ...app.presses.map((press) => `Pressed on ${press}`),
     `Then saw: ${readTexts().join(' | ')}`,
   ]);
@@ -96,12 +97,11 @@ export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes
 
 type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 
-/** Returns the product ids of an order's items. */
 export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
 /**
- * Compares the order with what the customer wanted, and logs a dead end if it lacks a dish that the restaurant has.
- * `before` is the number of orders that were placed earlier.
+ * Checks the new order. Logs an error if a wanted dish is missing, although it is available. `before` is the number of
+ * earlier orders.
  */
 export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];
@@ -115,8 +115,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // If no order was placed, and only condiments would have been available, this is no dead end, because nobody orders
-  // only condiments.
+  // If no order was placed and only condiments are missing, log no error, because nobody orders only condiments.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

@@ -17,5 +17,5 @@ const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrap
 initMonitoringService(deviceInfo.version());
 
 AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);
-// Registers the app again, as "main". Browsers and the native projects that Expo generates start it by this name.
+// Registers the app also as "main", the name that browsers and Expo's native projects use.
 registerRootComponent(AppWrapper);

@@ -2,11 +2,11 @@ import type { ConsentRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import type { IProductData } from '../src/analytics/productData/getProductDataFiller';
 
-/** Saves the customer's answer to the privacy question on the phone. */
+/** Saves on the phone for what purposes the app may use the customer's data: `{ analytics: false }`. */
 export const storeConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 
-/** Lets the app send its pending analytics events before the test continues, because the app doesn't await them. */
+/** Waits a moment, so that the app can send its pending analytics events. */
 export const waitForSends = () => new Promise<void>((resolve) => setTimeout(resolve));
 
 /** Creates the data that analytics events contain about a product. `fields` replaces some of its default values. */

@@ -12,7 +12,7 @@ import type { App } from './startApp';
 /** The product id of a dish of each brand. The dish can be ordered without any choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
-/** The product id of a side dish of each brand. */
+/** The product id of a second, small dish of each brand. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
 /** The route that places an order. */
@@ -20,7 +20,7 @@ export const SUBMIT = 'POST /order/submit';
 /** The route by which the app asks whether an order was placed. */
 export const STATUS = 'POST /order/status';
 
-/** If an order gets no response, the app keeps asking for this long whether the order was placed. */
+/** How long the app keeps requesting the status of an order that got no response. */
 export const STATUS_PATIENCE_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
@@ -32,10 +32,7 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
-/**
- * Applies a promo code, and lets the app add the code's offer to the bag. ZAQ's own promo code field works differently:
- * it sets `disablePromoUiBrands`, so that the app doesn't add the offer.
- */
+/** Applies a promo code, and adds its offer to the bag. Not for testing ZAQ's promo code field, which adds no offer. */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
@@ -55,7 +52,7 @@ export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox,
   return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
 }
 
-/** Sets the delivery address to 77 W Madison, Chicago. `typedStreet` replaces the street. */
+/** Enters and confirms 77 W Madison, Chicago, as the delivery address. `typedStreet` replaces the street. */
 export async function confirmAddress({ dispatch, endpoints, settled }: App, typedStreet?: string) {
   const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
   const placeId = suggestions.predictions?.[0]?.place_id ?? '';
@@ -81,10 +78,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/**
- * Pays as a pay button does: saves a copy of the order that the customer has approved, and then calls `start`, which
- * starts the payment.
- */
+/** Starts a payment as a pay button does: saves a copy of the order, and then calls `start`. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
@@ -98,7 +92,7 @@ export function pay({ dispatch }: App, start: () => unknown) {
 }
 
 /**
- * Pays by a saved card of Alex, the sandbox's sample customer. Like Nobix's pay button, doesn't ask for the card's
+ * Pays with a saved card of Alex, the sandbox's sample customer. Like Nobix's pay button, doesn't ask for the card's
  * security code.
  */
 export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
@@ -111,8 +105,7 @@ export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
 /**
- * Waits until the request that places the order has ended. Returns the request's state, with the order in `data` or the
- * reason for its failure in `error`.
+ * Waits for the order, and returns its result: `data` contains the placed order, or `error` the reason for the failure.
  */
 export async function orderOutcome({ endpoints, getState, settled }: App) {
   await settled();
@@ -123,10 +116,7 @@ export async function orderOutcome({ endpoints, getState, settled }: App) {
 
 type Payment = { pay?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
 
-/**
- * Pays for the bag, but the app gets no response to the order, nor to its requests for the order's status. If `arrives`
- * is true, the back end has placed the order.
- */
+/** Pays for the bag, but the app gets no response. If `arrives` is true, the back end has placed the order. */
 export async function payWithoutAnswer(app: App, arrives: boolean, { pay = pressPayByCard, meanwhile }: Payment = {}) {
   await priceBag(app);
   app.sandbox.faults.add(SUBMIT, { breakOff: arrives ? 'after' : 'before' });
@@ -155,8 +145,8 @@ export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
 /**
- * Makes a dish or an ingredient sell out, or become available again. Then lets the app refetch the list of sold-out
- * products.
+ * Marks a dish or ingredient as sold out, or as available if `isAvailable` is true. Lets the app refetch its list of
+ * sold-out products.
  */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,

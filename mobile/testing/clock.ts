@@ -20,9 +20,8 @@ export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 
 /**
- * Holds back new timers of this kind and length, so that a test doesn't depend on the machine's speed. The returned
- * function fires them. For a timer with a random length, `longest` is its maximum. `jest.restoreAllMocks()` makes new
- * timers fire normally again.
+ * Holds back new timers of this length, so that the test decides when they fire. Call the returned function to fire
+ * them.
  */
 export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest = length) {
   const heldTimers = new Map<unknown, () => void>();
@@ -31,11 +30,13 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
 
   function holdTimer(run: () => void, delay = 0, ...args: []) {
     const timer = start(run, delay, ...args);
+    // Don't hold timers of other lengths. `longest` is only needed if the app chooses the timer's length at random.
     if (delay < length || delay > longest) return timer;
     stop(timer);
     heldTimers.set(timer, run);
     return timer;
   }
+  // Replace `setTimeout` or `setInterval` until the test calls `jest.restoreAllMocks()`.
   const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(holdTimer as typeof setTimeout);
   // Hide that this is a mock. Otherwise, the Testing Library would advance jest's fake timers and not wait.
   Object.assign(spy, { _isMockFunction: false });

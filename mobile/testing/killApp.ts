@@ -3,8 +3,7 @@ import { cleanup } from '@testing-library/react-native';
 import type { Run } from './launch';
 
 /**
- * Kills the app, as a phone does when it needs memory: requests in flight end, and the app has no time to save its
- * state. `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
+ * Kills the app without saving its state, as a phone does when it needs memory. `app.restart()` starts the app again.
  */
 export async function killApp(app: Pick<Run, 'quit'>): Promise<void> {
   const { files, keyValues, secrets, openSecrets } = phone;

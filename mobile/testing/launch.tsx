@@ -16,10 +16,7 @@ const loadModules = () => ({
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
-/**
- * Starts a brand's app without rendering it: loads its modules, and waits until the store has restored the saved state.
- * The app makes no requests yet.
- */
+/** Starts a brand's app with its saved state. The app isn't rendered and makes no requests yet. */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;
@@ -67,14 +64,11 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,
 
-    /**
-     * Waits until no request is pending. This includes further requests that the app sends after a response. Stops
-     * waiting if the phone suspends the app.
-     */
+    /** Waits until the app has no pending requests. Stops waiting if the phone suspends the app. */
     async settled(): Promise<void> {
       await pause();
-      // Also check `isResponsePending`, because `running` lacks requests outside the store, such as those for the
-      // remote configuration and for sign-in.
+      // Also check `isResponsePending`, because `running` contains only the requests of RTK Query. The remote
+      // configuration, for example, is requested without RTK Query.
       while (!phone.isSuspended && (running().length > 0 || isResponsePending())) {
         await Promise.race([Promise.all(running()), phone.untilSuspended(true)]);
         await pause();
@@ -101,5 +95,5 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   };
 }
 
-/** A started app, as `launch` returns it. */
+/** The running app that `launch` returns, with functions to control the app in a test. */
 export type Run = Awaited<ReturnType<typeof launch>>;

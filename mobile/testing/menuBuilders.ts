@@ -9,10 +9,7 @@ import type {
 } from '@corvane/core';
 import { aProduct } from '@corvane/core/testing';
 
-/**
- * Creates a menu from the products' ids and fields. `{ burger: 5 }` is short for `{ burger: { defaultPrice: 5 } }`. By
- * default, a product is available, and its name is its id.
- */
+/** Creates a menu from the products' ids and fields. `{ burger: 5 }` is short for `{ burger: { defaultPrice: 5 } }`. */
 export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): MenuProducts =>
   Object.fromEntries(
     Object.entries(products).map(([id, fields]) => [
@@ -50,7 +47,7 @@ export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {
   ...fields,
 });
 
-/** The selected modifiers of one group. A string is short for one unit of the modifier with this id. */
+/** Creates a selection of modifiers in one group. A string selects one unit of the modifier with this id. */
 export const chosen = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {
     productId: groupId,
@@ -58,7 +55,7 @@ export const chosen = (groupId: string, ...modifiers: (string | SelectedModifier
   },
 ];
 
-/** Creates an item of a combo in the bag. */
+/** Creates an item of a combo in the bag, such as the drink. */
 export const aChild = (productId: string, fields: Partial<ChildLine> = {}): ChildLine => ({
   productId,
   price: 0,

@@ -25,9 +25,9 @@ const loadModules = () => ({
 });
 
 type Visit = {
-  /** The name of the tab that contains the stack, because some banners in the header depend on the tab. */
+  /** The name of the tab that contains the stack. Some banners in the header depend on the tab. */
   host?: string;
-  /** A hook that returns the header's options. By default, it returns those of the tabs' main header. */
+  /** A hook that returns the header's options. By default, the tabs' main header is rendered. */
   useOptions?: () => StackNavigationOptions;
 };
 

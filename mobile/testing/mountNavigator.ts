@@ -7,7 +7,10 @@ const options = {
   routeGetIdList: {},
 };
 
-/** Lets the `navigationRef` of the last started app control this navigator. */
+/**
+ * Connects the app's `navigationRef` to the navigator `current`. Call this after each start, because each started app
+ * has its own `navigationRef`.
+ */
 export function connectNavigationRef(current: object) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',

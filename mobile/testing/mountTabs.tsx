@@ -32,9 +32,8 @@ function namesIn(state?: State): string[] {
 }
 
 /**
- * Renders the brand's tabs and their stacks without headers and tab bar, but with React Navigation's real routers.
- * Screens without a component in `screens` are empty. `Beside` is a component outside the screens, such as the one that
- * handles deep links.
+ * Renders the brand's tabs with React Navigation's real routers, but without headers and tab bar. Screens that aren't
+ * in `screens` are empty.
  */
 export async function mountTabs(app: App, screens: Record<string, ComponentType>, Beside: ComponentType = Fragment) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');

@@ -12,10 +12,7 @@ type CheckoutVisit = AppOptions & {
   arrange?: (app: App) => unknown;
 };
 
-/**
- * Opens checkout with the brand's burger in the bag, at the nearest restaurant. By default, Alex is signed in, the
- * sandbox's sample customer.
- */
+/** Opens checkout with the brand's burger in the bag. By default, the sample customer Alex is signed in. */
 export const openCheckout = ({ isDelivery, arrange, ...visit }: CheckoutVisit = {}) =>
   openScreen(
     'CHECKOUT',
@@ -39,7 +36,7 @@ type Element = ReturnType<typeof screen.getByText>;
 export const textOf = (node: Element | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 
-/** The rows of the totals by their titles: `{ Subtotal: '$4.99', … }`. */
+/** Returns the totals that checkout shows, by their titles: `{ Subtotal: '$4.99', … }`. */
 export function shownTotals(): Record<string, string> {
   const values = screen.queryAllByTestId(/^reviewOrder.+Price$/);
   return Object.fromEntries(

@@ -39,8 +39,8 @@ function findControl(name: Name) {
 }
 
 /**
- * Renders the app that `startApp` has started, and returns functions that use it like a customer. For example, `await
- * press('Add to Bag')` presses a button and waits for the calls that follow.
+ * Renders the app that `startApp` has started. Returns functions such as `press('Add to Bag')`, which use the app like
+ * a customer.
  */
 export async function renderForCustomer(started: App) {
   const app = await showApp(started);
@@ -53,8 +53,8 @@ export async function renderForCustomer(started: App) {
     user,
 
     /**
-     * Opens a screen in its stack or tab, and waits for the calls that follow. `inStack` is only needed if several
-     * stacks contain the screen.
+     * Opens a screen, and waits until the app's requests have ended. `inStack` is only needed if several stacks contain
+     * the screen.
      */
     async open<Next extends RouteName>(name: Next, params: RouteParams[Next], inStack?: StackName) {
       const [root, rootParams] = wayTo(name, params, inStack);
@@ -63,7 +63,7 @@ export async function renderForCustomer(started: App) {
       await app.idle();
     },
 
-    /** Presses a control, and waits for the calls that follow. */
+    /** Presses a control, and waits until the app's requests have ended. */
     async press(control: Name) {
       await user.press(await findControl(control));
       await app.idle();
@@ -75,7 +75,7 @@ export async function renderForCustomer(started: App) {
       await app.idle();
     },
 
-    /** Goes back to the previous screen, and waits for the calls that follow. */
+    /** Goes back to the previous screen, and waits until the app's requests have ended. */
     async goBack() {
       await act(async () => app.navigationRef.current?.goBack());
       await app.idle();
@@ -83,7 +83,7 @@ export async function renderForCustomer(started: App) {
   };
 }
 
-/** Starts the real app with a new sandbox, opens a page, and waits until the page's calls have ended. */
+/** Starts the real app with a new sandbox, opens a page, and waits until the page's requests have ended. */
 export async function openScreen<Route extends RouteName>(
   name: Route,
   params: RouteParams[Route] | ((app: App) => RouteParams[Route]),

@@ -12,12 +12,10 @@ export const FIRST_ORDER_ID = '450001';
 /** The fields of an order. Enums can be given as strings. */
 type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 
-/** The sandbox's ids of the brands, by the brands' names in the app. */
+/** The brands' ids in the sandbox, by the brands' names in the app. */
 export const BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/**
- * Opens the orders tab for a customer who has only these orders. The last order of the list is at the top of the page.
- */
+/** Opens the orders tab for a customer who has only these orders. The page shows the last order first. */
 export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptions = {}) {
   const email = 'jo@example.com';
   const brand = BRANDS[visit.brand ?? 'Mervos'];

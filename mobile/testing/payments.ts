@@ -14,10 +14,7 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
-/**
- * Opens checkout with burgers in the bag. By default, Alex is signed in, the sandbox's sample customer, and can pay at
- * once.
- */
+/** Opens checkout with burgers in the bag. By default, the sample customer Alex is signed in and can pay at once. */
 export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
   const app = await openScreen(
@@ -53,10 +50,7 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/**
- * Returns functions that do what the payment page in the open web view would do, because tests load no web pages. For
- * example, `submit` fills in the card form and sends it.
- */
+/** Returns functions that act as the payment page in the open web view, because tests load no web pages. */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);
@@ -88,10 +82,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
   return {
     post,
     answerTo,
-    /**
-     * Fills in the card form and submits it. Without `number`, fills in the form that asks only for the security code
-     * of a saved card.
-     */
+    /** Fills in the card form and submits it. Without `number`, enters only the security code of a saved card. */
     async submit(number?: string, entry: Record<string, string> = {}) {
       const fields = number ? ['number', 'expiry', 'securityCode', 'postalCode'] : ['securityCode'];
       const reports = fields.map((emittedBy) => ({ type: 3, emittedBy, isValid: true }));

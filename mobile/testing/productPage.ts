@@ -2,7 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 import { priceBag } from './checkout';
 import type { App } from './startApp';
 
-/** The main button of a product's page, such as "Add to Bag". It shows the price. */
+/**
+ * Returns the button with the price on a product's page, such as "Add to Bag". Doesn't find Nobix's button for combos.
+ */
 export const mainButton = () => screen.getByTestId(/^PDP .+ - \$/);
 
 /** Returns the price on the page's main button, in dollars. */

@@ -1,8 +1,8 @@
 import { createContext, runInContext } from 'node:vm';
 
 /**
- * The script of a hostile page. It replaces the built-in functions by ones that record the source code of the function
- * that calls them.
+ * The script of a hostile page. It replaces JavaScript's built-in functions, to read the source code of the functions
+ * that call them.
  */
 const REPLACE_ALL = `
   var read = [];
@@ -26,13 +26,11 @@ const REPLACE_ALL = `
   }
 `;
 
-/**
- * Runs one of the app's web view scripts on a hostile page, and returns the code that this page can read. The list must
- * be empty, because the script can contain secrets, such as an access token.
- */
+/** Runs a web view's script in a hostile page, and returns the source code that the page could read. */
 export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);
   runInContext(script, page);
+  // Tests expect an empty list, because the script can contain secrets, such as an access token.
   return [...page.read];
 }

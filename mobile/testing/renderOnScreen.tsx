@@ -18,10 +18,7 @@ const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.
 /** The name of the empty screen behind the rendered one. */
 export const FIRST_SCREEN = 'FIRST';
 
-/**
- * Returns the module `src/hooks` of the last started app. An import would have the wrong one, because each start loads
- * all modules again.
- */
+/** Returns the module `src/hooks` of the running app. Don't import it, because each start loads all modules again. */
 export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>('../src/hooks');
 
 /** Creates a stack without headers and animations. All of the app's routes are empty screens, except `screenName`. */
@@ -82,7 +79,7 @@ function createSurroundings(app: App, screenName: string) {
     </UIComponentsProvider>
   );
 
-  /** Runs an action, and waits for the calls and renders that it causes. Resolves with the action's result. */
+  /** Runs an action, and waits for the requests and renders that it causes. Resolves with the action's result. */
   async function perform<Result>(action: () => Result): Promise<Awaited<Result>> {
     const result = await act(async () => action());
     await act(app.settled);
@@ -108,10 +105,7 @@ function createSurroundings(app: App, screenName: string) {
   return { wrapper, controls, opened };
 }
 
-/**
- * Renders a hook on a screen of the started app, and waits until all calls have ended, including the one that loads the
- * experiments.
- */
+/** Renders a hook on a screen of the started app, and waits until the app has no pending requests. */
 export async function renderHookOnScreen<Result, Props>(
   app: App,
   useHook: (props: Props) => Result,

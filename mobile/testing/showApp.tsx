@@ -16,9 +16,9 @@ export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENC
 
 /** Renders the whole app, which must already be started: `await showApp(await startApp({ … }))`. */
 export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboarding = false } = {}) {
-  // Without this, Nobix's onboarding would cover the first screen.
+  // Skip the onboarding, because Nobix's would cover the first screen.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
-  // Without this, Nobix would ask about notifications after a sign-in.
+  // Skip the question about notifications, which Nobix would ask after a sign-in.
   if (run.read(run.select.user.pushState) == null) run.dispatch(run.core.setPushState(EPushState.SELECTED));
   const { AppWrapper } = jest.requireActual<typeof import('../src/app/AppWrapper')>('../src/app/AppWrapper');
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
@@ -26,7 +26,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
   );
   await renderAsync(<AppWrapper />);
 
-  /** Waits until all calls have ended, including those that start when a response is rendered. */
+  /** Waits until the app has no pending requests, including requests that start when a response is rendered. */
   async function idle() {
     for (let round = 0; round < 3; round++) await act(() => run.settled().then(() => pause(20)));
   }
@@ -44,7 +44,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
       return act(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload }));
     },
 
-    /** Waits until the tabs are rendered, and the calls of the start have ended. */
+    /** Waits until the app has rendered its tabs, and has no pending requests. */
     async started() {
       await eventually(() => screen.getByTestId('menu tab', { includeHiddenElements: true }));
       await idle();
@@ -53,8 +53,8 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
 }
 
 /**
- * Starts and renders the app as on a new phone. Unlike `startApp`, this loads no data first, so a test sees the app's
- * own first requests. The onboarding and the question about notifications are skipped.
+ * Starts and renders the app as on a new phone. Use it to test the app's first requests, because `startApp` already
+ * sends some itself.
  */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);

@@ -15,8 +15,8 @@ export type AppOptions = {
   keys?: Record<string, string>;
   now?: string;
   /**
-   * True signs in Alex, the sandbox's sample customer, who has cards, offers and orders. A string signs in the customer
-   * with this e-mail address.
+   * True signs in Alex, a sample customer with cards, offers and orders. A string is the e-mail address of another
+   * customer.
    */
   signedIn?: boolean | string;
   /** True selects the brand's nearest restaurant, which never closes. A string selects the restaurant with this id. */
@@ -38,9 +38,8 @@ let currentRun: Run | undefined;
 // Wait longer than by default, because the responses come from a real server, and the machine may be busy.
 configure({ asyncUtilTimeout: 10_000 });
 
-// Hides React's warning about updates outside `act`. A started app runs in real time, so it also updates between the
-// steps of a test. Don't set IS_REACT_ACT_ENVIRONMENT to false instead, because then React warns while an `act` is
-// awaited.
+// Hide this warning of React, because a started app also updates between the steps of a test. Turning off
+// IS_REACT_ACT_ENVIRONMENT would cause another warning.
 const UPDATE_OUTSIDE_ACT = 'An update to %s inside a test was not wrapped in act';
 const { error } = console;
 console.error = (...args) => {
@@ -62,8 +61,8 @@ afterEach(async () => {
 });
 
 /**
- * Ends the running app, if there is one, and starts it with the data that the phone has stored. The sandbox keeps
- * running. The app isn't rendered and makes no requests yet.
+ * Ends any previous run, and starts the app with the phone's stored data. The app isn't rendered and makes no requests
+ * yet.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<Run> {
   await quitCurrentRun();
@@ -110,7 +109,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
       await loadContentAndOffers();
     },
 
-    /** Adds a product or a combo with its default choices, as a tile's button does. */
+    /** Adds a product or a combo to the bag, with its default choices unless `fields` contains others. */
     add(id: string, fields: Partial<NewBagLine> = {}) {
       const productId = sandbox.answers.idInApp(id);
       const product = read(select.menu.products)[productId];
@@ -155,9 +154,8 @@ async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App
 }
 
 /**
- * Starts the app's real store with a new sandbox, and loads the configuration, but renders nothing. The app's modules
- * are loaded again. So get the code under test by `jest.requireActual` after this call, because an import has the old
- * modules.
+ * Starts the app with a new sandbox, but doesn't render it. Afterwards, load the code under test by
+ * `jest.requireActual`, because imported modules are stale.
  */
 export async function startApp(visit: AppOptions = {}): Promise<App> {
   const { now = NOON, signedIn, restaurant, before } = visit;

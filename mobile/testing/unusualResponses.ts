@@ -9,22 +9,22 @@ export const changeEntries =
   (value: unknown): unknown =>
     Array.isArray(value) ? value.map(write) : value;
 
-/** Returns a function that adds these fields to each entry of a list, unless the entry already has them. */
+/**
+ * Returns a function that adds empty fields, such as `{ products: [] }`, to each entry of a list. Existing fields stay
+ * unchanged.
+ */
 export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...empty, ...entry }));
 
 /** A test case: a response that real servers may send, but the sandbox by default doesn't. */
 export type UnusualResponse = {
-  /** What the back end sends, in words. This is a part of the test's title. */
+  /** What the back end sends, in words, for the test's title. */
   sent: string;
-  /** The arguments of `sandbox.answers.write`, which changes a response. */
+  /** The changes to the sandbox's responses, as arguments for `sandbox.answers.write`. */
   forms?: Parameters<App['sandbox']['answers']['write']>;
   before?: (sandbox: App['sandbox']) => void;
   /** The brands to test. By default, all. */
   brands?: readonly Brand[];
-  /**
-   * Starts the app with the options `visit`, and checks what the customer sees or pays. Start it by `openScreen` if the
-   * check needs a rendered screen, and by `startApp` otherwise.
-   */
+  /** Starts the app with these options by `startApp` or `openScreen`, and checks what the customer sees or pays. */
   check: (visit: AppOptions & { brand: Brand }) => Promise<void>;
 };
 

@@ -30,8 +30,8 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     button.onclick = (event) => {
       if (!isIntendedPress(button, event)) return;
       freeBackButton();
-      // Close the dialog before you remove it, or else the browser doesn't return the focus to the control that opened
-      // it.
+      // Close the dialog before you remove it. Otherwise, the browser doesn't return the focus to the control that
+      // opened the dialog.
       dialog.close();
       dialog.remove();
       onPress?.();
@@ -42,7 +42,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   dialog.ariaLabel = title;
   dialog.setAttribute('closedby', 'none');
   const question = element('p', 'margin:0;overflow-wrap:anywhere', message);
-  // A screen reader jumps to the first button. It reads the question first only if `aria-describedby` names it.
+  // Set `aria-describedby`. Otherwise, a screen reader jumps to the first button and doesn't read the question.
   alertCount += 1;
   question.id = `alert-${alertCount}`;
   dialog.setAttribute('aria-describedby', question.id);

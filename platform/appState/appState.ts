@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
 
 /**
- * Whether the app is in the foreground (`active`) or in the background. `inactive` exists only on iPhones, for example
- * while the app switcher is open.
+ * `active` means that the app is in the foreground. `inactive` exists only on iPhones, for example while the app
+ * switcher is open.
  */
 export type AppStateName = 'active' | 'inactive' | 'background';
 

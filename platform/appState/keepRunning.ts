@@ -5,13 +5,14 @@ import { appState } from './appState';
 type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
 
 /**
- * Runs work that must continue when the customer locks the phone, such as sending an order. iOS suspends apps within
- * seconds, so this asks iOS for more time (about half a minute). See mobile/modules/background-task.
+ * Runs work that must continue when the customer locks the phone, such as sending an order. An iPhone allows about half
+ * a minute.
  */
 export async function keepRunning<Result>(work: () => Promise<Result>): Promise<Result> {
   if (os !== 'ios') return work();
+  // This native module asks iOS for more time, because iOS suspends a background app within seconds.
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
-  // Don't await this, because the work must also run if iOS grants no extra time.
+  // Don't await `task.begin()`, because the work must also run if iOS grants no extra time.
   const begin = () => void task?.begin().catch(() => undefined);
   begin();
   // Ask for extra time again when the customer returns to the app, because they may lock the phone again.

@@ -1,5 +1,5 @@
 /**
- * Only runs the work. On iPhones, `keepRunning` also asks for more time in the background, which isn't possible in
- * browsers.
+ * Calls `work` and returns its result. On iPhones, `keepRunning` also asks for more time in the background, which
+ * browsers don't offer.
  */
 export const keepRunning = <Result>(work: () => Promise<Result>): Promise<Result> => work();

@@ -1,8 +1,8 @@
 import { appState } from './appState';
 
 /**
- * Resolves at once if the app is in the foreground, or else when the customer returns to it. Await this before each
- * request of a poll. Otherwise, a hidden browser tab would go on sending requests, because its timers still run.
+ * Resolves as soon as the app is in the foreground. Await this before each request of a poll, so that hidden browser
+ * tabs stop polling.
  */
 export async function waitUntilInForeground(): Promise<void> {
   if (appState.current() !== 'background') return;

@@ -1,6 +1,9 @@
-/** The result of `useAppTab`. */
+/** Tells whether the app runs in this browser tab, or in another tab. */
 export type AppTab = {
-  /** False if another tab has replaced this one. `undefined` in a tab that the customer hasn't looked at yet. */
+  /**
+   * True if the app runs in this tab, false if the app has moved to another tab. `undefined` until the customer sees
+   * this tab.
+   */
   isActiveTab?: boolean;
   /** Reloads this tab, which makes it the active one. */
   goOnHere: () => void;
@@ -8,8 +11,5 @@ export type AppTab = {
 
 const ONLY_TAB: AppTab = { isActiveTab: true, goOnHere() {} };
 
-/**
- * Tells whether the app may run in this browser tab. Only one tab runs the app at a time, because two would overwrite
- * each other's data. A phone has no tabs, so there the app may always run.
- */
+/** Tells whether the app may run. On phones, it may always run. In browsers, it runs in only one tab at a time. */
 export const useAppTab = (): AppTab => ONLY_TAB;

@@ -6,19 +6,20 @@ import type { AppTab } from './useAppTab';
 const goOnHere = () => location.reload();
 
 /**
- * Makes this tab the active one, unless another tab has replaced it. Returns `undefined` for a tab that was opened in
- * the background: the visible tab stays active until the customer switches here.
+ * Makes this tab active and returns true. Returns false if another tab has taken over, and `undefined` if this tab
+ * isn't visible yet.
  */
 function start(): boolean | undefined {
   if (wasReplacedByAnotherTab) return false;
+  // A tab that was opened in the background waits until the customer switches to it.
   if (document.visibilityState === 'hidden') return undefined;
   becomeActiveTab();
   return true;
 }
 
 /**
- * Tells whether the app may run in this browser tab. Only one tab runs the app at a time, because two would overwrite
- * each other's data.
+ * Tells whether the app may run in this browser tab. Only one tab runs the app, because two tabs would overwrite each
+ * other's data.
  */
 export function useAppTab(): AppTab {
   const [isActiveTab, setIsActiveTab] = useState(start);

@@ -15,23 +15,23 @@ let stopHolding: (() => void) | undefined;
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A link that has opened the app, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
-/** What an attribution event is about, such as a product. */
+/** The item, such as a product, that an event of `attribution.logEvent` is about. */
 export type ContentItem = { canonicalId: string; properties: object };
 
-/** The item to share, and the texts and URLs for its link. */
+/** What the share sheet needs: the item to share, and the texts and URLs for its link. */
 export type ShareSheet = {
   /** The link gets the entries of `contentMetadata.customMetadata` as parameters. */
   item: { canonicalId: string; properties: { contentMetadata: { customMetadata: Record<string, string> } } };
   shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
   linkProperties: { feature: string; channel: string; campaign: string };
   /**
-   * The URLs that the link opens on each device. Those for phones must contain a `?`, because parameters are appended
+   * The URL that the link opens on each system. The phones' URLs must contain a `?`, because parameters are appended
    * with `&`.
    */
   controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
 };
 
-/** The standard events of the attribution service. `logEvent` also accepts other names, for custom events. */
+/** The predefined events of the attribution service, which finds out which link or ad has led to a purchase. */
 export enum EAttributionEvent {
   LOGIN = 'LOGIN',
   COMPLETE_REGISTRATION = 'COMPLETE_REGISTRATION',
@@ -41,12 +41,10 @@ export enum EAttributionEvent {
   PURCHASE = 'PURCHASE',
 }
 
-/**
- * Returns a link's parameters in the attribution service's format. Links that the service has created have a parameter
- * that begins with `$`. For any other link, the result contains only the whole URL and a flag.
- */
+/** Returns a link's parameters in the attribution service's format. */
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
+  // Only links that the attribution service has created have parameters that begin with `$`.
   return Object.keys(query).some((name) => name.startsWith('$'))
     ? { ...query, '+clicked_branch_link': true, '~referring_link': uri }
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
@@ -68,7 +66,9 @@ function onAnyLink(listener: (uri: string) => void): () => void {
   };
 }
 
-/** Handles deep links. Also the stand-in for a service that finds out which campaign has led to a purchase. */
+/**
+ * Handles deep links. Also simulates an attribution service, which finds out which link or ad has led to a purchase.
+ */
 export const attribution = {
   disableTracking: (isDisabled: boolean) => record('disableTracking', isDisabled),
   setMetadata: (name: string, value: string) => record('setMetadata', name, value),
@@ -78,6 +78,7 @@ export const attribution = {
     canonicalId,
     properties,
   }),
+  /** `name` is an `EAttributionEvent`, or the name of a custom event. */
   logEvent: async (name: string, items: ContentItem[] | undefined, eventData?: object) =>
     record('logEvent', name, items, eventData),
 
@@ -97,8 +98,8 @@ export const attribution = {
   },
 
   /**
-   * Keeps the latest link that arrives before the first call of `subscribe`. Without this, the link would be lost,
-   * because the system delivers each link only once.
+   * Keeps the latest link that arrives before the first call of `subscribe`, because the system delivers each link only
+   * once.
    */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {
@@ -108,8 +109,8 @@ export const attribution = {
   },
 
   /**
-   * Forgets the link that started the app, so that the next subscriber gets the link of the next start. Call this when
-   * the app's root unmounts, because Android can mount the root again in the same process, with another link.
+   * Forgets the link that started the app. Call this when the app's root unmounts, because Android can mount it again
+   * with another link.
    */
   forgetInitialLink(): void {
     isInitialLinkTaken = false;
@@ -121,8 +122,8 @@ export const attribution = {
   isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
   /**
-   * Calls the handlers for each link. The first subscriber also gets an earlier link: the one that `keepLatestLink` has
-   * kept, or else the one that started the app.
+   * Calls the handlers for each link. The first subscriber also gets the last missed link, such as the link that
+   * started the app.
    */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {

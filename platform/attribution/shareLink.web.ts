@@ -2,8 +2,8 @@ import { showAlert } from '../alert/showAlert';
 import type { SharedLink } from './SharedLink';
 
 /**
- * Shares the app's own URL with the link in its fragment, where `incomingLinks.web.ts` finds it. If the browser can't
- * share, an alert shows the URL.
+ * Shares a URL that opens the app with the given link. `incomingLinks.web.ts` reads the link from the URL's fragment
+ * (`#link=…`).
  */
 export async function shareLink({ title, message, link }: SharedLink): Promise<void> {
   const url = `${location.origin}${location.pathname}#link=${link}`;

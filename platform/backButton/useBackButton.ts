@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from './onBackPress';
 
 /**
- * Handles Android's back button and the browser's. The handler returns true if it has handled the press. If several
- * handlers are active, the one that became active last is called first. In a screen, pass `useIsFocused()` as
- * `isActive`, because screens stay mounted behind others.
+ * Handles the back button of Android and of browsers. If the handler returns true, older handlers aren't called. In a
+ * screen, pass `useIsFocused()` as `isActive`.
  */
 export function useBackButton(handler: () => boolean, isActive = true): void {
   const handlePress = useEffectEvent(handler);
+  // Screens stay mounted behind other screens, so a hidden screen must turn its handler off.
   useEffect(() => (isActive ? onBackPress(() => handlePress()) : undefined), [isActive]);
 }

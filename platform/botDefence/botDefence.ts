@@ -8,16 +8,14 @@ function challengeIn(dataJson: string): string | undefined {
   return typeof challenge === 'string' ? challenge : undefined;
 }
 
-/**
- * The stand-in for a service that lets only the real app, and no bots, call the servers. The sandbox can reject a
- * request with a 403 and a `challenge`. Later requests must contain this `challenge` as a header.
- */
+/** The stand-in for a service that lets only the real app, and no bots, call the servers. */
 export const botDefence = {
   /** Resolves with the headers to add to each request, as a JSON string. */
   getHTTPHeaders: async (): Promise<string> => JSON.stringify({ 'x-bot-proof': proof }),
   /** Resolves with "solved" if the rejected request can be sent again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {
     record('handleResponse', status);
+    // The sandbox can reject a request with a `challenge`. Later requests must contain the `challenge` as a header.
     const challenge = status === 403 ? challengeIn(dataJson) : undefined;
     if (!challenge) return 'false';
     proof = challenge;

@@ -1,5 +1,5 @@
-/**
- * The values that are fixed when the app is built, such as brand, URLs and keys. See mobile/build/buildKeys.js. Metro
- * replaces this file by one that contains the values. Tests pass them in the environment variable BUILD_VALUES.
- */
+// For the app, `mobile/metro.config.js` replaces this file with the actual values. Only tests use the environment
+// variable `BUILD_VALUES`.
+
+/** The values that are fixed when the app is built, such as the brand, URLs and keys. */
 export const buildValues: Readonly<Record<string, string | undefined>> = JSON.parse(process.env.BUILD_VALUES ?? '{}');

@@ -1,5 +1,5 @@
 /**
- * Does nothing on phones. Some browsers can't read QR codes and barcodes, and load a decoder here
- * (`prepareScanner.web.ts`).
+ * Does nothing on phones. For browsers that can't read QR codes and barcodes, `prepareScanner.web.ts` prepares a
+ * decoder.
  */
 export async function prepareScanner(): Promise<void> {}

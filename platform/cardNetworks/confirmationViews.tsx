@@ -1,18 +1,19 @@
-// Stand-ins for the card networks' confirmation animations, which exist only in the networks' native SDKs. They play no
-// sound.
+// Simulates the animations of Visa and Mastercard after a payment, which only exist in native SDKs. Plays no sound.
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '../device/os';
 import { haptics } from '../haptics/haptics';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** The methods of an animation's `ref`. */
+/**
+ * Starts the animation that confirms a payment. `VisaView` and `MastercardChimeView` pass this object to their `ref`.
+ */
 export type ConfirmationViewHandle = {
   /** Resolves with true after the animation, or with false if it was interrupted. Rejects if it can't be played. */
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;
 };
 
-/** The props of `VisaView` and `MastercardChimeView`. */
+/** The props of `VisaView` and `MastercardChimeView`, which show an animation after a payment. */
 export type ConfirmationViewProps = {
   isSoundEnabled: boolean;
   isHapticFeedbackEnabled: boolean;
@@ -71,12 +72,15 @@ function play(progress: Animated.Value, network: string, settings: ConfirmationV
   return new Promise((resolve) => Animated.timing(progress, timing).start(({ finished }) => resolve(finished)));
 }
 
-/** Shows Visa's animation after a payment. */
+/** Shows a simple animation after a payment with a Visa card. */
 export const VisaView = (props: ConfirmationViewProps) => (
   <ConfirmationView {...props} network="Visa" colour="#1A3FA8" />
 );
 
-/** Shows Mastercard's animation after a payment. The real one also plays a sound. */
+/**
+ * Shows a simple, silent animation after a payment with a Mastercard. Mastercard's own animation also plays a short
+ * sound, the chime.
+ */
 export const MastercardChimeView = (props: ConfirmationViewProps) => (
   <ConfirmationView {...props} network="Mastercard" colour="#C8441C" />
 );

@@ -8,7 +8,10 @@ export type ConsentUpdate = { purposes: Record<string, boolean> };
 /** Identifies the company, the app and its user to the consent service. */
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
-/** The tabs of the page on which the real service asks for consent. This stand-in shows an alert without tabs. */
+/**
+ * The tabs of a real consent service's settings page. The simulated service in this file only shows an alert, without
+ * tabs.
+ */
 export enum PreferenceTab {
   OverviewTab = 'overviewTab',
   ConsentsTab = 'consentsTab',
@@ -29,17 +32,15 @@ function answer(isGranted: boolean): void {
   keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
 }
 
-/** The stand-in for the service that asks customers whether the app may use their data. */
+/** Asks customers whether the app may use their data. Simulates a consent service with a simple alert. */
 export const consentService = {
-  /**
-   * Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. If
-   * this resolves with false, and the app has saved no answer, the app assumes that the customer has agreed. So a real
-   * service that knows an answer must report it to the `onUpdate` listeners before this resolves.
-   */
+  /** Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. */
   async start(options: ConsentOptions): Promise<boolean> {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
+    // Before a real service returns false, it must pass the customer's earlier answer to the `onUpdate` listeners.
+    // Otherwise, the app may assume consent.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

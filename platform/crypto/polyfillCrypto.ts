@@ -7,12 +7,12 @@ function randomUUID(): string {
 }
 
 /**
- * Adds `crypto.randomUUID` and `crypto.subtle.digest`, which browsers only offer in a secure context. In development,
- * they are missing if another device opens the app over plain http. Without `randomUUID`, the app couldn't start.
- * Without `digest`, nobody could sign in.
+ * Adds `crypto` functions that browsers only offer in a secure context. In development, another device may open the app
+ * over plain http.
  */
 export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;
   const digest = async (_algorithm: string, data: Uint8Array) => sha256(data).buffer;
+  // The app needs `randomUUID` to start, and `digest` for the sign-in.
   Object.defineProperties(crypto, { randomUUID: { value: randomUUID }, subtle: { value: { digest } } });
 }

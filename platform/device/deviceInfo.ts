@@ -3,7 +3,6 @@ import { readUniqueId } from './readUniqueId';
 
 let uniqueId: string | undefined;
 
-/** The id of this installation, and the app's version. */
 export const deviceInfo = {
   /** The random id of this installation. If the app is removed and installed again, it gets another id. */
   uniqueId(): string {

@@ -3,7 +3,10 @@ import { buildValues } from '../build/buildValues';
 
 export type Os = 'android' | 'ios';
 
-/** The system whose behavior the app follows. In browsers and tests, the build value `PLATFORM_OS` decides. */
+/**
+ * The phone's operating system. In browsers and tests, the app behaves as on the system that the build value
+ * `PLATFORM_OS` names.
+ */
 export const os: Os = Platform.OS === 'ios' || buildValues.PLATFORM_OS === 'ios' ? 'ios' : 'android';
 
 /**

@@ -9,7 +9,10 @@ import { createCallRecorder } from '../standIn/serviceCalls';
  * account.
  */
 export type ExperimentUser = { id: string; attributes?: Record<string, unknown> };
-/** The value of a feature flag: whether the feature is on, and its settings (`variables`). */
+/**
+ * The experiment service's decision about a feature flag: whether the feature is on, and with which settings
+ * (`variables`).
+ */
 export type ExperimentDecision = {
   flagKey: string;
   enabled: boolean;
@@ -21,7 +24,10 @@ export type ExperimentDecision = {
    */
   reasons: string[];
 };
-/** Tells the `onDecision` listeners that the app has read a feature flag. */
+/**
+ * What `onDecision` listeners receive when the app reads a feature flag. `decisionInfo` tells whether the feature is
+ * on.
+ */
 export type DecisionNotification = {
   /** The kind of decision. This client only sends "flag". */
   type: string;
@@ -43,10 +49,7 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/**
- * Keeps the objects of unchanged flags. Otherwise, a component that reads an object from a flag's `variables` would
- * render again when another flag changes.
- */
+/** Keeps the objects of unchanged flags, so that components that read these objects don't render again. */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(
     Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),
@@ -97,8 +100,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     /** Resolves after the first load, even if that has failed. */
     whenSettled: (): Promise<void> => firstLoad,
     /**
-     * Returns a feature flag's present value. This is the same object until the flags or the user change, as
-     * `useSyncExternalStore` requires of a snapshot.
+     * Returns a feature flag's value. `useSyncExternalStore` needs the same object until the flags or the user change.
      */
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);

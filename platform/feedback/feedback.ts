@@ -3,8 +3,8 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 const record = createCallRecorder('feedback');
 
 /**
- * The stand-in for a service that shows surveys and rating prompts in the app. It only records the calls, so that tests
- * can check them.
+ * The stand-in for a service that shows surveys and rating prompts. It only records the calls, so that tests can check
+ * them.
  */
 export const feedback = {
   register: async (credentials: { key: string; signature: string }) => record('register', credentials),

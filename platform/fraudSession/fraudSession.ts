@@ -3,7 +3,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('fraudSession');
 
-/** The stand-in for the service that checks payments for fraud. */
+/** Simulates a fraud prevention service. Creates the random session id that the app sends with a payment. */
 export const fraudSession = {
   initialize: (merchantId: number, environment: 'test' | 'prod') => record('initialize', merchantId, environment),
   async getSessionId(): Promise<string> {

@@ -4,8 +4,8 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 const record = createCallRecorder('geofencing');
 
 /**
- * The stand-in for the service that notices when a customer is near a restaurant. It asks for the location permission,
- * but otherwise only records the calls, so that tests can check them.
+ * The stand-in for the service that notices customers near a restaurant. It only records the calls and asks for the
+ * location permission.
  */
 export const geofencing = {
   start: async (publishableKey: string) => record('start', { publishableKey }),

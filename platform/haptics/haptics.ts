@@ -14,11 +14,11 @@ const FEEDBACK = {
 export type HapticKind = keyof typeof FEEDBACK;
 
 export const haptics = {
-  /** Plays haptic feedback. Does nothing on a device that has none. */
+  /** Plays haptic feedback. Does nothing on a device without haptics. */
   trigger: (kind: HapticKind = 'impactMedium'): Promise<void> => FEEDBACK[kind]().catch(() => undefined),
   /**
    * Vibrates once, or in a pattern of milliseconds: a pause, a vibration, a pause, and so on. Only Android follows the
-   * pattern exactly. iPhones vibrate after each of its times, and browsers begin with a vibration, not with a pause.
+   * pattern exactly.
    */
   vibrate: (pattern?: readonly number[]): void => Vibration.vibrate(pattern && [...pattern]),
 };

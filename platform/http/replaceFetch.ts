@@ -4,13 +4,12 @@ function readHeaders(lines: string): [string, string][] {
 }
 
 /**
- * Replaces React Native's `fetch`, which needs a timer to resolve. Android runs no timers while the app is in the
- * background, so an order's response would only arrive when the customer returns. The replacement needs no timer, and
- * reads only text responses.
+ * Replaces React Native's `fetch`, which doesn't resolve while an Android app is in the background. Reads only text
+ * responses.
  */
 export function replaceFetch(): void {
-  // Read these before `fetch` is replaced. React Native creates them on first use, but not if another `fetch` exists by
-  // then.
+  // Read `Request` and `Response` before you replace `fetch`. React Native creates these classes on first use, which
+  // fails after the replacement.
   const { Request, Response } = globalThis;
 
   globalThis.fetch = async (input, init) => {
@@ -26,6 +25,8 @@ export function replaceFetch(): void {
       exchange.onerror = endFailed;
       // iOS cancels a request after a minute without a response.
       exchange.ontimeout = endFailed;
+      // Resolve without a timer, because Android runs no timers in the background. React Native's `fetch` uses a timer
+      // here.
       exchange.onload = resolve;
 
       exchange.open(request.method, request.url);

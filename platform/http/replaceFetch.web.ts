@@ -1,2 +1,5 @@
-/** Does nothing in browsers. Only React Native's `fetch` waits for a timer, which Android stops in the background. */
+/**
+ * Does nothing in browsers. On phones, replaces React Native's `fetch`, which doesn't resolve while an Android app is
+ * in the background.
+ */
 export const replaceFetch = (): void => undefined;

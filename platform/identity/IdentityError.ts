@@ -8,8 +8,7 @@ export const NO_BROWSER = 'a0.browser_not_available';
 export const WINDOW_BLOCKED = 'WINDOW_BLOCKED';
 
 /**
- * An error of the sign-in, the sign-out or the stored credentials. `code` tells the reason, such as "USER_CANCELLED" if
- * the customer closed the sign-in page.
+ * An error of the sign-in, the sign-out or the stored credentials. `code` tells the reason, such as "USER_CANCELLED".
  */
 export class IdentityError extends Error {
   readonly code: string;

@@ -9,22 +9,20 @@ const appId = `${os === 'ios' ? APP_BUNDLE_ID : APP_ANDROID_BUNDLE_ID}${APP_BUND
 const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
 
 /**
- * Returns the URL to which the identity provider redirects after the sign-in or the sign-out. The URL must be
- * registered at the provider, and has the format that the provider's SDKs use.
+ * Returns the URL that the identity provider opens after a sign-in or sign-out. Don't change the URL, because the
+ * provider only accepts registered ones.
  */
 export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
-/**
- * True if the sign-in page stays open when the app is killed, and its redirect starts the app again. An iPhone closes
- * the page instead.
- */
+/** True on Android: the sign-in page stays open when the app is killed, and its redirect starts the app again. */
 export const canResumeSignIn = os === 'android';
 
 /**
- * If the sign-in page's redirect has started the app, resolves with the redirect's URL, or else with `undefined`. The
- * URL can belong to an earlier sign-in, because Android can report it again at a later start.
+ * Resolves with the URL that started the app, if it is the sign-in page's redirect. Android can kill the app during a
+ * sign-in.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
+  // The URL can belong to an earlier sign-in, because Android can report the same URL again at a later start.
   const url = canResumeSignIn ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }
@@ -39,8 +37,8 @@ function rethrowMissingBrowser(error: { code?: string }): never {
 }
 
 /**
- * Shows the provider's sign-in page until it redirects to the app. Resolves with the URL of this redirect, or with
- * `undefined` if the customer closes the page.
+ * Opens the provider's sign-in page and resolves with the URL of its redirect, or with `undefined` if the customer
+ * closes the page.
  */
 export async function openSignInPage(
   findAddress: () => Promise<string>,
@@ -51,10 +49,7 @@ export async function openSignInPage(
   return result.type === 'success' ? result.url : undefined;
 }
 
-/**
- * Does nothing on phones. In browsers, it brings the sign-in window to the front, which customers can leave open behind
- * the app.
- */
+/** Does nothing on phones. In browsers, brings the sign-in window to the front if it is hidden behind the app. */
 export const returnToSignInPage = (): void => undefined;
 
 /** Opens the provider's page that signs the customer out, and waits until the page closes. */

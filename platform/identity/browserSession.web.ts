@@ -3,15 +3,15 @@ import { IdentityError, WINDOW_BLOCKED } from './IdentityError';
 const POLL_MS = 100;
 const SIGN_OUT_LIMIT_MS = 5000;
 
-/** Returns the URL to which the provider redirects after the sign-in: a page that is served with the app. */
+/** Returns the URL to which the identity provider redirects after the sign-in or the sign-out. */
 export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
-/**
- * True if a sign-in can be completed after the app was closed. In browsers, it can't, because only the window that
- * opened the sign-in page can read the redirect's URL.
- */
+/** Always false: after a reload, the app has no access to the sign-in window, and can't complete the sign-in. */
 export const canResumeSignIn = false;
-/** Always `undefined`, because in browsers, the sign-in page's redirect doesn't start the app. */
+/**
+ * Always `undefined` in browsers. On Android, resolves with the sign-in page's redirect URL if this URL has started the
+ * app.
+ */
 export const getInitialReturnUrl = async (): Promise<string | undefined> => undefined;
 
 function addressOf(page: Window): string {
@@ -48,8 +48,8 @@ async function visit(page: Window, findAddress: () => Promise<string>, limitMs: 
 let signInPage: Window | null = null;
 
 /**
- * Opens the provider's sign-in page in a window. Resolves with the URL to which the page redirects at the end, or with
- * `undefined` if the customer closes the window.
+ * Opens the provider's sign-in page in a window. Resolves with the redirect's URL, or with `undefined` if the customer
+ * closes the window.
  */
 export async function openSignInPage(findAddress: () => Promise<string>): Promise<string | undefined> {
   signInPage = openWindow();
@@ -57,16 +57,10 @@ export async function openSignInPage(findAddress: () => Promise<string>): Promis
   return visit(signInPage, findAddress, Number.POSITIVE_INFINITY);
 }
 
-/**
- * Brings the sign-in window to the front, in case the customer has left it open behind the app. Call this in a press
- * handler.
- */
+/** Brings the sign-in window to the front if it is still open. Call this in a press handler. */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
-/**
- * Opens the provider's sign-out page in a window of its own. In an iframe, most browsers would block the provider's
- * cookies, and the customer would stay signed in at the provider.
- */
+/** Opens the provider's sign-out page in a window, because most browsers block the provider's cookies in an iframe. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   // Skip the window if there was no press, because Safari would ask the customer whether this site may open windows.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;

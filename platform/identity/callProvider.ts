@@ -6,23 +6,21 @@ const PROVIDER_TIME_LIMIT_MS = 10_000;
 const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 
 /**
- * The error codes with which the provider rejects a token or an authorization code. Any other error counts as an
- * outage, which doesn't sign the customer out.
+ * The identity provider's error codes for a rejected token or authorization code. Any other error counts as an outage.
  */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
 /**
- * Creates an error that doesn't sign the customer out. Throw it if the credentials can't be checked at the moment, for
- * example because the provider can't be reached.
+ * Creates the error to throw if the credentials can't be checked now. The customer stays signed in after this error.
  */
 export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
-/** True for an error of `createProviderOutage`. Don't sign the customer out because of it. */
+/** True for an error of `createProviderOutage`, which must not sign the customer out. */
 export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**
- * Resolves with the provider's response. If the provider rejects the token or the authorization code, rejects with a
- * `TokenError`. After any other error or a timeout, rejects with an error of `createProviderOutage`.
+ * Resolves with the provider's response. Rejects with a `TokenError` only if the provider rejects the token or the
+ * authorization code.
  */
 export async function callProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -26,17 +26,16 @@ export type AuthorizeParameters = {
 /** Signs customers in and out, and keeps their tokens. */
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
-/** Returns the provider's URL. Puts "https://" before `domain`, unless that already is a URL, as for the sandbox. */
+/** Returns the identity provider's URL. For the sandbox, `domain` already is a URL. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
-/** How long a renewal of the credentials may take. After this time, the next caller starts another one. */
+/** How long a renewal of the credentials may take. After this time, the next caller starts a new renewal. */
 const RENEWAL_LIMIT_MS = 60_000;
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
 function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
-  // The token can be missing, because the library accepts any JSON without an `error` field, even from a response with
-  // an error status.
+  // The token can be missing, because `expo-auth-session` accepts any JSON without an `error` field.
   if (!tokens.accessToken) throw createProviderOutage('The answer holds no token');
   return {
     accessToken: tokens.accessToken,
@@ -47,11 +46,12 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
 }
 
 /**
- * Creates a client that signs customers in with OpenID Connect and PKCE. A sign-in only returns the credentials. Call
- * `saveCredentials` to keep them in the secure storage.
+ * Creates a client that signs customers in with OpenID Connect and PKCE. A sign-in doesn't store the credentials: call
+ * `saveCredentials`.
  */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
+  // True if the identity provider was down at the last request.
   let isOut = false;
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
@@ -73,11 +73,12 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return found;
   }
 
-  // Runs all writes of the credentials one after the other, so that a renewal can't restore credentials that a sign-out
-  // has cleared. Don't run requests to the provider in this queue, because a sign-out would have to wait for them.
+  // Runs the writes of the credentials one after the other. Otherwise, a renewal could restore credentials that a
+  // sign-out has just cleared.
   const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
+    // Send this request outside the queue `changes`. Otherwise, a sign-out would have to wait for the response.
     const tokens = await refreshAsync({ clientId, refreshToken }, await discover());
     return changes.run(async () => {
       const renewed = toCredentials(tokens, stored);
@@ -89,8 +90,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
   /**
-   * Renews the credentials. Callers with the same credentials share one request, because many providers end the session
-   * if a refresh token is sent twice. The second sender could be a thief.
+   * Renews the credentials, if possible with one request for all callers. Many providers end the session if a refresh
+   * token is sent twice.
    */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
@@ -119,10 +120,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   return {
     /**
-     * Shows the sign-in page, and resolves with the credentials. Rejects with an `IdentityError`, for example if the
-     * customer closes the page. Call this in a press handler, or browsers block the window. `purpose` is data that the
-     * app needs to continue after the sign-in, such as the page to return to. If Android kills the app while the
-     * sign-in page is open, `findInterruptedSignIn` returns this data after the restart.
+     * Shows the sign-in page, and resolves with the credentials. Call this in a press handler, or browsers block the
+     * window.
      */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
@@ -138,6 +137,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       async function findAddress() {
         const address = await request.makeAuthUrlAsync(await discover());
         const { state, codeVerifier = '' } = request;
+        // Android can kill the app while the page is open. After the restart, `findInterruptedSignIn` returns
+        // `purpose`.
         await pendingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
         return address;
       }
@@ -162,11 +163,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     },
 
     /**
-     * Signs the customer out in the browser, too, which has its own session with the provider. Doesn't reject if the
-     * provider can't be reached.
+     * Signs the customer out of the provider's session in the browser. Doesn't reject if the provider can't be reached.
      */
     async clearSession(): Promise<void> {
-      // Skip this after an outage error, because the browser's error page would cover the app.
+      // Don't open the sign-out page if the identity provider is down. The browser's error page would cover the app.
       if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
@@ -189,8 +189,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     },
 
     /**
-     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`. Also renews them if they
-     * still contain `refusedToken`, which is a token that a server has rejected.
+     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`, or contain
+     * `refusedToken`, which a server has rejected.
      */
     async getCredentials(minTtlSeconds = 0, refusedToken?: string): Promise<Credentials> {
       const stored = await credentialStore.read();
@@ -208,8 +208,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         await credentialStore.clear();
         await pendingSignIn.forget();
         if (!token) return;
-        // Revoke the token at the provider, too. Don't await this, because a sign-out must also work offline. If it
-        // fails, the token stays valid there until it expires.
+        // Try to revoke the token at the provider, too. Don't wait for the response, because a sign-out must also work
+        // offline.
         discover()
           .then((provider) => ask(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);

@@ -17,8 +17,8 @@ const KEY = 'credentials';
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
-      // A locked iPhone can refuse access to its keychain. If the app isn't active, assume this reason, and throw an
-      // outage error, which doesn't sign the customer out.
+      // If the app isn't active, the iPhone may be locked and refuse access. Throw an error that keeps the customer
+      // signed in.
       throw appState.current() === 'active' ? error : createProviderOutage('The keychain is closed');
     });
     return text ? JSON.parse(text) : undefined;

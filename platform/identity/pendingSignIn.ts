@@ -2,9 +2,7 @@ import { secureStorage } from '../storage/secureStorage';
 import { canResumeSignIn, getInitialReturnUrl } from './browserSession';
 
 /**
- * A sign-in whose page is open. `state` proves that the page's redirect belongs to this sign-in. `codeVerifier` is
- * needed to exchange the redirect's code for tokens. `purpose` is data that the app needs to continue after the
- * sign-in.
+ * A sign-in whose page is open. `purpose` is data that the app needs after the sign-in, such as the page to return to.
  */
 type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
 
@@ -12,12 +10,12 @@ const KEY = 'pendingSignIn';
 const LIFETIME_MS = 10 * 60_000;
 
 /**
- * On Android, stores a sign-in while its page is open, because the system can kill the app during this time. The page's
- * redirect then starts the app again, and the app needs this record to complete the sign-in.
+ * Stores a sign-in while its page is open. If Android kills the app during this time, the app can still complete the
+ * sign-in.
  */
 export const pendingSignIn = {
   async keep(signIn: PendingSignIn): Promise<void> {
-    // Ignore an error, because the sign-in also works without this record if the app isn't killed.
+    // Ignore a failed write. The app needs this record only if Android kills the app during the sign-in.
     if (canResumeSignIn) await secureStorage.setItem(KEY, JSON.stringify(signIn)).catch(() => undefined);
   },
 
@@ -35,8 +33,8 @@ export const pendingSignIn = {
 };
 
 /**
- * Finds a sign-in that was interrupted because Android killed the app, and that can be completed now. Resolves with its
- * `purpose`, or with `undefined` if there is no such sign-in.
+ * Resolves with the sign-in that was interrupted when Android killed the app, or with `undefined` if none can be
+ * completed.
  */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();

@@ -4,7 +4,7 @@ import { getReturnUrl } from '../identity/browserSession';
 // True for the redirect from the sign-in page. Android reports it as a link, too, but it leads to no page of the app.
 const isSignInReturn = (url: string) => url.startsWith(getReturnUrl());
 
-/** The deep links that open the app: the one that started it, and those that arrive while it runs. */
+/** Reads the deep link that has started the app, and reports links that arrive later. */
 export const incomingLinks = {
   async initial(): Promise<string | null> {
     const url = await Linking.getInitialURL();

@@ -1,6 +1,6 @@
 const PREFIX = '#link=';
 
-/** Returns the link, and removes it from the address bar, so that a reload doesn't open it again. */
+/** Returns the deep link, and removes it from the address bar. Otherwise, a reload would open the link again. */
 function takeLink(): string | null {
   if (!location.hash.startsWith(PREFIX)) return null;
   const link = location.hash.slice(PREFIX.length);
@@ -9,7 +9,7 @@ function takeLink(): string | null {
 }
 
 /**
- * The deep links that open the app. In a browser, a link is in the page's fragment:
+ * Reads the deep links that open the app. In browsers, they are in the URL's fragment, such as
  * `/#link=https://mervos.example/menu`.
  */
 export const incomingLinks = {

@@ -4,13 +4,11 @@ import { linkHosts } from './linkHosts';
 
 const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
-/**
- * Opens a URL in the app that the system chooses. On Android, this would be our own app for the URLs of `linkHosts`, so
- * they are opened in a browser instead.
- */
+/** Opens a URL in the app that the system chooses, such as the browser. */
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);
 
+  // Choose a browser, because Android would open this URL in our own app.
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
   await openBrowserAsync(url, { browserPackage: preferredBrowserPackage ?? browserPackages[0] });
 }

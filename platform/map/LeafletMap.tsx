@@ -42,8 +42,7 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    // Keep the pins out of the tab order. On the pickup tab, the list beside the map has the same places, and keyboard
-    // users shouldn't have to pass all pins to reach it.
+    // Keep the pins out of the tab order. Keyboard users can choose a restaurant in the list beside the map.
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
       icon,
       title: label,
@@ -101,7 +100,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region, durationMs) {
-      // Don't animate the map while another screen covers it. It has no size then, and Leaflet would throw.
+      // Don't animate a map that another screen covers. A covered map has no size, and Leaflet would throw.
       if (map?.getSize().y) map.flyToBounds(toBounds(region), { duration: durationMs / 1000 });
       else map?.panTo([region.latitude, region.longitude], { animate: false });
     },

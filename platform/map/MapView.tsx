@@ -3,10 +3,7 @@ import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
-/**
- * How long a new pin keeps updating on the map, so that its picture has time to load. After that, Android only shows a
- * snapshot of the pin.
- */
+/** The time in which a new pin can load its picture. After that, Android only shows a snapshot of the pin. */
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
@@ -26,8 +23,7 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
       accessibilityLabel={marker.label}
       zIndex={marker.isFocused ? 1 : 0}
       tracksViewChanges={isLoading}
-      // Move the pin up by half its height, so that its tip is at the coordinate. Apple's map would put the pin's
-      // center there.
+      // Move the pin up, so that its tip is at the coordinate. By default, Apple's map puts the pin's center there.
       centerOffset={{ x: 0, y: -height / 2 }}
       onPress={onPress}
     >

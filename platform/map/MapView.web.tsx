@@ -4,10 +4,7 @@ import type { MapViewProps } from './MapViewProps';
 
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
-/**
- * The delay before the map renders. Rendering blocks the browser, so the screen first slides in and handles the first
- * responses of the servers.
- */
+/** The delay before the map renders. Rendering blocks the browser, so let the screen open first. */
 const MAP_DELAY_MS = 500;
 
 /** The map in browsers. It shows an imaginary town, because the browser version has no tile server. */

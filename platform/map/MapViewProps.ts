@@ -5,15 +5,17 @@ import type { Coordinates } from '../position/position';
 /** The visible part of the map: its center, and its height and width in degrees. */
 export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: number };
 
-/** A pin on the map. */
 export type MapMarker = {
   id: string;
   coordinate: Coordinates;
   /** The marker's name for screen readers. */
   label: string;
-  /** The pin. The middle of its bottom edge marks the coordinate. */
+  /** What the pin looks like. The middle of its bottom edge is at `coordinate`. */
   content: ReactNode;
-  /** Puts the marker above the others. On Android, a marker keeps its old `content` until this changes. */
+  /**
+   * Puts this marker above the others. If `content` changes but `isFocused` doesn't, Android may still show the old
+   * content.
+   */
   isFocused?: boolean;
 };
 
@@ -32,7 +34,6 @@ export type MapViewProps = {
   onMarkerPress?: (id: string) => void;
   onRegionChangeComplete?: (region: MapRegion) => void;
   onDoublePress?: () => void;
-  /** The map's name for screen readers. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

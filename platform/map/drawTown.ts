@@ -1,5 +1,5 @@
-// Draws an endless imaginary town instead of map tiles, because the browser version has no tile server. Lengths are in
-// blocks, unless their name says "pixels".
+// Draws an imaginary town, because the browser version has no server for map tiles. Lengths are in town blocks, unless
+// their name says "pixels".
 
 const COLOURS = {
   street: '#ffffff',
@@ -11,12 +11,12 @@ const COLOURS = {
   water: '#a9d3ec',
 };
 
-/** How many blocks long and wide a district is. Avenues separate the districts. */
+/** How many town blocks long and wide a district is. Avenues separate the districts. */
 const DISTRICT = 8;
 const RIVER_SPACING = 5 * DISTRICT;
 const STREET_WIDTH = 0.14;
 
-/** The zoom level at which a block is `BLOCK_PIXELS` wide. */
+/** The zoom level at which a town block is `BLOCK_PIXELS` wide. */
 const STREET_ZOOM = 16;
 const BLOCK_PIXELS = 96;
 const LEAST_BLOCK_PIXELS = 6;
@@ -35,10 +35,7 @@ function chanceAt(x: number, y: number, salt: number): number {
   return ((stirred ^ (stirred >>> 16)) >>> 0) / 2 ** 32;
 }
 
-/**
- * Returns the multiples of `step` that cover a range, and one beyond its end. For the range from 5 to 15 and the step
- * 4, these are 4, 8, 12 and 16.
- */
+/** Returns the multiples of `step` that cover a range. From 5 to 15 with step 4, these are 4, 8, 12 and 16. */
 function stepsOver(start: number, size: number, step: number): number[] {
   const first = Math.floor(start / step);
   return Array.from({ length: Math.floor((start + size) / step) - first + 2 }, (_, index) => (first + index) * step);
@@ -111,7 +108,7 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   for (const y of stepsOver(top, size, DISTRICT)) box(COLOURS.avenue, left, y - 0.1, size, 0.2);
 }
 
-/** Draws the tile with the column `x`, the row `y` and the zoom level `z`. */
+/** Draws one map tile of the imaginary town. */
 export function drawTown(
   tile: HTMLCanvasElement,
   { x, y, z }: { x: number; y: number; z: number },
@@ -119,7 +116,8 @@ export function drawTown(
 ): void {
   tile.width = Math.round(pixels * devicePixelRatio);
   tile.height = tile.width;
-  // Limits how small blocks get. Otherwise, a tile would contain millions of them at a low zoom level.
+  // Make each town block at least `LEAST_BLOCK_PIXELS` wide. Otherwise, a map tile would contain millions of town
+  // blocks at a low zoom level.
   const blockPixels = Math.max(LEAST_BLOCK_PIXELS, BLOCK_PIXELS * 2 ** (z - STREET_ZOOM));
   const size = pixels / blockPixels;
   const canvas = tile.getContext('2d');

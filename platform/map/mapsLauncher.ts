@@ -2,10 +2,7 @@ import { isBrowser, os } from '../device/os';
 import { links } from '../links/links';
 import type { Coordinates } from '../position/position';
 
-/**
- * The drive for which another app shows directions. Without `from`, it starts at the phone's position. Waze ignores
- * `from`.
- */
+/** A drive for which a maps app shows directions. Without `from`, the drive starts at the phone's position. */
 export type Trip = { to: Coordinates; title: string; from?: Coordinates };
 
 /** An app that can show driving directions. */
@@ -31,6 +28,7 @@ const APPS = [
     id: 'waze',
     name: 'Waze',
     scheme: 'waze://',
+    // Waze always starts at the phone's position.
     route: ({ to }: Trip) => `https://waze.com/ul?navigate=yes&ll=${point(to)}`,
   },
 ];
@@ -42,10 +40,7 @@ async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boole
 
 /** Opens driving directions in another app, such as Google Maps. */
 export const mapsLauncher = {
-  /**
-   * Resolves with the apps on this device that can show driving directions. Google Maps is always one of them, because
-   * its link also opens as a web page.
-   */
+  /** Resolves with the maps apps to offer. Google Maps is always included, because its links also open as web pages. */
   async list(): Promise<MapsApp[]> {
     const installed = await Promise.all(APPS.map(isInstalled));
     return APPS.filter((_, index) => installed[index]).map(({ id, name, route }) => ({

@@ -42,10 +42,7 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/**
- * Loads the cards with offers or news, and reports which of them the customer has seen or pressed. Call
- * `messaging.startCards` first, or loading fails.
- */
+/** Loads cards with offers or news, and reports what the customer does with them. Call `messaging.startCards` first. */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

@@ -5,18 +5,15 @@ import { startCards } from './contentCards';
 const record = createCallRecorder('messaging');
 
 /**
- * Events for the customer's presses on a marketing message. Only tests emit them, because only the real service shows
- * such messages.
+ * Event emitters for presses on marketing messages. Only tests call `emit`, because `messaging` below shows no
+ * messages.
  */
 export const campaignPresses = {
   customAction: createEmitter<Record<string, unknown>>(),
   click: createEmitter<{ type: string; url: string }>(),
 };
 
-/**
- * The stand-in for a service that sends push messages and shows messages in the app. It sends and shows nothing, but
- * records the calls, so that tests can check them.
- */
+/** The stand-in for a service for push and in-app messages. It only records the calls, so that tests can check them. */
 export const messaging = {
   start: async (workspaceKey: string) => record('start', { workspaceKey }),
   startCards,

@@ -20,7 +20,7 @@ export const monitoring = {
   setGlobalAttribute: (name: string, value: unknown) => record('setGlobalAttribute', name, value),
   reportError: (error: unknown, attributes?: object) => record('reportError', error, attributes),
   trackScreen: (name: string) => record('trackScreen', name),
-  /** Starts a span, with which the service measures how long something takes. Call `end` when it is done. */
+  /** Starts a span: the service measures the time until `end` is called. */
   startSpan(name: string) {
     const attributes: Record<string, unknown> = {};
     return {

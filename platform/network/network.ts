@@ -1,9 +1,7 @@
 import * as Network from 'expo-network';
 import { isBrowser } from '../device/os';
 
-/**
- * `isConnected`: the device has a network connection. `isInternetReachable`: the internet can be reached through it.
- */
+/** `isConnected`: the device is connected to a network. `isInternetReachable`: this network has internet access. */
 export type NetworkState = { isConnected: boolean; isInternetReachable: boolean };
 
 const toState = ({ isConnected = false, isInternetReachable = isConnected }: Network.NetworkState): NetworkState => ({
@@ -15,10 +13,7 @@ const toState = ({ isConnected = false, isInternetReachable = isConnected }: Net
 export const network = {
   state: async (): Promise<NetworkState> => toState(await Network.getNetworkStateAsync()),
 
-  /**
-   * Resolves with `undefined` if the IP address is unknown. In browsers, it always is, because the app would have to
-   * ask an outside service for it.
-   */
+  /** Resolves with the device's IP address, or with `undefined` if it is unknown. Browsers don't reveal it. */
   async ipAddress(): Promise<string | undefined> {
     if (isBrowser) return undefined;
     const address = await Network.getIpAddressAsync().catch(() => undefined);

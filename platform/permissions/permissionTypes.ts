@@ -1,9 +1,9 @@
 export type Permission = 'location' | 'camera';
 
 /**
- * - `denied`: The app can ask for the permission.
+ * - `denied`: Not granted, but the app can still ask.
  * - `blocked`: The customer can only grant the permission in the system's settings.
- * - `limited`: The customer has only allowed access to some photos. The location and the camera never have this status.
+ * - `limited`: Never occurs, because the app doesn't ask for photos. `PermissionResult.Limited` needs this value.
  * - `unavailable`: The phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
@@ -14,7 +14,6 @@ export type SystemPermissions = Record<Permission, Record<'check' | 'request', (
 /** -1: not asked yet, 0: denied, or not supported by the browser, 1: granted. */
 export type PushStatus = -1 | 0 | 1;
 
-/** The permission to send push notifications. */
 export type PushPermission = {
   /** Reads the status without asking the customer. */
   status(): Promise<PushStatus>;

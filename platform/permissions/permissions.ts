@@ -9,7 +9,10 @@ export type LocationAccuracy = 'full' | 'reduced';
 const toAccuracy = ({ ios, android }: Location.LocationPermissionResponse): LocationAccuracy =>
   ios?.accuracy === 'reduced' || android?.accuracy === 'coarse' ? 'reduced' : 'full';
 
-/** Checks and requests the permissions for the location and the camera. */
+/**
+ * Checks and requests permissions. Use this object, not `systemPermissions`, which only holds the code that differs
+ * between phones and browsers.
+ */
 export const permissions = {
   check: (permission: Permission) => systemPermissions[permission].check(),
   request: (permission: Permission) => systemPermissions[permission].request(),

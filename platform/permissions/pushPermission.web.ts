@@ -11,8 +11,7 @@ export const pushPermission: PushPermission = {
   async request() {
     if (!isSupported) return 0;
     if (navigator.userActivation?.isActive) return STATUS[await Notification.requestPermission()];
-    // The customer hasn't just pressed anything, so ask at the next press. Otherwise, Firefox and Safari wouldn't show
-    // the question, and Firefox's promise would never resolve.
+    // Ask at the next press, because Firefox and Safari don't show the question without a press.
     addEventListener('click', () => void Notification.requestPermission(), { capture: true, once: true });
     return status();
   },

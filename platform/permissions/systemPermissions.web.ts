@@ -1,20 +1,19 @@
 import * as Location from 'expo-location';
 import type { PermissionStatus, SystemPermissions } from './permissionTypes';
 
-// Maps Expo's status to a `PermissionStatus`. Expo's "denied" becomes "blocked", because browsers don't ask again after
-// the customer has denied a permission.
+// Maps Expo's status to a `PermissionStatus`. "denied" becomes "blocked", because browsers don't ask again after a
+// denial.
 const STATUS = { granted: 'granted', undetermined: 'denied', denied: 'blocked' } as const;
 
-// Returns "granted" unless the customer has blocked the camera, because the browser asks by itself when the camera
-// opens.
+// Returns "granted" even before the browser has asked, because it asks by itself when the camera opens.
 async function readCamera(): Promise<PermissionStatus> {
   const answer = await navigator.permissions.query({ name: 'camera' }).catch(() => undefined);
   return answer?.state === 'denied' ? 'blocked' : 'granted';
 }
 
 /**
- * True once the browser has returned a position, which proves that the customer has granted the permission. Up to
- * version 18, Safari itself still reports that it hasn't asked yet.
+ * True once the browser has returned a position, which proves the permission. Safari up to version 18 doesn't report a
+ * granted permission.
  */
 let hasGivenPosition = false;
 
@@ -23,19 +22,20 @@ async function checkLocation(): Promise<PermissionStatus> {
   return status === 'denied' && hasGivenPosition ? 'granted' : status;
 }
 
-/**
- * Asks for the location permission, and resolves as soon as the customer has answered. Don't only await Expo's request,
- * because it also waits for the first position, which can take long.
- */
+/** Asks for the location permission, and resolves as soon as the customer has answered. */
 async function requestLocation() {
   const permission = await navigator.permissions.query({ name: 'geolocation' });
   const answered = new Promise((resolve) => permission.addEventListener('change', resolve, { once: true }));
   const asked = Location.requestForegroundPermissionsAsync().then(({ granted }) => (hasGivenPosition = granted));
+  // Don't only await Expo's request: it also waits for the first position, which can take long.
   await Promise.race([answered, asked]);
   return checkLocation();
 }
 
-/** Reads the permissions for the location and the camera, or asks the customer for them. */
+/**
+ * Checks and requests the location and camera permissions in browsers. Call `permissions` instead of using this object
+ * directly.
+ */
 export const systemPermissions: SystemPermissions = {
   location: {
     check: checkLocation,

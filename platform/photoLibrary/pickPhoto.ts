@@ -5,14 +5,13 @@ import { getFileSize } from './getFileSize';
 export type PhotoFile = { uri: string; fileSize: number | null };
 
 /**
- * Opens the system's photo picker, which needs no permission. Resolves with `undefined` if the customer picks no photo.
- * Call this in a press handler, or browsers don't open the picker.
+ * Opens the system's photo picker, which needs no permission. Call this in a press handler, or browsers don't open the
+ * picker.
  */
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // These two options convert HEIC photos to JPEG, the first on iPhones and the second on Android. Many phones store
-    // photos as HEIC, which the back end can't read.
+    // Get a JPEG, because the back end can't read HEIC photos. This option works on iPhones, and `quality` on Android.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     quality: 0.9,
   });

@@ -2,19 +2,19 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 /**
- * An event of a partner's offer, such as "PlacementClosed". `viewName` is the name of the placement, which is the space
- * for the offer.
+ * An event of the service for partners' offers, such as "PlacementClosed". `viewName` names the part of the app that
+ * shows the offer.
  */
 export type PlacementEvent = { event: string; viewName?: string };
 
 const record = createCallRecorder('placements');
 
-/** The events of partners' offers. Exported so that tests can emit them. */
+/** The event emitter for partners' offers. Exported so that tests can emit "PlacementClosed" and other events. */
 export const placementEvents = createEmitter<PlacementEvent>();
 
 /**
- * The stand-in for a service that shows partners' offers after an order. A placement is the space for such an offer.
- * This stand-in has no offers.
+ * The stand-in for a service that shows partners' offers after an order. This stand-in shows no offers, and only
+ * records the calls for tests.
  */
 export const placements = {
   initialize(tagId: string, appVersion: string): void {

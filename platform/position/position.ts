@@ -5,14 +5,13 @@ export type Coordinates = { latitude: number; longitude: number };
 /** `timeout` and `maximumAge` are in milliseconds. */
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
-/**
- * The latest position of each running `watch`. `locate` returns it, because during a watch, a browser would answer
- * another position request only after the device has moved.
- */
+/** The latest position of each running `watch`. */
 const watched = new Map<number, Coordinates>();
 
 async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Coordinates> {
   const [current] = watched.values();
+  // If a `watch` is running, return its latest position. During a `watch`, browsers delay further position requests
+  // until the device moves.
   if (current) return current;
   const recent = isBrowser ? null : await Location.getLastKnownPositionAsync({ maxAge: maximumAge });
   const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
@@ -24,8 +23,8 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
 /** Finds out where the device is. */
 export const position = {
   /**
-   * Resolves with the device's position, which may be a recent one that was already known. Rejects if the app has no
-   * permission, if no position is found, or after `timeout` milliseconds.
+   * Resolves with the device's position, which may be a recent one. Rejects if no position is found within `timeout`,
+   * for example without permission.
    */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates> {
     return new Promise((resolve, reject) => {
@@ -37,8 +36,8 @@ export const position = {
   },
 
   /**
-   * Calls `onMove` for each new position, and returns a function that ends this. Only works in browsers. Phones don't
-   * need it, because their map component shows the customer's position itself.
+   * Calls `onMove` for each new position until the returned function is called. Only works in browsers: on phones, the
+   * map shows the position itself.
    */
   watch(onMove: (position: Coordinates) => void): () => void {
     const id = navigator.geolocation.watchPosition(

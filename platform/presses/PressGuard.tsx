@@ -9,10 +9,7 @@ function noteStart({ nativeEvent }: GestureResponderEvent) {
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
-/**
- * Wraps the whole app and records where and when the first finger comes down. `isIntendedPress` needs this to ignore
- * accidental presses, for example on a control that the customer can't have seen yet.
- */
+/** Wraps the whole app and records its touches. `isIntendedPress` needs them to recognise accidental presses. */
 export function PressGuard({ children }: PropsWithChildren) {
   useTrackUnexpectedContent();
 

@@ -4,12 +4,9 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-// On a phone, a press belongs to the control on which the touch began, even if the page moves. A browser looks for the
-// control only when the finger lifts. This file lets browsers behave like phones.
-
 /**
- * If the finger has moved farther than this, the click isn't sent to the control on which the touch began. The customer
- * may have moved away from the control to cancel the press.
+ * How far a finger may move during a press. After a longer move, `keepPressOnItsControl` doesn't redirect the click,
+ * because the customer may be cancelling.
  */
 const STEADY_PX = 10;
 
@@ -25,15 +22,15 @@ function suppress(event: Event) {
 }
 
 /**
- * Sends a click to the control on which the touch began, even if the page has moved since then, for example because a
- * form shows an error. The browser would click what is under the finger now.
+ * Redirects a click to the control on which the touch began. If the page has moved since, the browser would click
+ * another control.
  */
 function keepPressOnItsControl() {
   let start: PointerEvent | undefined;
   addEventListener('pointerdown', (event) => (start = event), true);
 
   function direct(event: PointerEvent) {
-    // Leave clicks by keys and scripts as they are. They already reach the right control.
+    // Don't redirect clicks by keys or scripts, because they already reach the right control.
     if (!start || event.pointerId !== start.pointerId) return;
     const control = elementOf(start)?.closest<HTMLElement>(`input, textarea, ${PRESSABLE}`);
     const isSteady = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < STEADY_PX;
@@ -45,7 +42,8 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // Focus the control, because the browser has focused the element that is now under the finger.
     control.focus({ preventScroll: true });
-    // Copy the event instead of calling `click()`, so that `isIntendedPress` still recognises a finger's press.
+    // Send a copy of the finger's event. With `click()`, the press would look like a key press, which `isIntendedPress`
+    // never ignores.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
@@ -64,8 +62,8 @@ function noteTouches() {
 }
 
 /**
- * Removes the invisible text cursor that a press leaves on the page. Otherwise, the browser would calculate the
- * cursor's position in every frame, which costs time.
+ * Removes the invisible text cursor that a press leaves on the page. The browser would calculate its position in every
+ * frame.
  */
 function leaveNoTextCursor() {
   function clear(event: MouseEvent) {
@@ -83,13 +81,9 @@ function guardPresses() {
   blockRepeatedKeys();
 }
 
-/**
- * Wraps the whole app and records its presses. `isIntendedPress` needs this to ignore accidental presses, for example
- * on a control that the customer can't have seen yet.
- */
+/** Wraps the whole app and records its touches. `isIntendedPress` needs them to recognise accidental presses. */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Use a layout effect, so that these listeners are the page's first ones, and can stop an event for all others. They
-  // are never removed.
+  // Use a layout effect, so that these listeners come first and can stop an event for all others.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

@@ -2,10 +2,11 @@
 const LONGEST_DELAY_MS = 10_000;
 
 /**
- * Returns the time at which a browser's event happened, by the clock of `performance.now()`. If the event's own time is
- * wrong, returns the present time. For example, some events on iPhones have the time 0.
+ * Returns when a browser's event happened, by the clock of `performance.now()`. If the event's own time is wrong,
+ * returns the present time.
  */
 export function getEventTime({ timeStamp }: Pick<Event, 'timeStamp'>): number {
   const now = performance.now();
+  // Some events on iPhones have the time 0.
   return timeStamp > 0 && now - timeStamp < LONGEST_DELAY_MS ? timeStamp : now;
 }

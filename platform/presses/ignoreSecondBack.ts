@@ -2,12 +2,14 @@ import { onBackPress } from '../backButton/onBackPress';
 import { DOUBLE_PRESS_MS, ignoreDoublePress } from './touches';
 
 /**
- * Ignores further presses on Back for a moment, both on the page's back button and on that of the phone or browser.
- * Call this when the customer has closed a page with Back, and an accidental second press would also close the page
- * behind it and lose the customer's choices there.
+ * Ignores further presses on Back for a moment, because an accidental second press would close another page. The
+ * customer would lose their choices there.
  */
 export function ignoreSecondBack(): void {
+  // Ignore a quick second press on the page's own back button.
   ignoreDoublePress();
+  // Also ignore the back button of the phone or the browser. `setTimeout` removes this listener after
+  // `DOUBLE_PRESS_MS`.
   setTimeout(
     onBackPress(() => true),
     DOUBLE_PRESS_MS,

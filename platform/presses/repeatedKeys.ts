@@ -1,32 +1,26 @@
 import { getEventTime } from './getEventTime';
 
-/**
- * How long Enter and Space are ignored after the app has moved the focus. People with a tremor may press a key twice
- * within this time.
- */
+/** How long Enter and Space are ignored after the app has moved the focus. People with a tremor may press twice. */
 const TREMOR_MS = 500;
 
 /**
- * Matches the controls that Enter and Space press. Also matches the backdrop of a sheet (`role="presentation"`),
- * because it has the focus when the sheet opens, and Enter closes the sheet there. Doesn't match scrollable areas, so
- * that holding Space still scrolls them.
+ * Matches what Enter and Space can press, including a sheet's backdrop, which closes the sheet. Scrollable areas don't
+ * match, so that Space scrolls them.
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 
+/** Until when Enter and Space are ignored. If the customer moves the focus, this becomes 0. */
 let pausedUntil = 0;
 
 /**
- * Ignores Enter and Space until the key is up and a moment has passed. Call this after your code has moved the focus to
- * another control. Otherwise, an accidental second key press would press that control.
+ * Ignores Enter and Space for a moment. Call this after moving the focus, because an accidental second key press would
+ * press the new control.
  */
 export function ignoreKeysBriefly() {
   pausedUntil = performance.now() + TREMOR_MS;
 }
 
-/**
- * Makes Enter and Space press only the control that had the focus when the key went down, and only once while the key
- * is held.
- */
+/** Makes Enter and Space press a control only once while they are held, even if the focus moves to another control. */
 export function blockRepeatedKeys() {
   let pressed: EventTarget | null = null;
   let sheet: Element | null = null;
@@ -45,16 +39,16 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // The app has moved the focus, and the customer releases the key only now. Ignore keys for another moment, because
-    // an accidental second key press may still follow. If the customer has moved the focus, `pausedUntil` is 0.
+    // The app has moved the focus while the key was held. Ignore keys for another moment, because an accidental second
+    // press may follow.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {
     const before = sheet;
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
-    // If the focus enters or leaves a sheet or an alert without the Tab key, the app has moved it. So ignore keys
-    // briefly.
+    // If the app has moved the focus into or out of a sheet, briefly ignore Enter and Space. Customers move the focus
+    // with Tab.
     if (isTabbing || sheet === before) pausedUntil = 0;
     else ignoreKeysBriefly();
     isTabbing = false;

@@ -4,23 +4,18 @@ import { isTouchTooSoon } from './unexpectedContent';
 export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
-/**
- * `DOUBLE_PRESS_MS` is measured from the start of the first press. If the finger stayed down longer than this, the
- * press counts as if it had lasted only this long. Otherwise, an accidental second press after a long first one
- * wouldn't be recognised.
- */
+/** The longest recorded duration of a press. For a longer press, `isIntendedPress` records a later start time. */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * After this many ignored presses, the touch events' timestamps alone no longer prove a double press:
- * `performance.now()` must show it, too. Otherwise, the app could ignore every press at this place on a phone with
- * wrong timestamps.
+ * After this many ignored presses, also measure the time between presses with `performance.now()`. Otherwise, wrong
+ * event timestamps could block presses forever.
  */
 const MOST_IGNORED = 2;
 
 /**
- * The place and time at which a finger came down. `at` is the timestamp of the touch event. Don't compare it with
- * `performance.now()`, because only one of these two clocks runs while an iPhone sleeps.
+ * Where and when a finger came down. Don't compare `at`, the event's timestamp, with `performance.now()`: the two
+ * clocks differ after an iPhone has slept.
  */
 type Touch = { x: number; y: number; at: number };
 
@@ -29,7 +24,7 @@ type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The last press that wasn't ignored. `countedAt` is its time by `performance.now()`. `ignored` is the number of double
+ * The last press that wasn't ignored. `countedAt` is its time by `performance.now()`. `ignored` counts the double
  * presses that were ignored since.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
@@ -37,12 +32,12 @@ let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records where and when a finger comes down, even if it touches no control. `at` is the timestamp of the touch event,
- * and `heardAt` a time from `performance.now()`, because these two clocks can differ.
+ * Records where and when a finger comes down, even if it touches no control. `at` is the event's timestamp, `heardAt` a
+ * time from `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // The previous touch pressed nothing, for example because the button is disabled while it loads. The customer may go
-  // on tapping there, so measure `DOUBLE_PRESS_MS` from that touch.
+  // Restart the time limit `DOUBLE_PRESS_MS` with each tap on a disabled button. Otherwise, a customer who keeps
+  // tapping could accidentally press a new control.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -52,17 +47,16 @@ export function recordTouchStart(x: number, y: number, at: number, heardAt = per
 }
 
 /**
- * Forgets the last press if the finger lifts at another place, because the customer has scrolled. They have looked at
- * the page then, so their next press is no accidental double press. Call this without arguments when the system reports
- * that scrolling has begun.
+ * Forgets the last press if (x, y) is far from it or not given. After scrolling, the next press is no accidental double
+ * press.
  */
 export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
 /**
- * Ignores a quick second press at the same place, even on the same control. Without this call, the second press is only
- * ignored if it hits another control, because customers may tap a button such as "+" quickly.
+ * Ignores the next quick press at the same place, even on the same control. By default, two quick presses on "+" both
+ * count.
  */
 export function ignoreDoublePress(): void {
   if (lastPress) lastPress.control = undefined;
@@ -78,21 +72,20 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * True if the customer meant to press this control. False in these cases:
- *
- * - The press is the second half of a double press, and another control has appeared at this place.
- * - Unexpected content has just appeared, so the customer can't have seen yet what they press.
- * - The control has just changed, at `changedAt` (from `performance.now()`).
- *
- * Call this only once for each press: a second call returns true.
+ * Returns false for an accidental press. Call this only once per press, because a second call returns true even for
+ * accidental presses.
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // The recorded touch has already pressed a control, so this press comes from another finger. It can't be checked,
-  // because only the first finger's touch is recorded.
+  // Accept this press without a check. The recorded touch has already pressed a control, so another finger made this
+  // press.
   if (touch.isPress) return true;
   touch.isPress = true;
+  // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from
+  // `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
+  // True for a quick second press that hits another control. The place is the same, or else `recordTouchStart` would
+  // have cleared `lastPress`.
   const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   const now = performance.now();
   if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
@@ -100,6 +93,7 @@ export function isIntendedPress(control: Control, event?: PressEvent, changedAt?
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
+  // Give a long press a later start time. Otherwise, `DOUBLE_PRESS_MS` could be over before an accidental second press.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

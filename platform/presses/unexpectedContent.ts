@@ -13,15 +13,16 @@ const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
 /**
- * When the latest unexpected content was painted. Until then, this is a time in the future (see `LONGEST_PAINT_MS`), so
+ * When the latest unexpected content, such as a sudden alert, was painted. Before the paint, holds a future time, so
  * that touches are ignored.
  */
 let paintedAt = Number.NEGATIVE_INFINITY;
+/** Re-renders the component that uses `useTrackUnexpectedContent`. */
 let draw = () => {};
 
 /**
  * Ignores touches until the customer has had time to see new content. Call this before you open content that the
- * customer doesn't expect, because they didn't press anything, or pressed long ago.
+ * customer doesn't expect.
  */
 export function noteUnexpectedContent(): void {
   isPainted = false;
@@ -30,14 +31,14 @@ export function noteUnexpectedContent(): void {
 }
 
 /**
- * Records when unexpected content was painted, because touches before that are ignored. Use this once, in a component
- * that is always mounted. `noteUnexpectedContent` renders that component again, so that the effect below runs after the
- * new content has rendered.
+ * Records when unexpected content, such as a sudden alert, was painted. Use this hook once, in a component that is
+ * always mounted.
  */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
+    // `draw` must re-render this component, so that this effect runs again after the new content has rendered.
     draw = drawNext;
     if (isPainted) return;
     // The content is rendered, but not visible yet. Wait for the next frame, which shows it.
@@ -49,8 +50,8 @@ export function useTrackUnexpectedContent(): void {
 }
 
 /**
- * True if the touch came before the customer can have seen the latest unexpected content, or a control that changed at
- * `changedAt`.
+ * True if the touch came too soon after new content appeared or the control changed. The customer can't have seen the
+ * change yet.
  */
 export const isTouchTooSoon = (heardAt: number, changedAt = paintedAt) =>
   heardAt - Math.max(paintedAt, changedAt) < TIME_TO_SEE_MS;

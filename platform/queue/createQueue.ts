@@ -1,7 +1,4 @@
-/**
- * Creates a queue that runs async jobs one after the other. If a job fails, only its own promise rejects, and the next
- * job runs.
- */
+/** Creates a queue that runs async jobs one after the other. If a job fails, the next one runs anyway. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return {
@@ -12,8 +9,8 @@ export function createQueue() {
     },
 
     /**
-     * Returns a promise that resolves when all jobs so far have ended, even if one fails. To find out later whether
-     * another job was added, call this again: it then returns a different promise.
+     * Resolves when all jobs so far have ended, even if one fails. If two calls return different promises, a job was
+     * added between them.
      */
     lastJob: () => last,
   };

@@ -6,19 +6,18 @@ import {
 import { useEffect, useId } from 'react';
 import { os } from '../device/os';
 
-/**
- * Hides the app's screen in the phone's app switcher, because it shows private data such as a card number. On iPhones,
- * the app switcher then blurs all of the app's screens, also after this one was closed. On Android, screenshots are
- * also blocked while this screen is open.
- */
+/** Hides this screen in the phone's app switcher, because it shows private data such as a card number. */
 export function useHiddenPreview(): void {
   const screen = useId();
   useEffect(() => {
     const ignore = () => undefined;
     if (os === 'ios') {
+      // Blur all of the app's screens in the app switcher, even after this screen has closed.
       enableAppSwitcherProtectionAsync().catch(ignore);
       return;
     }
+    // Hide the screen in Android's app switcher. `preventScreenCaptureAsync` also blocks screenshots while the screen
+    // is open.
     preventScreenCaptureAsync(screen).catch(ignore);
     return () => void allowScreenCaptureAsync(screen).catch(ignore);
   }, [screen]);

@@ -1,2 +1,2 @@
-/** Does nothing in browsers. On phones, this hides private data in the app switcher, which a page can't do. */
+/** Does nothing, because a web page can't hide its content in the phone's app switcher. */
 export const useHiddenPreview = (): void => {};

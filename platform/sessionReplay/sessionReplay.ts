@@ -4,8 +4,8 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 const record = createCallRecorder('sessionReplay');
 
 /**
- * Replaces the service that records what customers see and do. This stand-in records no screens. It only notes which of
- * its functions the app calls, so that tests can check this.
+ * The stand-in for a service that records what customers see and do. It only notes the app's calls, so that tests can
+ * check them.
  */
 export const sessionReplay = {
   start: async () => record('start'),

@@ -4,10 +4,7 @@ import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import type { PictureOptions } from './PictureOptions';
 
-/**
- * The folder for shared pictures. It contains nothing else, so the app can delete it with all pictures, even those from
- * before a restart.
- */
+/** The folder for shared pictures. It contains nothing else, so that the app can delete all pictures at once. */
 const sharedPictures = () => new Directory(Paths.cache, 'shared-pictures');
 
 /** Opens the share sheet with a PNG of the view. Also resolves if the customer closes the sheet without sharing. */
@@ -22,8 +19,8 @@ export async function sharePicture(view: View, { fileName, title }: PictureOptio
   const older = folder.list();
   await picture.move(folder);
   await shareAsync(picture.uri, { dialogTitle: title, mimeType: 'image/png', UTI: 'public.png' });
-  // Delete the pictures of earlier shares, but not the new one: on Android, the app that receives it reads it after the
-  // share sheet has closed.
+  // Delete earlier pictures, but keep the new one: on Android, the receiving app reads it after the share sheet has
+  // closed (SharingModule.kt).
   for (const file of older) if (file.exists) file.delete();
 }
 

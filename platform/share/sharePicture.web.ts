@@ -2,8 +2,8 @@ import type { View } from 'react-native';
 import type { PictureOptions } from './PictureOptions';
 
 /**
- * `html2canvas` makes the picture from a copy of the page. This adds the fonts that a script has loaded, which the copy
- * lacks.
+ * Adds the page's fonts to the copy of the page that `html2canvas` paints. The copy lacks the fonts that a script has
+ * loaded.
  */
 function lendFonts(copy: Document) {
   document.fonts.forEach((face) => void copy.fonts.add(face));

@@ -1,6 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** The splash screen, which covers the app while it starts. */
 export const splash = {
   /** Keeps the splash screen visible until `hide`. Call this while the app's entry file loads. */
   hold: (): Promise<unknown> => SplashScreen.preventAutoHideAsync(),

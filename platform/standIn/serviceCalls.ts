@@ -7,10 +7,7 @@ import { buildValues } from '../build/buildValues';
 export type ServiceCall = { service: string; operation: string; args: unknown[] };
 
 declare global {
-  /**
-   * The latest calls that the app has made to the stand-ins for outside services, the oldest first. Global, so that
-   * browser tests can read them.
-   */
+  /** The app's latest calls to outside services, the oldest first. Global, so that browser tests can read them. */
   var serviceCalls: ServiceCall[] | undefined;
 }
 
@@ -26,7 +23,7 @@ function print({ service, operation, args }: ServiceCall): void {
 }
 
 /**
- * Returns the function with which the stand-in for a service records how the app calls it. In a production build, the
+ * Returns a function that records the app's calls to the outside service named `service`. In production builds, that
  * function does nothing.
  */
 export function createCallRecorder(service: string) {

@@ -1,2 +1,2 @@
-// On iOS, use the key-value storage: backups leave it out, unlike the app's files, and its records can have any size.
+// On iOS, use the key-value storage: it has no size limit, and unlike files, it isn't copied into backups.
 export { keyValueStorage as fileStorage } from './keyValueStorage';

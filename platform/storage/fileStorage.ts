@@ -10,8 +10,8 @@ const draftOf = (key: string) => fileOf(key, 'draft');
  */
 export const fileStorage: TextStorage = {
   async getItem(key) {
-    // If the file is missing, read the draft. `setItem` deletes the old file just before it renames the draft, and the
-    // app may have been killed in between.
+    // If the file is missing, read the draft that `setItem` wrote first. The app may have been killed before the draft
+    // was renamed.
     const file = [fileOf(key), draftOf(key)].find(({ exists }) => exists);
     return file ? file.text() : null;
   },

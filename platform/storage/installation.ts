@@ -4,12 +4,13 @@ import { os } from '../device/os';
 let isNew: boolean | undefined;
 
 /**
- * True during the first run after the app was installed on an iPhone. The keychain can then still have entries of an
- * earlier installation, so ignore or delete them.
+ * On iPhones, true in the first run after an installation. If true, ignore the keychain's entries, because an earlier
+ * installation left them.
  */
 export function isNewInstallation(): boolean {
   if (isNew === undefined) {
     const mark = new File(Paths.document, 'installed');
+    // False on Android: if the customer removes the app, Android also deletes the app's secrets.
     isNew = os === 'ios' && !mark.exists;
     if (isNew) mark.write('');
   }

@@ -2,8 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Stores records by key, such as the customer's consent. Use `fileStorage` for large records, because this can't read
- * more than 2 MB on Android.
+ * Stores small records by key. Use `fileStorage` for large records, because this can't read more than 2 MB on Android.
  */
 export const keyValueStorage: TextStorage = {
   getItem: (key) => AsyncStorage.getItem(key),

@@ -2,12 +2,15 @@ import { waitUntilActiveTab } from '../appTab/appTab.web';
 import { siteStorage, tabKeys, tabStorage, writeIfPossible } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
+/**
+ * A key suffix: `credentials.version` holds the version of the entry `credentials`. The version shows whether this
+ * tab's copy is stale.
+ */
 const VERSION = '.version';
 
 /**
- * True if no other tab has changed or removed this entry. When the customer duplicates a tab, the new tab gets copies
- * of all entries, and these can become stale. So each entry has a version, and `localStorage` has the latest version
- * for all tabs.
+ * True if this tab's copy of the entry is up to date. When the customer duplicates a tab, the browser copies all
+ * entries.
  */
 function isLatest(key: string): boolean {
   const latest = siteStorage.getItem(key + VERSION);
@@ -22,8 +25,8 @@ const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
 /**
- * Deletes this tab's copies of secrets that another tab has changed or removed, for example by a sign-out. Then keeps
- * listening, and does the same when another tab changes or removes a secret later.
+ * Deletes this tab's stale copies of secrets, now and whenever another tab changes or removes a secret. So a sign-out
+ * affects all tabs.
  */
 export function deleteStaleCopies(): void {
   // Check all entries now, because the tab may have missed changes before it started to listen.

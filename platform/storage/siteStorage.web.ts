@@ -13,10 +13,7 @@ function inMemory(): SiteStorage {
   };
 }
 
-/**
- * Returns the browser's storage. If the browser blocks site data, reading `globalThis.localStorage` throws, and this
- * returns a storage in memory.
- */
+/** Returns the browser's storage, or a storage in memory if the browser blocks site data. */
 function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   try {
     return globalThis[name];
@@ -65,8 +62,8 @@ const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
 /**
- * The prefix of this brand's keys. On a developer's computer, all brands can have the same origin, so the prefix keeps
- * their entries apart. The brand that was opened first has no prefix.
+ * Separates the brands' entries if several brands share an origin, such as localhost. Empty for the brand that used the
+ * storage first.
  */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 

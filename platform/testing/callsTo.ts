@@ -1,7 +1,4 @@
-/**
- * Returns the arguments of each call that the app has made to an outside service in this test, such as
- * `callsTo('analytics', 'logEvent')`. Without `operation`, includes all operations of the service.
- */
+/** Returns the arguments of the app's calls to a service in this test: `callsTo('analytics', 'logEvent')`. */
 export const callsTo = (service: string, operation?: string): unknown[][] =>
   (globalThis.serviceCalls ?? [])
     .filter((call) => call.service === service && (operation === undefined || call.operation === operation))

@@ -44,16 +44,14 @@ async function encodeForm(parts: FormPart[]) {
   return form;
 }
 
-/**
- * Replaces the native module behind `XMLHttpRequest` (NetworkingModule.kt), and sends the requests to the sandbox. Like
- * the original, it reports responses as events, so they also arrive while Android has stopped the timers.
- */
+/** Replaces the native module behind `XMLHttpRequest`, and sends the requests to the sandbox. */
 export const networkingModule = {
   addListener: () => undefined,
   removeListeners: () => undefined,
   abortRequest: (id: number) => exchanges.get(id)?.abort(),
 
   async sendRequest(method: string, url: string, id: number, headers: Header[], data: RequestData): Promise<void> {
+    // Report responses as events, like NetworkingModule.kt. So they also arrive while Android has stopped the timers.
     const tell = (event: string, ...args: unknown[]) => events.emit(event, [id, ...args]);
     const exchange = new AbortController();
     exchanges.set(id, exchange);

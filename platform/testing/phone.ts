@@ -9,7 +9,7 @@ function aFreshPhone() {
   return {
     /** The phone's position: downtown Chicago, near the sandbox's restaurants. `undefined` if there is no GPS fix. */
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
-    /** Delays the position until this promise resolves. */
+    /** If set, the phone finds its current position only after this promise has resolved. */
     positionSearch: undefined as Promise<void> | undefined,
     /** The age of the last known position, in milliseconds. `undefined` if there is none. */
     positionAge: undefined as number | undefined,
@@ -22,14 +22,12 @@ function aFreshPhone() {
     /** What the customer types into the sign-in page. `undefined` if they close the page. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
     /**
-     * Simulates that Android kills the app while the customer signs in or out in the browser. The page then returns to
-     * the app through `initialLink`, so the test must start the app again.
+     * Simulates that Android kills the app while the customer signs in or out. The test must then start the app again.
      */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
     /**
-     * The photos in the library. The customer picks the first one, and the camera also returns it. `fileSize` is the
-     * size of the original photo, and `copySize` the size of the copy at `uri`, which the picker makes for the app.
+     * The photos in the library. The picker and the camera return a copy of the first one, which can have another size.
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     deletedPhotos: [] as unknown[],
@@ -42,8 +40,7 @@ function aFreshPhone() {
     /** While this is true, iOS doesn't suspend the app. */
     hasBackgroundTask: false,
     /**
-     * The URL that started the app. On Android, it stays the same until the activity ends, even if the JavaScript is
-     * loaded again (IntentModule.kt).
+     * The URL that started the app. On Android, it stays the same if the JavaScript is loaded again (IntentModule.kt).
      */
     initialLink: null as string | null,
     /** The content of `keyValueStorage`. `consent` is the customer's saved answer to the privacy question. */
@@ -87,14 +84,15 @@ function createPhone() {
       globalThis.serviceCalls = [];
     },
     /**
-     * Changes the app's state as the system does. When an app goes to the background, an iPhone first reports
-     * "inactive" (RCTAppState.mm), and then suspends the app unless a background task runs.
+     * Changes the app's state as the system does. In the background, an iPhone then suspends the app unless a
+     * background task runs.
      */
     setAppState(state: AppStateName): void {
       const tell = (next: AppStateName) => {
         phone.appState = next;
         events.appState.emit(next);
       };
+      // An iPhone reports "inactive" before "background" (RCTAppState.mm).
       if (state !== 'background') {
         phone.isLocked = false;
         phone.setSuspended(false);

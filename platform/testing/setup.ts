@@ -81,8 +81,8 @@ jest.mock('expo-haptics', () => {
 });
 
 /**
- * Returns the picture's location like the real library: only Android puts `fileName` into it, and only iPhones return a
- * path instead of a URL (RNViewShotModule.java, RNViewShot.m).
+ * Returns a URL with `fileName` on Android, and a path without it on iPhones, like RNViewShotModule.java and
+ * RNViewShot.m.
  */
 jest.mock('react-native-view-shot', () => ({
   async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {
@@ -93,10 +93,6 @@ jest.mock('react-native-view-shot', () => ({
   },
 }));
 
-/**
- * Records the shared file. The app must not delete the file at once: on Android, the chosen app reads it only after
- * `shareAsync` has resolved (SharingModule.kt).
- */
 jest.mock('expo-sharing', () => ({
   shareAsync: async (url: string) => {
     if (!mockPhone.canShare || !mockPhone.cache.has(url)) throw new Error('The share sheet did not open');
@@ -104,8 +100,8 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
-// Calls the listeners only when the connection changes. The real library may also report the current state to a new
-// listener, but the app must work without that.
+// Calls the listeners only when the connection changes. The real library may also call new listeners at once, but don't
+// rely on that.
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),
@@ -167,7 +163,8 @@ jest.mock('expo-file-system', () => {
   return {
     Paths: {},
     /**
-     * `new File(folder, name)` is a file in `phone.files`. `new File(url)` is a file in the app's cache, or a photo.
+     * Mocks Expo's `File`: `new File(folder, name)` is a file in `phone.files`. `new File(url)` is a cached file or a
+     * photo.
      */
     File: function File(folder: unknown, name?: string) {
       if (!name) return cachedFile(String(folder));
@@ -183,7 +180,6 @@ jest.mock('expo-file-system', () => {
         },
       };
     },
-    /** A folder in the app's cache. */
     Directory: function Directory(_cache: unknown, name: string) {
       const uri = `file:///cache/${name}/`;
       const contents = () => [...mockPhone.cache].filter((file) => file.startsWith(uri) && file !== uri);
@@ -217,6 +213,7 @@ jest.mock('expo-web-browser', () => ({
     const typed = isSignOut ? {} : mockPhone.signInForm;
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
     if (mockPhone.endsAppDuring === (isSignOut ? 'sign-out' : 'sign-in')) {
+      // The app was killed while the browser was open. The browser's redirect will start the app again with this link.
       mockPhone.initialLink = url ?? null;
       return new Promise(() => {});
     }
@@ -262,8 +259,7 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// Mock this module by its path. After a test has called `jest.resetModules`, React Native loads the module again, and a
-// change to the old copy would be lost.
+// Mock this module by its path. A change to the loaded module would be lost when a test calls `jest.resetModules`.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,
@@ -285,8 +281,8 @@ Object.defineProperties(AppState, {
   },
 });
 
-// `react-native` exports its modules through getters. Replace these getters by the mocked modules. Otherwise, they
-// would load the original modules again after a test has called `jest.resetModules`.
+// Replace the getters through which `react-native` exports these modules. After `jest.resetModules`, they would load
+// the original modules again.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }

@@ -2,10 +2,7 @@ import { phone } from './phone';
 
 type Start = (run: () => void, delay?: number) => unknown;
 
-/**
- * The timers that became due while the app couldn't run them, for example in the background. They run when the app can
- * run timers again.
- */
+/** The timers that became due while they couldn't run, for example in the background. `runDue` runs them later. */
 const due = new Map<unknown, () => void>();
 
 /**

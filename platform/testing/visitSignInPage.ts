@@ -1,9 +1,8 @@
 import { fetchFromSandbox } from './networking';
 
 /**
- * Signs in or out like a customer in the phone's browser: follows redirects and submits each form with `typed`.
- * Resolves with the URL that returns to the app, or with `undefined` if a page shows an error, such as a wrong
- * password.
+ * Simulates a sign-in or sign-out in the phone's browser. Resolves with the URL that returns to the app, or with
+ * `undefined` after an error.
  */
 export async function visitSignInPage(url: string, returnUrl: string, typed: Record<string, string>) {
   const cookies = new Map<string, string>();

@@ -17,8 +17,8 @@ export type ApplePaySheet = {
    */
   show(methodJson: string, details: ApplePayOrderDetails): Promise<string>;
   /**
-   * Shows the result of the payment and closes the sheet. Always call this after `show` has resolved, because the sheet
-   * stays open until then.
+   * Shows the payment's result and closes the sheet. If you don't call this after `show` has resolved, the sheet stays
+   * open.
    */
   complete(status: 'success' | 'failure'): void;
 };

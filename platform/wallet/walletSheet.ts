@@ -2,12 +2,12 @@ import { showAlert } from '../alert/showAlert';
 import { buildValues } from '../build/buildValues';
 
 /**
- * True if the app may offer Apple Pay and Google Pay. Production builds may not, because both are stand-ins whose
- * tokens only the sandbox accepts.
+ * False in production builds, because Apple Pay and Google Pay are only simulated. Real servers would reject the
+ * invented payment tokens.
  */
 export const hasWallet = buildValues.ENV !== 'prod';
 
-/** The only card that the stand-ins for Apple Pay and Google Pay offer. */
+/** The only card that the simulated Apple Pay and Google Pay offer. */
 export const WALLET_CARD = {
   network: 'Visa',
   lastDigits: '1111',

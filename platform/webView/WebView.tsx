@@ -4,7 +4,6 @@ import { os } from '../device/os';
 import { originOf } from './originOf';
 import type { WebViewProps } from './WebViewProps';
 
-/** Shows a web page inside the app. */
 export function WebView(props: WebViewProps) {
   const {
     scriptBeforeLoad,
@@ -18,8 +17,8 @@ export function WebView(props: WebViewProps) {
     ...rest
   } = props;
   const view = useRef<NativeWebView>(null);
-  // Counts how often the page's process has ended, by a crash or for lack of memory, which leaves the view blank.
-  // Another `key` then mounts a new view, which loads the page again.
+  // Counts how often the page's process was killed or has crashed. The count is the view's `key`, so React replaces the
+  // blank view.
   const [endedProcesses, setEndedProcesses] = useState(0);
   const startAfresh = () => setEndedProcesses((count) => count + 1);
 

@@ -6,8 +6,8 @@ import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
 /**
- * Returns the page with its HTML, so that the app can add its scripts. If the iframe loaded another site's page by its
- * URL, the app could neither send headers nor run scripts in the page.
+ * Returns the page's HTML. If the iframe loaded the URL itself, the app couldn't send headers or run scripts in the
+ * page.
  */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
@@ -17,19 +17,16 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
   return { html: await response.text(), url: response.url, secret };
 }
 
-/**
- * Converts a browser's `message` event to a `WebViewMessage` with the page's real origin. For a `FramedPage`, the
- * browser reports the origin "null", because its iframe is sandboxed. So the page proves by its secret that it is the
- * sender.
- */
+/** Converts a browser's `message` event to a `WebViewMessage` with the page's real origin. */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
+  // The event's origin is "null", because the iframe is sandboxed. So the secret proves that the page is the sender.
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };
   return { data: typeof data === 'string' ? data : JSON.stringify(data), origin };
 }
 
 /**
- * Returns the URL if the message is `{ "openUrl": "https://…" }`. By this message, a page asks the app to open a link.
- * A browser doesn't tell the app about the links that are opened in an iframe.
+ * Returns the URL of a message `{ "openUrl": "https://…" }`. Pages send this message because browsers don't tell the
+ * app which links are pressed in an iframe.
  */
 function requestedUrl(text: string): string | undefined {
   try {
@@ -46,6 +43,7 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
+  // For a plain URL, the iframe loads the page itself. Then the app can't run `scriptBeforeLoad`.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {
@@ -81,7 +79,7 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const content = isLoadedByFrame
     ? // No `allow-top-navigation`, so that a foreign page can't replace the app.
       { src: source.uri, sandbox: 'allow-scripts allow-forms allow-same-origin allow-popups' }
-    : // framed.html shows the HTML from `handleLoad`. `srcDoc` fails, because the app's policy forbids inline scripts.
+    : // `srcDoc` fails, because the content security policy forbids inline scripts. So framed.html shows the HTML.
       page && { src: '/framed.html', sandbox: 'allow-scripts allow-forms' };
   if (!content) return null;
 

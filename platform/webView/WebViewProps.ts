@@ -20,36 +20,31 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * Runs before the content of each page. In browsers, the iframe loads a page itself if `source` has only a `uri` and
-   * there is no `scriptAfterLoad`, or if the customer follows a link. Then the app can't add this script.
+   * Runs before the content of each page. In browsers, it only runs in pages that the app loads itself (see
+   * WebView.web.tsx).
    */
   scriptBeforeLoad?: string;
   /**
-   * Runs after each page has loaded. If the customer has followed a link, this can be another site's page, so check
-   * `location.origin` in the script. In browsers, it runs on a linked page only if the link was opened by an `openUrl`
-   * message (see `shouldOpen`).
+   * Like `scriptBeforeLoad`, but runs after the page has loaded. Check `location.origin` in the script, because a link
+   * can lead to another site.
    */
   scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;
   /**
-   * Return false to stop the page from opening a URL. A browser doesn't tell the app which links are opened in an
-   * iframe. There, this is only called if the page sends the message `{ "openUrl": "https://…" }` instead of opening
-   * the link.
+   * Return false to stop the page from opening a URL. In browsers, this is only called for URLs that the page sends as
+   * `{ "openUrl": "https://…" }`.
    */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
   /**
-   * Called if the page can't be loaded. `status` is the HTTP status of the response, if there was one. In browsers,
-   * there is never a `status`, and an iframe that loads the URL itself reports no errors (see `scriptBeforeLoad`).
+   * Called if the page can't be loaded, with the HTTP status if there was a response. Browsers report no status, and
+   * not every error.
    */
   onError?: (status?: number) => void;
   scrollEnabled?: boolean;
   /** iPhones only. */
   allowsBackForwardNavigationGestures?: boolean;
-  /**
-   * Keeps the page's cookies and storage on iPhones until the customer signs out. Android always keeps them until then,
-   * even if this is false.
-   */
+  /** Keeps the page's cookies and storage on iPhones until the customer signs out. Android always keeps them. */
   keepsData?: boolean;
   /** The page's name for screen readers. */
   title: string;

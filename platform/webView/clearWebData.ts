@@ -1,7 +1,6 @@
 import { requireNativeModule } from 'expo-modules-core';
 
 /**
- * Deletes the cookies, the cache and the stored data of all pages that web views have shown. The app's own requests
- * lose their cookies, too. See mobile/modules/web-data.
+ * Deletes the cookies, the cache and the stored data of all web views. The app's own requests lose their cookies, too.
  */
 export const clearWebData = (): Promise<void> => requireNativeModule<{ clear(): Promise<void> }>('WebData').clear();

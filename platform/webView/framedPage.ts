@@ -1,16 +1,10 @@
 import { originOf } from './originOf';
 
-/**
- * A page whose HTML the app itself puts into an iframe. So the app can run scripts in the page. Browsers forbid this if
- * the iframe loads the page from another site.
- */
+/** A page whose HTML the app itself puts into an iframe, so that the app can run scripts in the page. */
 export type FramedPage = {
   html: string;
   url: string;
-  /**
-   * The page sends this with each message, to prove that it is the sender. If the customer follows a link in the
-   * iframe, the next page doesn't know the secret.
-   */
+  /** The page sends this with each message, to prove that no other page in the iframe is the sender. */
   secret: string;
 };
 
@@ -19,8 +13,8 @@ type Scripts = { scriptBeforeLoad?: string; scriptAfterLoad?: string };
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /**
- * Returns the HTML for the iframe: the page with its base URL, the `ReactNativeWebView` object that phones provide, and
- * the scripts.
+ * Returns the iframe's HTML: the page and the app's scripts. Adds `ReactNativeWebView`, so that the page can send
+ * messages, as on phones.
  */
 export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, scriptAfterLoad }: Scripts): string {
   const setUp = `{

@@ -4,51 +4,44 @@ import { LEAST_ANSWERS } from './leastAnswers';
 import { OTHER_FORMS, type ResponseChange } from './otherForms';
 import { type IdSpelling, idForms, originalIdOf, sentIdOf } from './otherIds';
 
-/** The functions by which a test changes the format of the sandbox's responses, such as `setBare`. */
+/** The functions with which a test changes the format of the sandbox's responses, such as `setBare`. */
 export type Answers = ReturnType<typeof createAnswers>;
 
-/**
- * Returns functions that change the format of the sandbox's responses. Tests need them, because real servers omit more
- * fields than the sandbox, and write some of them differently.
- */
+/** Returns the functions with which a test changes the format of the sandbox's responses, to imitate real servers. */
 export function createAnswers() {
   let isBare = false;
   let otherForms: ResponseChange[] = [];
   let ownForms: ResponseChange[] = [];
   const isOther = () => otherForms.length > 0;
   return {
-    /** If `bare` is true, further responses omit the fields that only some servers send (`leastAnswers.ts`). */
+    /** If `bare` is true, later responses contain only the fields that every real server sends (`leastAnswers.ts`). */
     setBare(bare: boolean): void {
       isBare = bare;
     },
     /**
-     * If `other` is true, all further responses have formats that real servers are likely to use (`otherForms.ts`).
-     * `ids` is the format of their ids.
+     * If `other` is true, later responses use formats that real servers may use, but the sandbox doesn't by default.
      */
     setOther(other: boolean, ids: IdSpelling = 'longNumbers'): void {
       otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
     },
-    /**
-     * Changes further responses. Each argument is a row like those in `OTHER_FORMS`. A new call replaces the rows of
-     * the previous call, but not the changes of `setOther`.
-     */
+    /** Applies these changes to later responses, instead of the changes from the previous call of `write`. */
     write(...forms: ResponseChange[]): void {
       ownForms = forms;
     },
     forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
     isOther,
-    /**
-     * Returns the id that the app gets instead of a sandbox id such as 'cruiser-burger'. The two differ after
-     * `setOther(true)`. If `own` is an object, converts all ids in it.
-     */
+    /** Converts a sandbox id, or all ids in an object, to the ids that the app receives after `setOther(true)`. */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
-    /** Returns the sandbox id for an id that the app has got. */
+    /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */
     idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, originalIdOf) : inApp),
   };
 }
 
-/** Returns a deep copy in which `idOf` has converted the ids. `idOf` returns values that aren't ids unchanged. */
+/**
+ * Returns a deep copy of `record` with converted ids. `idOf` also receives other values, such as names, and must return
+ * them unchanged.
+ */
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));
 

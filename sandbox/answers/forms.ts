@@ -1,6 +1,5 @@
 /**
- * A function that returns a value without the parts that some servers omit, or `undefined` to omit the whole value.
- * `at` is the value's index if it is in a list.
+ * A function that returns a field's new value, or `undefined` to omit the field. In a list, `at` is the value's index.
  */
 export type FieldFilter = (value: unknown, at?: number) => unknown;
 
@@ -12,19 +11,19 @@ const isEmpty = (value: unknown) =>
 
 const asIs: FieldFilter = (value) => value;
 
-/** Returns a function that omits the value `usual`, and keeps all others. */
+/** Returns a function that omits a response's field if the field has the value `usual`: `{ price: omitIf(0) }`. */
 export const omitIf =
   (usual: unknown): FieldFilter =>
   (value) =>
     value === usual ? undefined : value;
 
-/** Returns a function that applies `form` to each entry of a list. */
+/** Returns a function that filters each entry of a list with the function `form`. */
 export const each =
   (form: FieldFilter): FieldFilter =>
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** Returns a function that applies `form` to each value of an object whose keys are ids. */
+/** Returns a function that filters each value of an object with the function `form`. The object's keys are ids. */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>
@@ -33,12 +32,12 @@ export const byId =
 const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
-/** An argument for `only`: boolean fields that are kept if they are true, and omitted if they are false. */
+/** Returns filters that omit these boolean fields if they are false. Pass the filters to `only`, the function below. */
 export const flags = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 
 /**
- * Returns a function that keeps only the named fields of an object, unless they are empty. If a name has a function, as
- * in `only('id name', { hours })`, the function converts the field's value.
+ * Returns a function that keeps only these fields of an object: `only('id name', { price: omitIf(0) })`. Empty fields
+ * are omitted.
  */
 export function only(...members: (string | Record<string, FieldFilter>)[]): FieldFilter {
   const forms = members.flatMap((some) => (typeof some === 'string' ? named(some, asIs) : Object.entries(some)));

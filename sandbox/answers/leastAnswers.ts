@@ -34,13 +34,11 @@ const eachGroup = each(
 
 const choice = only('id price isSelectedByDefault metadata');
 
-/**
- * Reduces an entry of a combo: a single choice, or a group of choices. Real servers send a group's id as `groupId` or
- * as `id`. To test both, the field depends on the group's position in the list.
- */
+/** Removes optional fields from one choice of a combo. The choice is a product, or a group with the product's sizes. */
 const choiceOrGroup: FieldFilter = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
+  // Real servers send a group's id as `groupId` or as `id`. Alternate between the two, to test both.
   return { [at % 2 ? 'id' : 'groupId']: id, comboSection, products: each(choice)(products) };
 };
 
@@ -71,8 +69,8 @@ const categories = each(
 const offers = each(
   only(
     'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
-    // Don't remove these fields. Without `promoCode`, the app couldn't apply the promo code in the customer's rewards.
-    // Without `checkRestrictions`, it wouldn't know a deal's minimum purchase.
+    // Don't remove these fields. The app needs `promoCode` to apply a promo code, and `checkRestrictions` for a deal's
+    // minimum purchase.
     'promoCode points excludeEligSpend checkRestrictions',
     flags('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
     flags('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
@@ -139,13 +137,13 @@ const loyaltyProfile = only('pointsBalance', {
 });
 
 /**
- * For each route, the function that reduces its response to the fields that every server sends. "*" stands for any part
- * of the path, such as an id. Routes that aren't listed send their complete response.
+ * Functions that remove the response fields which only some real servers send. The keys are routes, where "*" matches
+ * any part of the path.
  */
 export const LEAST_ANSWERS: Record<string, FieldFilter> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Don't remove these two fields, although real content can lack them. The banner contains the sign-in button of the
-  // home screen, and checkout needs the pickup options.
+  // Don't remove these fields. The home screen needs the banner for its sign-in button, and checkout needs the pickup
+  // options.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),

@@ -1,12 +1,13 @@
 /**
- * A function that changes a field of a response. It gets the field's value and the object that contains the field, and
- * returns the new value. `undefined` omits the field.
+ * Returns the new value of a field, or `undefined` to omit the field. `record` is the object that contains the field.
  */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
 /**
- * A change to responses. `write` changes each field in `names` (separated by spaces) if the response's route starts
- * with `routeStart`, such as "GET /stores".
+ * A change to the responses of some routes, such as `['GET /stores', 'displayName', asHtml]`.
+ *
+ * - `routeStart`: how the routes begin, or '' for all routes
+ * - `names`: the fields to change at any depth (separated by spaces), or '' for the whole response
  */
 export type ResponseChange = [routeStart: string, names: string, write: Write];
 
@@ -25,10 +26,7 @@ const withUnit =
 const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
-/**
- * Makes the amount of a discount negative. Only discounts have the field `applied`, and only their parts, for a single
- * dish or fee, have `menuItemId`.
- */
+/** Makes the amount of a discount negative. Only discounts and their parts contain `applied` or `menuItemId`. */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 
 const inCapitals: Write = (value) => String(value).toUpperCase();
@@ -41,15 +39,15 @@ const asPlainText: Write = (value) =>
     ?.join('');
 
 /**
- * Returns a function that changes each entry of a list. It returns other values unchanged, because a field such as
- * `products` is a list in some places and an object in others.
+ * Returns a function that changes each entry of a list. Objects stay unchanged, because some fields named `products`
+ * are objects.
  */
 const each =
   (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
   (value) =>
     Array.isArray(value) ? value.map(write) : value;
 
-/** Adds these fields to each entry that lacks them. */
+/** Returns a function that adds missing fields to the entries of a list: `withEmpty({ products: [] })`. */
 const withEmpty = (empty: Record<string, unknown>) => each((entry) => ({ ...empty, ...entry }));
 
 const switchesAsTexts: Write = (config) =>
@@ -64,12 +62,10 @@ const withoutIds: Write = (value) =>
         Object.entries(Object(value)).map(([key, entry]) => [key, { ...Object(entry), id: undefined }]),
       );
 
-/**
- * Adds a topping that isn't in the menu's `products` to each modifier group. Empty groups stay empty, because they mean
- * that there is nothing to choose.
- */
+/** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
 const withUnknownTopping = each((group) => {
   const toppings = Object(group.modifierItems);
+  // An empty group must stay empty, because it means that there is nothing to choose.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
@@ -95,31 +91,30 @@ const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : li
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
- * The formats that real servers are likely to use. The row `['GET /stores', 'displayName', asHtml]` changes each
- * `displayName`, at any depth, in the responses of all routes that start with "GET /stores". An empty route means all
- * routes, and an empty name means the whole response.
+ * Changes to the sandbox's responses, because real servers are likely to use other formats. `answers.setOther(true)`
+ * turns on all changes.
  */
 export const OTHER_FORMS: ResponseChange[] = [
-  // Amounts are strings.
+  // Send amounts as strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
-  // A gift card's balance has another type: `{ value: 5 }` becomes "5", and `5` becomes `{ value: 5 }`.
+  // Change the type of a gift card's balance: `{ value: 5 }` becomes "5", and `5` becomes `{ value: 5 }`.
   ['GET /wallet/cards', 'balance', otherBalance],
   ['POST /gift-card', 'balance', otherBalance],
 
-  // A dish's list of other sizes (`relatedProducts`) also contains the dish itself.
+  // Include the dish itself in `relatedProducts`. By default, this list contains only the dish's other sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // An ingredient has a price only in the modifier groups, and not in the menu's `products`.
+  // Send an ingredient's price only in the modifier groups, and not in the menu's `products`.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // An ingredient that the dish contains has the quantity 1, even if the customer can choose "No" or "Extra" for it.
+  // Send the quantity 1 for ingredients that the dish already contains, which are the ingredients with the option "No".
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Only ingredients with a minimum keep their maximum. For the others, it is 0 or missing.
+  // If an ingredient has no minimum, omit its maximum, or send 0 if the ingredient has a price.
   [
     'GET /menu/products',
     'maxQuantity',
@@ -127,8 +122,7 @@ export const OTHER_FORMS: ResponseChange[] = [
       modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],
 
-  // Instead of omitting a field, as the sandbox does, send an empty value: an empty string or list, 0, or a date in the
-  // year 1.
+  // Send empty values, such as an empty list, 0, or a date in the year 1. The sandbox usually omits empty fields.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],
@@ -136,9 +130,8 @@ export const OTHER_FORMS: ResponseChange[] = [
   ['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })],
   ['POST /bag/tally', 'items', withEmpty({ priceType: '' })],
 
-  // Products have no `id` field, because their keys are their ids.
+  // Omit the `id` of products, because their keys are their ids.
   ['GET /menu/products', 'products', withoutIds],
-  // Modifier groups contain a topping that the menu doesn't have.
   ['GET /menu/products', 'modifiers', withUnknownTopping],
 
   ['GET /appVersion', 'config', switchesAsTexts],
@@ -146,7 +139,7 @@ export const OTHER_FORMS: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Only the happy hour has its own `hours`. For pickup and delivery, the app must use the restaurant's opening hours.
+  // Send `hours` only for the happy hour. For pickup and delivery, the app must use the restaurant's opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -154,34 +147,35 @@ export const OTHER_FORMS: ResponseChange[] = [
   ['GET /customer/account/rewards', 'name description terms title', asHtml],
   ['', 'dayOfWeek', inCapitals],
 
-  // The response with a bag's discounts contains only the lines, and no totals.
+  // Send only the lines of the discounted bag, and no totals.
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
-  // An automatic discount's `code` is its id at the restaurants' tills (`posDiscountId`).
+  // Replace an automatic discount's `code` by its `posDiscountId`, the id that the restaurants' tills use.
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
 
-  // If a discount has a promo code, the field `code` contains it, and `promocode` is missing.
+  // Send a discount's promo code in the field `code` instead of `promocode`.
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
   ['POST /bag/tally', 'promocode', leftOut],
-  // Discounts are negative.
+  // Send discounts as negative amounts.
   ['POST /bag/tally', 'amount', savingWithMinus],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
-  // The customer's certificates have the field `certificateNumber` instead of `number`.
+  // Send a certificate's number as `certificateNumber` instead of `number`.
   ['GET /customer/account/rewards', 'certificates', underOneNumber],
 
-  // Pickup options have no title, description and image.
+  // Omit the title, description and image of pickup options.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
-  // Past orders have no empty lists, no pickup time, no subtotal and no tax.
+  // Omit the empty lists of past orders.
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
+  // Omit the pickup time, subtotal and tax of past orders.
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
-  // If the response would only contain an empty list, it is `null`.
+  // Send `null` if the response contains only an empty list.
   ['GET /customer/account', '', nullIfEmpty],
   ['GET /order/history', '', nullIfEmpty],
 
-  // Instead of an empty object, the response is a sentence, such as "Done successfully".
+  // Send the sentence "Done successfully" instead of an empty object.
   ['PUT', '', inWords],
   ['PATCH', '', inWords],
   ['DELETE', '', inWords],
@@ -193,12 +187,11 @@ export const OTHER_FORMS: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // If the customer saves a card, the URL of the card form is only in `hostedPageUrl`. If they pay, it is only in the
-  // HTML of `iframePayload`.
+  // Omit these fields, because a third field also contains the URL of the card form.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // A submitted payment form returns only one payment key, even for a gift card, which otherwise has two.
+  // Send only one payment key, even for a gift card, which usually has two.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

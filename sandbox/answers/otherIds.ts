@@ -6,19 +6,14 @@ const hashOf = (id: string, digits: number) =>
 
 /** The formats that a server's ids can have. Each function converts a sandbox id, such as 'honey-ember-RG'. */
 const SPELLINGS = {
-  /**
-   * Ids are numbers above 2^32. If they are the keys of an object, JavaScript keeps the order in which they were added.
-   */
+  /** Large numbers. JavaScript doesn't sort them if they are the keys of an object. */
   longNumbers: (id: string) => hashOf(id, 12),
   /**
-   * Ids are small whole numbers. If they are the keys of an object, JavaScript sorts them, and puts them before all
-   * other keys. This format reveals app code that relies on the order of such keys.
+   * Small numbers, which JavaScript sorts if they are the keys of an object. They reveal app code that relies on the
+   * keys' order.
    */
   smallNumbers: (id: string) => hashOf(id, 7),
-  /**
-   * Each id contains the letters EX, OS and RG, which mark the variants of a sauce if they are at the end of an id.
-   * This format reveals app code that searches for these letters anywhere in an id.
-   */
+  /** Adds words that contain the letters EX, OS and RG, which the app must not mistake for sauce codes. */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
@@ -28,30 +23,28 @@ export type IdSpelling = keyof typeof SPELLINGS;
 /** These ids are never converted, because they have a fixed meaning: "no size", the favorites, and a custom tip. */
 const MUST_STAY = ['none', 'favorites', 'custom'];
 /**
- * Matches sandbox ids. They have no capital letters, except the ending of a sauce's variant: `-RG`, `-OS` or `-EX`.
- * Other strings with capitals are codes or enum values.
+ * Matches the sandbox's ids, which have no capital letters except the endings -RG, -OS and -EX. Other strings are codes
+ * or enum values.
  */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
+/** Maps the ids in responses to the sandbox's own ids. The keys are strings, because URLs contain ids as strings. */
 const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
-/** Converts a sandbox id to the id that responses contain. Returns an id unchanged if it was never sent. */
+/** Returns the new id that responses contain instead of this sandbox id. Without a new id, returns `id` unchanged. */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 
 /**
- * Converts an id that the app has got back to the sandbox's own id. Treats numbers and strings alike, because a number
- * in a URL is a string. Returns all other values unchanged.
+ * Converts an id back to the sandbox's own id, if a test has changed the id's format. Returns other values unchanged.
  */
 export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
-/**
- * Returns the changes that convert the ids in responses to this format. Ids that consist of digits, such as a
- * restaurant's, keep their digits.
- */
+/** Returns the changes that replace the sandbox's ids in responses by ids in another format, such as 'longNumbers'. */
 export function idForms(spelling: IdSpelling): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
+    // Keep ids that consist of digits, such as '1001', but convert them to numbers if the format uses numbers.
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);
     const sent = SPELLINGS[spelling](id);
     ownIds.set(String(sent), id);
@@ -65,8 +58,8 @@ export function idForms(spelling: IdSpelling): ResponseChange[] {
   };
 
   /**
-   * Converts the ids that are the keys of an object. A list stays unchanged, because in some responses, a field with
-   * the same name is a list.
+   * Converts the ids that are the keys of an object. Lists stay unchanged, because some fields named `products` are
+   * lists.
    */
   const namedByIds = (value: unknown) =>
     Array.isArray(value)

@@ -29,7 +29,7 @@ const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 /** The largest distance to which restaurants deliver. */
 export const DELIVERY_RADIUS_MILES = 4;
 
-/** Manages the menus and restaurants: the samples, and the changes that tests or the control routes have made. */
+/** Manages the sample menus and restaurants, and the changes that tests make to them. */
 export function createCatalog(url: string, clock: Clock) {
   const picture = picturesAt(url);
   const samples: Partial<Record<Brand, { usual: SampleMenu; differing: SampleMenu }>> = {};
@@ -46,11 +46,11 @@ export function createCatalog(url: string, clock: Clock) {
     });
 
   /**
-   * Returns the sample restaurants. They are cached, because nearly every request needs them. They are created anew
-   * every hour, because their holidays and closures are relative to the current day, and each time zone has its own
-   * midnight.
+   * Returns the sample restaurants. They are rebuilt every hour, because their holidays and closures are relative to
+   * the current day.
    */
   function sampleStoresOf(brand: Brand) {
+    // Rebuild the restaurants every hour, because a new day begins at a different hour in each time zone.
     const hour = Math.floor(clock.now() / HOUR);
     if (sampleStores[brand]?.hour !== hour)
       sampleStores[brand] = { hour, stores: buildStores(brand, clock.now(), url) };

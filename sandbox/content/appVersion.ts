@@ -69,10 +69,7 @@ type Switch = {
   [Name in keyof ApplicationConfig]-?: boolean extends ApplicationConfig[Name] ? Name : never;
 }[keyof ApplicationConfig];
 
-/**
- * The switches of the application configuration, with the values that the app uses if the back end doesn't send them.
- * `turnConfig` needs these values to invert all switches.
- */
+/** The default that the app uses for a switch if the back end doesn't send it. */
 const UNSENT: Record<Switch, boolean> = {
   enableApplePay: true,
   enableGooglePay: true,
@@ -96,7 +93,10 @@ const UNSENT: Record<Switch, boolean> = {
   disableTips: false,
 };
 
-/** Manages the application configuration, and the result of the app's version check, such as "updateRequired". */
+/**
+ * Returns functions by which tests change the response to `GET /appVersion`, for example to require an update of the
+ * app.
+ */
 export function createAppVersion() {
   const changes: ApplicationConfig = {};
   let outcome: Outcome = 'current';

@@ -39,8 +39,8 @@ const CARDS: Row[] = [
 ];
 
 /**
- * Adds the route for the content cards: news and offers that a marketing service shows in the app. In the sandbox,
- * `platform/messaging` loads them from here.
+ * Adds the route for content cards, which show news and offers. Outside the sandbox, the cards come from a marketing
+ * service.
  */
 export function addContentCardsRoute(server: FastifyInstance, url: string): void {
   server.get<{ Params: { brand: string } }>('/content-cards/:brand', async ({ params }) => {

@@ -16,7 +16,7 @@ const BAG_BANNERS: Record<Brand, string> = {
   NOBIX: 'Drinks cost less from 2 to 4 PM.',
 };
 
-/** Holds the changes that tests make to the sample content, such as a new alert banner. */
+/** Returns functions by which tests change the sample content, such as `showAlert`. */
 export function createContent() {
   const changes: AssembledContent = {};
   const campaigns: string[] = [];
@@ -28,7 +28,9 @@ export function createContent() {
       const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
-    /** Switches on one of ZAQ's loyalty messages, such as "adhoc" (see `CAMPAIGNS` in `loyaltyContent.ts`). */
+    /**
+     * Adds a loyalty message, which ZAQ's app shows as a modal. `CAMPAIGNS` in `loyaltyContent.ts` lists the messages.
+     */
     showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
     campaigns: (): string[] => campaigns,
     changes: (): AssembledContent => changes,

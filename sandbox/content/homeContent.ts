@@ -13,8 +13,8 @@ import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 const NO_DETAILS = { descriptionDetails: undefined, legalText: undefined };
 
 /**
- * The fields in which a tile differs from the default tile. If `category` is set, the tile leads to this category of
- * the menu.
+ * The fields in which a tile differs from the default tile. If `category` is set, the tile opens this category of the
+ * menu.
  */
 type Changes = Partial<ContentTile> & { category?: string };
 
@@ -162,8 +162,7 @@ const HOMES: Record<Brand, Home> = {
 };
 
 /**
- * Returns the content of the home page. Two experiments change its layout, and therefore need other pictures: one
- * reduces the banner's height, and the other changes the design of the tiles.
+ * Returns the content of the home page. `experiments` can change the page's layout, which then needs other pictures.
  */
 export function homeContent(
   brand: Brand,
@@ -209,8 +208,7 @@ export function homeContent(
       title: banner.title,
       description: banner.description,
       bannerTextColor: banner.textColour,
-      // With its reduced height, the banner has no room for food below its texts. So use a picture with the food on the
-      // side.
+      // A low banner has no room for food below its texts. So use a picture with the food on the side.
       backgroundImage: { uri: picture(hasLowBanner ? 'banner' : layout, emojis, ground) },
       bannerCTAType: HomeMainBannerCTA.PRIMARY,
       ctaText1: 'Join Now',

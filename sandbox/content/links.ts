@@ -18,5 +18,5 @@ export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 /** Returns the URL of a page of the brand's web site. The sandbox serves these pages itself. */
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
-/** Returns a deep link: a URL of the brand's web site for which the app opens a screen instead of the web page. */
+/** Returns a deep link: a URL of the brand's web site that opens a screen of the app. */
 export const appLink = (url: string, path: string) => `${url}/${path}`;

@@ -40,8 +40,8 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
 ];
 
 /**
- * Loyalty messages that the app would show on the home screen in nearly every test, where they would cover other
- * elements. So the sandbox only sends those that a test has requested by `content.showModal`.
+ * Loyalty messages that would cover the home screen in nearly every test. So a test must add such messages by
+ * `content.showModal`.
  */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
@@ -59,8 +59,8 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
 ];
 
 /**
- * Returns the content for ZAQ's loyalty program. `campaigns` are the kinds of messages that a test has requested by
- * `content.showModal`.
+ * Returns the texts and pictures of ZAQ's loyalty program. `campaigns` contains the ids of messages that a test has
+ * added.
  */
 export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>
@@ -155,7 +155,6 @@ export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, ca
   };
 }
 
-/** Returns the content of the rewards page that guests see. */
 export const guestRewardsContent = (picture: GetPictureUrl, termsUrl: string): GuestRewardsPageContent => ({
   backgroundImage: { url: picture('backdrop', '🏈🍗', '1F1D1B') },
   mainIcon: { url: picture('icon', '🏆') },

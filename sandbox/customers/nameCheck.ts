@@ -1,7 +1,7 @@
 import { createDecipheriv, createHash } from 'node:crypto';
 import { Refusal } from '../http/Refusal';
 
-/** The passphrase by which the app encrypts names, if it was built for the sandbox. */
+/** An app that was built for the sandbox encrypts names with this passphrase. */
 const PASSPHRASE = 'sandbox';
 
 const BARRED_WORDS = ['darn', 'heck'];
@@ -24,7 +24,7 @@ function decrypt(base64: string): string {
   }
 }
 
-/** True if the name contains no barred word. The app sends names encrypted. */
+/** Decrypts a customer's name, and returns true if the name contains no forbidden word. */
 export const isNameAllowed = (encryptedName: string): boolean =>
   decrypt(encryptedName)
     .split(' ')

@@ -32,6 +32,7 @@ export function createOneTimeCodes(clock: Clock) {
   };
 }
 
+/** Adds the routes that check a customer's phone number, and confirm it by a code in a text message. */
 export function addPhoneRoutes(
   endpoint: AddEndpoint,
   codes: ReturnType<typeof createOneTimeCodes>,
@@ -44,7 +45,7 @@ export function addPhoneRoutes(
   endpoint(
     'POST /customer/account/customer-verification',
     { body: z.strictObject({ phoneNumber: z.string(), countryCode }), signedIn: true },
-    // Reject area codes that begin with 0 or 1, because there are none.
+    // Reject area codes that begin with 0 or 1, because they don't exist.
     ({ account, body }) => ({
       isValid: /^[2-9]\d{9}$/.test(digitsOf(body.phoneNumber)) && !profiles.isPhoneTaken(account, body.phoneNumber),
     }),

@@ -4,12 +4,13 @@ import type { Account } from '../identity/accounts';
 export const SAMPLE_CUSTOMER = 'alex@example.com';
 
 /**
- * Returns a function that returns an account's own value, such as its saved cards. `create` makes this value when it is
- * first needed, so that dates in the sample data are relative to the sandbox's clock at that time.
+ * Keeps one value for each account, such as the customer's saved cards. Call the returned function with an account to
+ * get its value.
  */
 export function perAccount<Value>(create: (account: Account, isSample: boolean) => Value) {
   const values = new Map<string, Value>();
   return (account: Account): Value => {
+    // Create the value only now, because dates in the sample data are relative to the sandbox's current time.
     const value = values.get(account.id) ?? create(account, account.email === SAMPLE_CUSTOMER);
     values.set(account.id, value);
     return value;

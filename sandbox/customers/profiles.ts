@@ -26,7 +26,7 @@ export function createProfiles(clock: Clock, accounts: Accounts) {
       references: ['OMS', 'LMS'].map((type) => ({ type, id: `${type.toLowerCase()}-${id}` })),
       segments: [],
       ...(isSample && {
-        // The birth date has the format of the brand's form.
+        // The format of birth dates depends on the brand.
         birthDate: brand === 'NOBIX' ? '04/17/1991' : '04-17',
         preferences: { postalCode: '60614', marketing: [{ type: EPromotionsOptions.EMAIL }] },
         termsAndConditions: { isAccepted: true, acceptedTime: createdDate, version: '1', type: 'MOBILE' },

@@ -9,8 +9,8 @@ type Row = string | [productId: string, groupId: string, addedModifierId: string
 
 // biome-ignore format: one brand a paragraph
 /**
- * The sample customer's favorite products. Each list contains a customised product, a combo, a product that is sold out
- * at the brand's fourth restaurant, and a product that is served only at certain hours.
+ * The sample customer's favorite products. Each list covers special cases, such as a combo and a product that one
+ * restaurant has sold out.
  */
 const ITEMS: Record<Brand, Row[]> = {
   MERVOS: [
@@ -51,7 +51,7 @@ function favoriteOf(menu: MenuProducts, row: Row): FavoriteItem {
     line.modifierGroups?.push({ productId: groupId, modifiers: [{ productId: modifierId, quantity: 1 }] });
   const choice = choiceOf(line);
   const childItems = line.childItems?.map(choiceOf);
-  // Calculate the same hash as the app, which uses it to find out whether a product is a favorite.
+  // Calculate the same hash as the app, because the app recognizes favorites by it.
   const favHashCode = createHash('sha256')
     .update([productId, ...tokensIn(choice, childItems)].sort().join('_'))
     .digest('hex');

@@ -34,7 +34,7 @@ function replyFor({ questionId, answerId }: z.infer<typeof replySchema>) {
 const NO_TEAMS = QUESTIONS.map(({ id }) => ({ questionId: id, answerId: `${id}-0` }));
 const SAMPLE = NO_TEAMS.with(0, { questionId: 'football', answerId: 'football-1' });
 
-/** Throws if a question is answered with "None" and also with a team. */
+/** Throws if a customer answers the same survey question with "None" and also with a sports team. */
 function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   for (const { questionId } of replies.filter(({ answerId }) => answerId.endsWith('-0'))) {
     if (replies.filter((reply) => reply.questionId === questionId).length > 1) {
@@ -54,7 +54,7 @@ export function createTeams(accounts: Accounts) {
 
   return {
     surveyOf,
-    /** Sets a customer's teams. `teams` are the ids of survey answers. */
+    /** Sets a customer's favorite sports teams. `teams` contains the ids of survey answers, such as 'football-1'. */
     set(brand: Brand, email: string, teams: string[]): void {
       const chosen = teams.map((answerId) => ({ questionId: answerId.replace(/-\d+$/, ''), answerId }));
       const others = NO_TEAMS.filter(({ questionId }) => !chosen.some((reply) => reply.questionId === questionId));

@@ -7,7 +7,6 @@ import { Refusal } from '../http/Refusal';
 import { exampleExperiments } from './exampleExperiments';
 import { EXPERIMENTS, REMOTE_CONFIG } from './sampleFlags';
 
-/** The values of the remote configuration, by their names. */
 export type RemoteConfig = Record<string, boolean | number | string>;
 /** Experiments by their names. `variables` are the values that the app reads from an experiment. */
 export type Experiments = Record<string, { enabled: boolean; variables?: Record<string, unknown> }>;
@@ -26,7 +25,7 @@ export function createFlags(catalog: Catalog) {
     /** Overrides sample values of the remote configuration, for all brands. */
     setRemoteConfig: (values: RemoteConfig): void => void Object.assign(remoteConfig, values),
     setExperiments: (flags: Experiments): void => void Object.assign(experiments, flags),
-    /** Turns on an experiment of which `exampleExperiments` has an example value. */
+    /** Switches on an experiment with its value from `exampleExperiments`. */
     tryExperiment(flag: string): void {
       if (!Object.hasOwn(exampleExperiments('MERVOS', catalog), flag))
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
@@ -37,7 +36,7 @@ export function createFlags(catalog: Catalog) {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
-    /** Switches off the experiments that are on, and switches on the others that the sandbox knows. */
+    /** Switches off all experiments that are on, and switches on all other experiments that the sandbox knows. */
     turnExperiments(brand: Brand): void {
       const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
       Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));
@@ -54,6 +53,7 @@ export function createFlags(catalog: Catalog) {
   };
 }
 
+/** Adds the routes from which the app gets its remote configuration and its experiments. */
 export function addFlagRoutes(server: FastifyInstance, flags: ReturnType<typeof createFlags>): void {
   server.get<{ Params: { brand: string } }>('/remote-config/:brand', async ({ params }) =>
     flags.remoteConfigOf(checked('brand', brandSchema, params.brand)),

@@ -25,40 +25,43 @@ const EVERY_BRAND: RemoteConfig = {
   showVisaAnimation: true,
 };
 
-/** The sample remote configuration of each brand. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Only Mervos' app needs `showFutureOrder` to offer time slots. For the other brands, it would only replace the text
-  // "ASAP" by the preparation time.
+  // Switch `showFutureOrder` off, because the app would show the preparation time instead of "ASAP". Only Mervos' app
+  // needs this flag, for time slots.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
 
-/** Returns an active experiment with one variable. If `value` is false, the app switches the feature off. */
+/**
+ * Returns an active experiment that sets one variable to `value`. If `value` is false, the app switches the
+ * experiment's feature off.
+ */
 export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 
 const EVERY_BRAND_EXPERIMENTS: Experiments = {
-  // Without this, customers aren't asked for consent and have no cookie preferences.
+  // Turns on the consent banner and the cookie preferences.
   ketch_consent_flag: on('ketch_consent_enabled'),
-  // Without this, there is no delivery button.
+  // Lets customers order deliveries.
   enable_delivery_flag: on('enable_delivery_variable'),
-  // Without this, the app keeps the selected restaurant after an order, and after the shopping session has expired.
+  // Makes the app forget the selected restaurant after an order, and when the customer returns after a long time.
   enable_clear_location_data: on('enable_clear_location_data_variable'),
-  // The length of a shopping session in seconds: four hours. Without this, it never ends.
+  // If the customer doesn't use the app for this many seconds, the app forgets the selected restaurant. By default,
+  // there is no limit.
   location_data_expiry_interval: on('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 
-// Without this, the bag suggests no products at Mervos and ZAQ.
+// Makes the bag suggest products at Mervos and ZAQ.
 const SUGGESTED_SELL: Experiments = { suggested_sell_flag: on('suggested_sell_variable') };
 
-/** The experiments of each brand. The app uses its default for a missing one. */
+/** The sample experiments of each brand. If an experiment is missing, the app uses its own default. */
 export const EXPERIMENTS: Record<Brand, Experiments> = {
   MERVOS: {
     ...EVERY_BRAND_EXPERIMENTS,
     ...SUGGESTED_SELL,
     // Off, because Mervos' customers order deliveries on the web page of a delivery partner.
     enable_delivery_flag: on('enable_delivery_variable', false),
-    // Without this, customers can't redeem a deal in the restaurant, because the app shows no code for it.
+    // Shows a code by which customers can redeem a deal in the restaurant.
     instore_redemption_flag: on('is_instore_redemption_variable'),
   },
   ZAQ: { ...EVERY_BRAND_EXPERIMENTS, ...SUGGESTED_SELL },

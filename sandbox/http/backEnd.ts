@@ -40,8 +40,7 @@ const headersSchema = z.object({
 });
 
 /**
- * Returns the function that adds routes to the simulated back end. The app can call each route under both base URLs,
- * `/api` and `/api-v3`.
+ * Returns the function that adds routes to the simulated back end. Each route exists under both `/api` and `/api-v3`.
  */
 export function createAddEndpoint(server: FastifyInstance, world: World) {
   async function accountOf(authorization: string | undefined, isRequired = false) {

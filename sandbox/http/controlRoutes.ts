@@ -6,9 +6,8 @@ import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
 /**
- * Returns a function that tells whether a string is the beginning of an existing route. 'GET /order/PICKUP' is one
- * because of the route 'GET /order/:option/timeslots'. Call `watchRoutes` before the routes are added, because it
- * doesn't see earlier ones.
+ * Returns a function that checks whether any route begins with a string. It only knows the routes that are added after
+ * this call.
  */
 function watchRoutes(server: FastifyInstance) {
   const routes: string[][] = [];
@@ -17,6 +16,7 @@ function watchRoutes(server: FastifyInstance) {
   });
   return (start: string) => {
     const parts = start.split('/');
+    // A route parameter, such as `:option`, matches every value.
     return routes.some((route) =>
       parts.every(
         (part, at) =>
@@ -32,15 +32,14 @@ function watchRoutes(server: FastifyInstance) {
  */
 export function addControlRoutes(server: FastifyInstance, world: World & { requests: unknown }): void {
   const hasRoute = watchRoutes(server);
-  // Create the schemas only when a control is called for the first time. They need the sample menus of all brands, and
-  // most runs call no control.
+  // Don't create the schemas when the sandbox starts, because creating them builds all brands' menus. Most tests need
+  // no schemas.
   let schemas: ReturnType<typeof controls> | undefined;
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
-    // Reject requests from other computers, because some controls return what testers have typed, such as passwords. If
-    // a connection comes from the same computer, both its ends have the same address. After the connection is closed,
-    // both addresses are `undefined`.
+    // Only accept connections from this computer, because controls can return testers' passwords. On a closed
+    // connection, both addresses are `undefined`, so they match.
     if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
       throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];

@@ -52,8 +52,8 @@ const fault = z.strictObject({
 });
 
 /**
- * Returns the functions that testers can call from a shell, with the schemas of their arguments. The key `clock/set`
- * stands for `sandbox.clock.set`. Functions that aren't listed here can only be called by tests.
+ * Returns the argument schemas of all functions that testers can call from a shell. For example, `clock/set` is the key
+ * of `sandbox.clock.set`.
  */
 export const controls = (
   { catalog }: World,

@@ -6,37 +6,27 @@ import { routeOf } from './requestLog';
 type Fault = {
   /** The number of requests with this fault, by default 1. */
   times?: number;
-  /**
-   * Delays the response by this time. Requests without this fault aren't delayed, so a later one can get its response
-   * first.
-   */
+  /** Delays the response by this time. Later requests without this fault can get their responses first. */
   delayMs?: number;
-  /**
-   * Delays the response until the test calls `release()`. Before that, the test can check what the app shows while it
-   * loads.
-   */
+  /** Delays the response until the test calls `release()`, for example to check a loading indicator. */
   isHeld?: boolean;
   /** Responds with this status and `body`, without running the route. */
   status?: number;
   headers?: Record<string, string>;
   body?: unknown;
   /**
-   * Breaks the connection before or after the route runs. With 'after', the request has its effect, such as a placed
-   * order, but the response is lost.
+   * Breaks the connection before or after the route runs. With 'after', the server has processed the request, but the
+   * response is lost.
    */
   breakOff?: 'before' | 'after';
   /** Runs the route, but sends this instead of its response. */
   garbled?: { status?: number; body?: string };
   /** The name of a field, such as 'fees'. In the response, all fields with this name are `null`. */
   nullMember?: string;
-  /**
-   * The name of a field, such as 'title'. In the response, all fields with this name contain an object instead of their
-   * real value, for example instead of a string.
-   */
+  /** The name of a field, such as 'title'. In the response, an object replaces the value of each such field. */
   recordMember?: string;
 };
 
-/** What `createFaults` returns: functions that cause errors and delays in the responses. */
 export type Faults = ReturnType<typeof createFaults>;
 
 /** Manages the faults that tests cause in the responses, such as errors and delays. */
@@ -47,8 +37,8 @@ export function createFaults() {
 
   return {
     /**
-     * Adds a fault: `add('POST /bag/tally', { status: 500, times: 2 })`. `routeStart` is the start of a route. An empty
-     * string means all routes.
+     * Adds a fault: `add('POST /bag/tally', { status: 500, times: 2 })`. Affects the next requests whose route begins
+     * with `routeStart`.
      */
     add(routeStart: string, fault: Fault): void {
       waiting.push({ routeStart, fault: { ...fault }, left: fault.times ?? 1 });
@@ -57,10 +47,7 @@ export function createFaults() {
     challenge(): void {
       challenge = randomUUID();
     },
-    /**
-     * Sends the responses that `isHeld` has delayed, and turns `isHeld` off in all faults that were added so far. To
-     * delay another response, add a new fault.
-     */
+    /** Sends the responses that `isHeld` has delayed. To delay another response, add a new fault. */
     release(): void {
       for (const { fault } of waiting) fault.isHeld = false;
       for (const letGo of held.splice(0)) letGo();
@@ -84,7 +71,7 @@ export function createFaults() {
 const withMember = (answer: string, member: string, spoilt: object | null): string =>
   JSON.stringify(JSON.parse(answer, (name, value) => (name === member ? spoilt : value)));
 
-/** Adds the server hooks that cause the faults. */
+/** Adds server hooks, which cause the errors and delays that a test has added to `faults`. */
 export function applyFaults(server: FastifyInstance, faults: Faults): void {
   const taken = new WeakMap<FastifyRequest, Fault>();
 

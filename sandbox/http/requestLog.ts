@@ -21,10 +21,7 @@ export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=
 /** Returns the method and the path of a request: "POST /bag/tally". */
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
-/**
- * Stores the latest requests. Returns a function that lists them, the oldest first. With `routeStart`, it only lists
- * requests whose route begins with this string, such as "POST /bag".
- */
+/** Stores the latest requests. Returns a function that lists them, the oldest first. */
 export function logRequests(server: FastifyInstance) {
   const log = new Map<FastifyRequest, LoggedRequest>();
 

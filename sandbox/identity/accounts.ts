@@ -12,7 +12,7 @@ export type Account = {
   password: string;
   firstName: string;
   lastName: string;
-  /** True if the customer signed up in this run and hasn't signed in since. */
+  /** True from the sign-up until the customer signs in again. */
   isNew: boolean;
 };
 
@@ -22,16 +22,18 @@ const SAMPLE_PEOPLE = [
   { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
-/** The claim (field) of an access token that contains the id of the customer's session. */
+/**
+ * The claim (field) of an access token that contains the grant id. Each sign-in creates a new grant, which identifies
+ * the session.
+ */
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The claim (field) of an access token that contains the version of the provider's signing key. `changeKeys` raises
- * this version, and the back end then rejects tokens with an older one.
+ * The claim (field) of an access token that contains the version of the signing key. `changeKeys` invalidates the
+ * tokens of older versions.
  */
 export const KEY_VERSION_CLAIM = 'key';
 
-/** What `createAccounts` returns: functions that find and change the customers' accounts and sessions. */
 export type Accounts = ReturnType<typeof createAccounts>;
 
 /** Manages the customers' accounts, and the sessions in which they are signed in. */
@@ -43,8 +45,7 @@ export function createAccounts() {
     }),
   );
   /**
-   * The valid sessions. The key is the id of the grant, which the identity provider creates when a customer signs in.
-   * The value is the id of the customer's account.
+   * The valid sessions: account ids, keyed by grant id. The identity provider creates a grant when a customer signs in.
    */
   const sessions = new Map<string, string>();
 
@@ -78,8 +79,8 @@ export function createAccounts() {
     },
     presentKey: () => presentKey,
     /**
-     * Invalidates the access tokens of all signed-in customers, as when the provider changes its keys. The sessions
-     * stay valid, so the app can get new tokens.
+     * Invalidates the access tokens of all signed-in customers. Their sessions stay valid, so the app can get new
+     * tokens.
      */
     changeKeys: () => void presentKey++,
     async ownerOfToken(token: string): Promise<Account | undefined> {
@@ -89,7 +90,7 @@ export function createAccounts() {
       return isValid ? byId(sub) : undefined;
     },
     /**
-     * Returns an access token for direct calls of the back end, without the sign-in page. It stays valid until the
+     * Returns an access token, so that testers can call the back end without signing in. It stays valid until the
      * sandbox stops.
      */
     tokenFor: (brand: Brand, email = 'alex@example.com'): Promise<string> =>

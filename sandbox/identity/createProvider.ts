@@ -16,8 +16,7 @@ const MONTH = 30 * 24 * HOUR;
 
 function clientOf(clientId: string, hostname: string): ClientMetadata {
   const appIds = ['', '.dev', '.qa', '.uat', '.staging', '.demo'].map((end) => `com.corvane.${clientId}${end}`);
-  // The URLs to which the provider may redirect after the sign-in and the sign-out. The localhost URL needs no port,
-  // because the provider accepts any port for native clients.
+  // The allowed URLs after the sign-in and the sign-out. For localhost, the provider accepts any port.
   const returnUrls = [
     'http://localhost/signed-in.html',
     ...appIds.flatMap((id) => ['android', 'ios'].map((os) => `${id}://${hostname}/${os}/${id}/callback`)),
@@ -37,8 +36,8 @@ function clientOf(clientId: string, hostname: string): ClientMetadata {
 export function createProvider(issuer: string, accounts: Accounts): Provider {
   const { hostname } = new URL(issuer);
   const policy = interactionPolicy.base();
-  // Remove this check. It requires the customer's consent, for which our sign-in page never asks. So the provider would
-  // show the sign-in page again and again.
+  // Don't require the customer's consent, because our sign-in page never asks for it. Otherwise, the page would appear
+  // again and again.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
   const provider = new IdentityProvider(issuer, {
@@ -115,8 +114,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // Also allow http redirects to `hostname`, because a phone's browser loads the app from there. By default, http
-  // redirects of native clients can only go to localhost.
+  // Also allow http redirects to `hostname`, because a phone's browser loads the app from there.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

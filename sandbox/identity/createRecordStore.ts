@@ -1,8 +1,8 @@
 import type { AdapterFactory, AdapterPayload } from 'oidc-provider';
 
 /**
- * Returns an in-memory storage for the identity provider's sessions, grants, codes and tokens. It also returns expired
- * ones, because the provider checks the expiry itself.
+ * Returns an in-memory storage for the identity provider's records. Expired records stay in it, because the provider
+ * checks the expiry itself.
  */
 export function createRecordStore(): AdapterFactory {
   const kinds = new Map<string, Map<string, AdapterPayload>>();

@@ -25,10 +25,7 @@ const FORMS = {
   },
 };
 
-/**
- * Returns the HTML of the page on which customers sign in, or create an account if `screen` is 'signup'. `problem` is
- * an error message for the customer.
- */
+/** Returns the HTML of the sign-in or sign-up page. `problem` is an error message for the customer. */
 export function signInPage(brand: Brand, uid: string, screen: keyof typeof FORMS, problem?: string): string {
   const { title, fields, footer } = FORMS[screen];
   return htmlPage(

@@ -47,8 +47,8 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
   const boughtBy = perAccount(({ brand }, isSample) => (isSample ? rewardsOf(brand).slice(0, 1).map(issue) : []));
 
   /**
-   * Refunds the points of certificates that were returned at least `REFUND_DELAY` ago. Nothing refunds them
-   * automatically, so call this before you read the customer's points.
+   * Refunds the points of certificates that were returned at least `REFUND_DELAY` ago. Call this before you read the
+   * customer's points.
    */
   function settle(account: Account): void {
     const bought = boughtBy(account);

@@ -37,7 +37,6 @@ type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
-/** What `createPoints` returns: functions that read and change the customers' points. */
 export type Points = ReturnType<typeof createPoints>;
 
 /** Manages the customers' points. A customer's balance is the sum of all entries in the points history. */
@@ -55,10 +54,7 @@ export function createPoints(clock: Clock, accounts: Accounts) {
   const tierOf = (account: Account) =>
     ledgerOf(account).keepsElite || ledgerOf(account).spend >= ELITE_SPEND ? ELITE_TIER : BASE_TIER;
 
-  /**
-   * Returns the customer's points history, the oldest entry first. If the points have expired since the last call, adds
-   * an entry that sets the balance to 0.
-   */
+  /** Returns the customer's points history, the oldest entry first. Adds an entry if the points have expired. */
   function activityOf(account: Account): PointsActivityEntry[] {
     const ledger = ledgerOf(account);
     const { entries } = ledger;

@@ -2,12 +2,10 @@ import { type Coordinates, EGeocodingTypes, type MapsPlace } from '@corvane/core
 import { CITIES, type City, FAR_TOWNS } from '../catalog/samples/cities';
 import { milesBetween } from '../catalog/stores/distance';
 
-/**
- * An address that the simulated maps service finds. If it has a `number`, the service also finds any other house number
- * in the same street.
- */
+/** An address in the simulated maps service. */
 export type Place = Coordinates & {
   index: number;
+  /** The house number. Missing if the street has no house numbers. */
   number?: number;
   street: string;
   district: string;
@@ -52,6 +50,7 @@ export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode},
 /** Returns the place's id in the maps service, by which `placeWithId` finds it again. */
 export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${number}`;
 
+/** Returns the address with this house number. Any number is valid, unless the street has no house numbers. */
 const houseIn = (street: Place, number?: string): Place =>
   number && street.number ? { ...street, number: Number(number) } : street;
 
@@ -62,10 +61,7 @@ export function placeWithId(id: string): Place | undefined {
   return street && houseIn(street, number);
 }
 
-/**
- * Returns the places that match a search. Each typed word must be the beginning of a word in the address, and a number
- * at the start is the house number: "12 mad chi" finds "12 West Madison Street" in Chicago.
- */
+/** Returns the places that match a search: "12 mad chi" finds "12 West Madison Street" in Chicago. */
 export function placesMatching(text: string): Place[] {
   const [, number, rest = text] = /^\s*(\d{1,5})\s+(.*[a-z].*)$/i.exec(text) ?? [];
   const typed = wordsOf(rest).map((word) => (Object.hasOwn(ABBREVIATIONS, word) ? ABBREVIATIONS[word] : word) ?? word);
@@ -84,7 +80,7 @@ export function placeNear(position: Coordinates): Place | undefined {
   return STREETS.filter((place) => miles(place) <= MAX_MILES_FROM_A_STREET).sort((a, b) => miles(a) - miles(b))[0];
 }
 
-/** Returns one part of an address, such as the city, in the maps service's format. */
+/** Returns an address component, such as the city or the postal code, in the format of the maps service. */
 export const component = (types: string[], name: string, shortName = name) => ({
   long_name: name,
   short_name: shortName,

@@ -5,44 +5,35 @@ import type { Catalog } from '../catalog/catalog';
 import { WEEKDAYS } from '../catalog/stores/weekHours';
 import { DAY, isoOf } from '../durations';
 
-/** A sample offer. `on` and `buy` contain names of products. A name includes all sizes of the product. */
+/** One row of the sample offers, which `offerFrom` converts to the back end's format. */
 export type OfferRow = {
   id: string;
   name: string;
   type: EOfferType;
   /** Depending on `type`, the new price of a product in dollars, or the discount in dollars or percent. */
   value: number;
-  /** The discounted products. Without this, the whole order is discounted. */
+  /** The names of the discounted products, in all sizes. Without `on`, the whole order is discounted. */
   on?: string[];
-  /**
-   * The products that the customer must buy to get the discount on the products in `on`: one from each list. With `[]`,
-   * any product counts.
-   */
+  /** The products that the customer must buy to get the discount: one from each list. With `[]`, any product counts. */
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
   /**
-   * How many units the customer must buy to get the discount: 2 for "Two Wraps for $5". `value` is then their total
-   * price, or at Mervos the price of each unit.
+   * How many units the offer requires: 2 for "Two for $5". `value` is the total price (5), but at Mervos the unit price
+   * (2.5).
    */
   together?: number;
   /** The largest number of units that get the discount. */
   upTo?: number;
   /** The offer only applies if the food in the order costs at least this much, in dollars. */
   minimum?: number;
-  /**
-   * If true, the bag must also contain items that the offer doesn't discount. Together, these other items must cost at
-   * least `minimum`, or more than $0 if there is no minimum.
-   */
+  /** If true, the bag must also contain items that aren't discounted. These items must cost at least `minimum`. */
   needsPurchase?: boolean;
   /** The number of days until the offer ends, by default 30. With a negative number, it has already ended. */
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /**
-   * Where the customer can redeem the offer. With 'counter' and 'both', the app can show a code for the counter. By
-   * default, the offer is also valid in the restaurant, but the app shows no code for it.
-   */
+  /** Where the customer can redeem the offer. The default is like 'both', but the app shows no code for the counter. */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;
@@ -53,9 +44,12 @@ export type OfferRow = {
  * food.
  */
 export const FEE_WAIVER = 'pos-fee-waiver';
-/** The `posDiscountId` of an offer that the bill shows as a discount by the restaurant. */
+/**
+ * The `posDiscountId` of a discount from the restaurant's manager, which the bill lists with the type `POS_DISCOUNT`.
+ */
 export const MANAGERS_DISCOUNT = 'pos-manager';
 
+/** Returns the ids of the products with these names, in all sizes. */
 function productsNamed(catalog: Catalog, brand: Brand, names: string[]) {
   const products = Object.values(catalog.menuOf(brand).products);
   return names.flatMap((name) => {
@@ -134,7 +128,6 @@ export const asAutomatic = (offer: Offer): Offer => ({
   redemptionType: RedemptionType.NOT_REQUIRED,
 });
 
-/** True if the offer has expired. */
 export const hasEnded = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
 
 /** True if the offer can be redeemed at this restaurant. */

@@ -28,7 +28,7 @@ export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts)
   return {
     /** Returns all offers of a customer, including used and expired ones. */
     heldBy,
-    /** Replaces the customer's offers. `wanted` contains ids of sample offers, or new rows. */
+    /** Replaces the customer's offers. `wanted` contains new offers, or ids of sample offers. */
     set(brand: Brand, email: string, wanted: (string | OfferRow)[]): void {
       const account = accounts.named(brand, email);
       const rows = wanted.map((row) => (typeof row === 'string' ? withId(OFFERS[brand], row) : row));

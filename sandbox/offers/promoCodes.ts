@@ -45,8 +45,8 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
   }
 
   /**
-   * Returns the code's offer, or the reason why this customer can't use it. Whether the restaurant accepts the code is
-   * only checked if `storeId` is given.
+   * Returns the code's offer, or the reason why this customer can't use it. Only checks the restaurant if `storeId` is
+   * given.
    */
   function judge(shopper: Shopper, code: string | undefined, storeId?: string): Offer | keyof typeof REASONS {
     const row = promoCodesOf(shopper.brand).find(({ id }) => id === code);

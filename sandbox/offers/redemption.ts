@@ -16,9 +16,8 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * Returns the offer, certificate or promo code whose `userOfferId` is `code`. Returns `undefined` if the customer can't
- * use it for an online order at this restaurant. If an offer is only valid at certain hours, the `orderTime` must be
- * within them. At Nobix, the present time counts instead.
+ * Returns the offer, reward certificate or promo code whose `userOfferId` is `code`. Returns `undefined` if the
+ * customer can't use it for this order.
  */
 export function usableOffer(
   world: World,
@@ -36,6 +35,7 @@ export function usableOffer(
     !offer.redemptionDate &&
     !hasEnded(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
+    // Check whether the offer is valid at the order's scheduled time. At Nobix, check the present time instead.
     isRunning(offer, store, shopper.brand === 'NOBIX' ? world.clock.now() : orderTime);
   return isUsable ? offer : undefined;
 }

@@ -8,7 +8,7 @@ const { SET_PRICE, FIXED_AMOUNT, PERCENT, BUY_X_GET_Y_SET_PRICE, BUY_X_GET_Y_FIX
 const SMOKED_SPECIALS = ['Harbor Press', 'Smoke Ring Wrap'];
 
 // biome-ignore format: one offer a row
-/** The offers of the sample customer. All other customers get the first one as a welcome. */
+/** The offers of the sample customer. Other customers only get the first offer of their brand. */
 export const OFFERS: Record<Brand, OfferRow[]> = {
   MERVOS: [
     { id: 'set-price', name: '$3 Hearth Classic', type: SET_PRICE, value: 3, on: ['Hearth Classic'] },

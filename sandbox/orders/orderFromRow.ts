@@ -22,7 +22,10 @@ import { standardLine } from '../pricing/standardLine';
 import { orderRecord } from './orderRecord';
 import { earliestTime } from './storeTimes';
 
-/** A sample order. All of them are from the brand's first restaurant. */
+/**
+ * One row of the sample orders: an order at the brand's first restaurant. `orderFromRow` converts the row to the back
+ * end's format.
+ */
 export type OrderRow = {
   daysAgo: number;
   /** The hour of the order in the restaurant's time zone. By default, the present time of day. */
@@ -65,7 +68,7 @@ function offersOf({ offer, code, automatic }: OrderRow, brand: Brand, catalog: C
   ];
 }
 
-/** Converts a sample order to the back end's format. */
+/** Converts a sample order (`row`) to an order in the back end's format. */
 export function orderFromRow(
   row: OrderRow,
   orderId: string,

@@ -47,10 +47,7 @@ const checkInBody = z.strictObject({
 export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
   const { orders, quotes } = world;
 
-  /**
-   * Returns the order for which `isMeant` is true. Searches the orders of this customer and of all guests. Throws a 404
-   * if there is none.
-   */
+  /** Returns the customer's or a guest's order for which `isMeant` is true. Throws a 404 if there is none. */
   function orderOf({ brand, account }: Shopper, isMeant: (record: OrderRecord) => boolean) {
     const order = [...orders.ordersOf(account), ...orders.ordersOf(undefined)].find(
       ({ record }) => record.brandId === brand && isMeant(record),
@@ -79,8 +76,8 @@ export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
           idempotentId,
         };
       }
-      // Only send a status if the order was rejected. Otherwise, the order may still be in flight. Without a status,
-      // the app knows this and asks again.
+      // Only send a status if the order was rejected. Without a status, the app asks again, because the order may be in
+      // flight.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

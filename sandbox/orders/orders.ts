@@ -22,10 +22,7 @@ export type Order = {
   /** If this is set, the order keeps this status. Otherwise, the status changes over time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
-  /**
-   * The status that the order history contains instead of the order's real one. `give` sets it if the test wants a
-   * certain `displayStatus`.
-   */
+  /** If this is set, the order history shows this status instead of the order's real one. */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
 
@@ -45,7 +42,7 @@ function statusAfter(
   return elapsed < handOver + TIME_ON_SHELF ? EOrderStatuses.READY_FOR_PICKUP : EOrderStatuses.FULFILLED;
 }
 
-/** Manages all orders: those placed in this run, those that a test has added, and the sample customer's past ones. */
+/** Manages all orders, including the orders that tests add and the sample customer's past orders. */
 export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const placed: Order[] = [];
   const given: Order[] = [];
@@ -56,8 +53,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // The orders progress by the kitchens' own clock. `setSpeed` can make it faster than the sandbox's clock, or stop it.
-  // At the time `since`, it showed `kitchenTime`.
+  // The kitchens have their own clock, so that orders can progress `speed` times as fast. At the time `since`, this
+  // clock showed `kitchenTime`.
   let pace = { speed: 1, since: 0, kitchenTime: 0 };
   const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;
 
@@ -91,22 +88,22 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
       return shown(added);
     },
 
-    /** Returns the orders that were placed in this run, the oldest first. */
+    /** Returns the orders that were placed since the sandbox started, the oldest first. */
     placed: () => placed.map(shown),
     /** Sets the kitchens' speed. At 60, a minute passes in a second. At 0, the orders' status doesn't change. */
     setSpeed(speed: number): void {
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
     },
     /**
-     * Sets after how many minutes the restaurants accept an order. Until then, the order has the status `PAID`, and the
-     * customer can't check in.
+     * Sets after how many minutes the restaurants accept an order. Until then, its status is `PAID`, and the customer
+     * can't check in.
      */
     acceptAfter(minutes: number): void {
       acceptedAfter = minutes * MINUTE;
     },
     /**
-     * Adds `count` orders with these fields to the customer's orders, and returns their ids. Without an `orderStatus`,
-     * their status changes over time. If only `displayStatus` is given, the order history contains no `orderStatus`.
+     * Adds `count` orders with these fields to the customer's orders, and returns their ids. Without a status in
+     * `changes`, their status changes over time.
      */
     give(brand: Brand, email: string, changes: Partial<OrderRecord> = {}, count = 1): string[] {
       const account = accounts.named(brand, email);
@@ -122,14 +119,15 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
+        // If the test sets only `displayStatus`, the order is sent without `orderStatus`, because this field is
+        // `undefined` here.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
         return record.orderId;
       });
     },
     /**
-     * Sets an order's status. The sample customer's past orders have the same ids at all brands, so their status
-     * changes at all brands.
+     * Sets an order's status. Past sample orders have the same ids at all brands, so the status changes at all brands.
      */
     setStatus(orderId: string, status: EOrderStatuses): void {
       const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER)));

@@ -82,7 +82,7 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order. Its price is calculated from the bag of the earlier price request, because the order itself doesn't
+ * Places an order. Calculates the price from the bag of the earlier price request, because the order itself doesn't
  * contain all discounts.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {

@@ -10,19 +10,15 @@ export const SLOT_LENGTH = 15 * MINUTE;
 /** How far ahead customers can schedule an order. */
 export const BOOKING_HORIZON = 8 * DAY;
 
-/**
- * True if the restaurant hasn't closed yet. When the clocks go back in autumn, one hour occurs twice. If the restaurant
- * closes in this hour, it closes when the hour occurs for the first time.
- */
+/** True if the restaurant hasn't closed yet. */
 function isUntil(close: string, time: DateTime): boolean {
+  // When daylight saving time ends, the clock shows one hour twice. A restaurant that has closed in this hour stays
+  // closed.
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
 
-/**
- * True if the time is within the opening hours. If a weekday has several entries, only the first one counts. If the
- * closing time is before the opening time, it is on the next day.
- */
+/** True if the time is within the opening hours. Only the first entry of a weekday counts. */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
     const hours = hoursOn(day).find(({ dayOfWeek }) => dayOfWeek.toLowerCase() === day.weekdayLong?.toLowerCase());
@@ -30,6 +26,7 @@ function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): bo
     if (hours.isTwentyFourHourService) return day === time;
     const [open = '', close = ''] = [hours.openTime, hours.closeTime].map((text) => text?.slice(0, 5));
     const hasOpened = time.toFormat('HH:mm') >= open;
+    // The closing time is on the next day.
     if (close < open) return day === time ? hasOpened : isUntil(close, time);
     return day === time && open < close && hasOpened && isUntil(close, time);
   });
@@ -64,14 +61,14 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
       return serviceType === EServiceType.HOLIDAY_HOURS && from.slice(0, 10) <= date && date <= to.slice(0, 10);
     });
     if (!holiday) return [];
-    // On a holiday without hours, the restaurant is closed. Return an entry without times, because without an entry,
-    // the regular hours would apply.
+    // On a holiday without hours, the restaurant is closed. Return an entry without times, so that the regular hours
+    // don't apply.
     return holiday.hours?.length ? holiday.hours : [{ dayOfWeek: day.weekdayLong ?? '' }];
   }
   const time = localTime(store, instant);
   const shop = store.locationHours ?? [];
-  // Both the restaurant and the service (pickup or delivery) must be open. If the service has no hours for a weekday,
-  // the restaurant's hours apply.
+  // The restaurant must be open, and must offer pickup or delivery (`option`). On days without hours for `option`, the
+  // restaurant's hours apply.
   return [shop, [...(serviceOf(store, option)?.hours ?? []), ...shop]].every((week) =>
     hoursHold((day) => [...holidayOn(day), ...week], time),
   );
@@ -91,6 +88,6 @@ export const prepTimeOf = (store: StoreInfo | undefined): number =>
 export const drivingTimeOf = (option: EOrderOption): number =>
   option === EOrderOption.DELIVERY ? DRIVING_MINUTES * MINUTE : 0;
 
-/** Returns the earliest pickup or delivery time of an order that is placed now, in full minutes. */
+/** Returns the earliest pickup or delivery time of an order that is placed now, rounded up to a full minute. */
 export const earliestTime = (store: StoreInfo, option: EOrderOption, now: number): number =>
   Math.ceil((now + prepTimeOf(store) + drivingTimeOf(option)) / MINUTE) * MINUTE;

@@ -8,8 +8,8 @@ import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout
 const LISTED_DAYS = 3;
 
 /**
- * The least time between an order and its time slot. It is shorter than the preparation time, because customers need
- * time to pay after they have chosen a slot.
+ * The minimum time from an order to its time slot. Kept short, so that a listed slot stays valid while the customer
+ * pays.
  */
 const LEAST_NOTICE = 2 * MINUTE;
 
@@ -40,16 +40,15 @@ export function createTimeSlots(clock: Clock) {
     next,
 
     /**
-     * Returns the pickup or delivery time of an order for "as soon as possible". Returns `undefined` if the restaurant
-     * is closed, or can't take the order soon enough.
+     * Returns the pickup or delivery time of an ASAP order, or `undefined` if the restaurant can't take the order now.
      */
     soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
       const now = clock.now();
       const earliest = earliestTime(store, option, now);
+      // Mervos and ZAQ reject an ASAP order if no time slot is free soon.
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
-      // At ZAQ, an ASAP order gets the next free time slot, and at the other brands the earliest possible time. But
-      // Mervos also needs a free time slot soon, or it rejects the order.
+      // At ZAQ, the order gets the next free time slot. At the other brands, it is ready as early as possible.
       return brand === 'ZAQ' ? time : earliest;
     },
 

@@ -1,13 +1,9 @@
 import { escapeHtml } from '../http/htmlPage';
 
-/**
- * A request for a page of the brand's web site. `site` is the URL of this web site, and `origin` that of the sandbox.
- */
+/** A request for a page of a brand's web site. `site` is the web site's URL, and `origin` the sandbox's URL. */
 export type PageVisit = { query: Record<string, unknown>; site: string; origin: string };
 
-/**
- * The script by which a page sends messages to the app. On phones it runs in a web view, and in browsers in a frame.
- */
+/** The script with which a page sends messages to the app. The app shows the page in a web view or an iframe. */
 const BRIDGE = `<script>
   function post(message) {
     const text = JSON.stringify(message);
@@ -61,10 +57,7 @@ const PAGES = new Map<string, (visit: PageVisit) => string>([
   ['delivery', delivery],
 ]);
 
-/**
- * Returns the HTML of the buttons and fields of a page that the app embeds, such as the one that deletes an account.
- * Returns an empty string for all other pages.
- */
+/** Returns the HTML of a page's buttons and fields, or an empty string for pages that only show text. */
 export function controlsOf(name: string, visit: PageVisit): string {
   const page = PAGES.get(name);
   return page ? BRIDGE + page(visit) : '';

@@ -77,8 +77,8 @@ export function addGiftCardRoutes(endpoint: AddEndpoint, world: World): void {
     if (!card) throw giftCardRefusal('Unknown gift card');
     const [{ paymentType, amount, cardToken, sessionKey, signature }] = body.payments;
     if (card.balance + toCents(amount) > MAX_BALANCE) throw giftCardRefusal('A gift card holds at most $500');
-    // The app also sends the type `WALLET` for a card that the customer has just entered in a payment form. Such a card
-    // doesn't have to be saved in the wallet.
+    // If the card was just entered in a payment form, use `CREDIT_CARD`. The app sends `WALLET`, which only allows
+    // saved cards.
     const type = hostedForms.wasEnteredIn(sessionKey, cardToken) ? EPaymentType.CREDIT_CARD : paymentType;
     authorizeCard(world, account, type, { cardToken, isSignedByPhone: Boolean(signature) });
     card.balance += toCents(amount);

@@ -34,14 +34,13 @@ export function createGiftCards(accounts: Accounts) {
   return {
     find,
     savedBy: (account: Account) => all.filter(({ ownerId }) => ownerId === account.id),
-    /** Sets the balance in dollars, or saves the card in the wallet of the customer with this e-mail address. */
+    /** Changes a gift card's balance in dollars, or its owner. `owner` is the customer's e-mail address. */
     change(brand: Brand, number: string, { dollars, owner }: { dollars?: number; owner?: string }): void {
       const card = find(brand, number);
       if (!card) throw new Refusal(404, 'NOT_FOUND', `No gift card ${number}`);
       if (dollars !== undefined) card.balance = toCents(dollars);
       if (owner) card.ownerId = accounts.named(brand, owner).id;
     },
-    /** Returns the balance in dollars. */
     balanceOf: (brand: Brand, number: string) => toDollars(find(brand, number)?.balance ?? 0),
   };
 }

@@ -64,8 +64,8 @@ export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: AddEn
     const sessionKey = gateway.openSession();
     const offersToSave = operationType === OperationType.AUTH_CHECKOUT;
     hostedForms.open({ sessionKey, brand, paymentType, buttonType, styles, offersToSave });
-    // Use 127.0.0.1 instead of localhost. If a response contains the URL only within `iframePayload`, the app finds it
-    // there only if the host contains a dot.
+    // Use 127.0.0.1 instead of localhost, because the app only finds a URL in `iframePayload` if the host contains a
+    // dot.
     const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?lang=en&session=${sessionKey}`;
     const iframePayload = `<iframe src="${escapeHtml(formUrl)}"></iframe>`;
     const session = { sessionKey, iframeURL: formUrl, hostedPageUrl: formUrl, iframePayload };

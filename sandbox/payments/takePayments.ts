@@ -45,7 +45,7 @@ const invalidPayment = (message: string, code = EPaymentErrorCode.PAYMENT_NOT_VA
 
 type CardProof = { cardToken?: string; key?: string; isSignedByPhone?: boolean };
 
-/** Throws if a payment by bank card, Apple Pay or Google Pay is invalid or declined. */
+/** Checks a payment by bank card, Apple Pay or Google Pay. Throws if the payment is invalid or declined. */
 export function authorizeCard(world: World, account: Account | undefined, type: EPaymentType, proof: CardProof): void {
   const { gateway, wallets } = world;
   const isSaved = account && wallets.cardsOf(account).some(({ token }) => token === proof.cardToken);
@@ -75,8 +75,8 @@ function giftCardCharge(
 }
 
 /**
- * Checks the payments of an order, and subtracts the gift card payments from the cards' balances. If any payment is
- * rejected, throws before it changes a balance. Returns the gift card payments.
+ * Checks an order's payments, and throws if any payment is rejected. Otherwise, charges the gift cards and returns
+ * these charges.
  */
 export function takePayments(
   world: World,
@@ -114,6 +114,8 @@ export function takePayments(
     });
   }
 
+  // Charge the gift cards last, so that a rejected payment changes no balance. Sample bank cards have no balance to
+  // charge.
   for (const { card, amount } of charges) card.balance -= amount;
   return charges;
 }

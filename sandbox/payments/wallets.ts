@@ -20,7 +20,10 @@ export const createSavedCard = ({ number, network }: BankCard, details: CardDeta
   expiryYear: new Date(now).getUTCFullYear() + 3,
 });
 
-/** Manages the bank cards that the customers have saved. */
+/**
+ * Manages the customers' wallets. A wallet contains the bank cards that a customer has saved, but not Apple Pay or
+ * Google Pay.
+ */
 export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnType<typeof createGateway>) {
   const cardsOf = perAccount(({ firstName, lastName }, isSample) => {
     const holder = { nameOnCard: `${firstName} ${lastName}`, postalCode: '60614' };
@@ -31,8 +34,8 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
   return {
     cardsOf,
     /**
-     * Saves a sample card in the customer's wallet, and returns its token. `change` sets other fields, such as the
-     * nickname, which is empty by default.
+     * Saves a sample card in the customer's wallet, and returns its token. `change` overrides default fields, such as
+     * the empty nickname.
      */
     give(brand: Brand, email: string, number: string, change?: Partial<SavedCard>): string {
       const account = accounts.named(brand, email);
@@ -47,7 +50,7 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
       });
       return token;
     },
-    /** Changes a saved card. `null` removes it. */
+    /** Changes a saved card, or removes it if `change` is `null`. */
     change(brand: Brand, email: string, token: string, change: Partial<SavedCard> | null): void {
       const cards = cardsOf(accounts.named(brand, email));
       const card = cards.find((candidate) => candidate.token === token);

@@ -9,10 +9,7 @@ type Design = {
   height: number;
   /** Returns the SVG shapes behind the emoji. */
   ground: (colour: string) => string;
-  /**
-   * Where the emoji are drawn. The first list is for a picture with one emoji, the second for two, and so on. A layout
-   * has room for as many emoji as it has lists.
-   */
+  /** The positions of the emoji. The first list is for pictures with one emoji, the second for two, and so on. */
   spots: Spot[][];
 };
 
@@ -65,20 +62,20 @@ const DESIGNS: Record<PictureLayout, Design> = {
       [[130, 160, 130], [750, 160, 130]],
     ],
   },
-  // Has only a circle instead of a full background, because the card has its own color. The emoji are left of the
-  // center, because the card cuts off the right quarter of the picture.
+  // Has a circle instead of a full background, because the app's card has its own color.
   cutout: {
     width: 800,
     height: 600,
     ground: (colour) => `<circle cx="400" cy="300" r="290" fill="#${colour}"/>${glow(400, 300, 240)}`,
+    // The emoji are left of the center, because the card cuts off the right quarter of the picture.
     spots: [
       [[380, 300, 380]],
       [[350, 280, 360], [490, 420, 200]],
       [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
     ],
   },
-  // The emoji of `banner` and `hero` are in the lower part, where the main banner of the home page has no texts. They
-  // aren't at the edge, because the banner cuts off the top and bottom of the picture.
+  // Keep the emoji of `banner` and `hero` out of the upper left part, where the app shows texts. The app crops the
+  // edges.
   banner: {
     width: 900,
     height: 900,
@@ -109,10 +106,7 @@ const fileOf = (code: string) => join(ASSETS, `${code}.webp`);
 export const canDraw = (layout: PictureLayout, codes: string[]): boolean =>
   codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
 
-/**
- * Draws a picture as PNG. `codes` are the emoji's code points in hex, such as '1f354'. They are also the names of the
- * emoji's files.
- */
+/** Draws a picture as PNG. `codes` are the emoji's code points in hex, such as '1f354'. */
 export async function drawPicture(layout: PictureLayout, colour: string, codes: string[]): Promise<Buffer> {
   // Load `sharp` only here, because most tests need no picture.
   const { default: sharp } = await import('sharp');
@@ -129,7 +123,7 @@ export async function drawPicture(layout: PictureLayout, colour: string, codes: 
     })),
   );
 
-  // With three emoji, the first one is in front of the others, so draw it last. With two, the second one is in front.
+  // The first of three emoji is in front of the others, so draw it last.
   if (layers.length === 3) layers.reverse();
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${ground(colour)}</svg>`;
   return sharp(Buffer.from(svg)).composite(layers).png().toBuffer();

@@ -12,8 +12,7 @@ const addressSchema = z.object({
 });
 
 /**
- * The pictures that were already drawn. Shared by all sandboxes in this process, because drawing is slow and each
- * browser test starts its own sandbox.
+ * Caches the pictures for all sandboxes of this process. Each browser test starts a new sandbox, and drawing is slow.
  */
 const drawn = new Map<string, Promise<Buffer>>();
 

@@ -1,12 +1,15 @@
-/** The kinds of sample pictures. `drawPicture.ts` defines the size and background of each. */
+/** The names of all layouts of the sample pictures. `drawPicture.ts` defines each layout. */
 export const PICTURE_LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
-/** The kind of a sample picture, such as 'dish' or 'banner'. */
+/**
+ * The name of a picture's layout, such as 'dish'. The layout determines the size, the background and the emoji's
+ * positions.
+ */
 export type PictureLayout = (typeof PICTURE_LAYOUTS)[number];
 
 /**
- * A function that returns the URL of a picture with these emoji. `drawPicture.ts` defines for how many of them each
- * layout has room. `colour` is the background color as six hex digits.
+ * Returns the URL of a picture with one to three emoji, depending on the layout. `colour` is the background color as
+ * six hex digits.
  */
 export type GetPictureUrl = (layout: PictureLayout, emoji: string, colour?: string) => string;
 

@@ -10,8 +10,8 @@ import { z } from 'zod';
 const text = z.string().optional();
 const lineItemId = z.int().optional();
 
-// Some of these fields, such as `displayName`, are only listed because the app sends them. The sandbox doesn't use
-// them, but a strict object rejects fields that aren't listed.
+// List all fields that the app sends, even unused ones such as `displayName`, because a strict object rejects all
+// others.
 const modifier = z.strictObject({
   productId: z.string(),
   quantity: z.int().min(0).max(99),
@@ -54,7 +54,6 @@ const lineFields = {
 
 const childLine = z.strictObject({ ...lineFields, lineItemId, childItems: z.tuple([]).optional() });
 
-/** The schema of the bag's lines in a request. */
 export const linesSchema = z
   .array(z.strictObject({ ...lineFields, lineItemId: z.int(), childItems: z.array(childLine).optional() }))
   .min(1)

@@ -14,10 +14,7 @@ import { applyOffers, type Discounts } from './discounts';
 import { feesFor, tipsFor } from './feesAndTips';
 import type { MenuPricedLine } from './menuPrices';
 
-/**
- * The tax rates by state, in thousandths of a percent: 10_250 is 10.25%. The tax applies to the price after discounts,
- * but not to fees.
- */
+/** The tax rates by state, in thousandths of a percent: 10_250 is 10.25%. Fees aren't taxed. */
 const TAX_RATES: Record<string, number> = { IL: 10_250, NY: 8_875, CO: 8_000 };
 const OTHER_TAX_RATE = 8_250;
 
@@ -37,8 +34,8 @@ function kindOf(brand: Brand, offer: Offer): ETallyDiscountProvidedType {
 }
 
 /**
- * Returns the discount that waives all fees except the service fee. The fees stay on the bill, and the discount
- * subtracts them. Its `appliedItems` are these fees, and not lines of the bag.
+ * Returns the discount that waives all fees except the service fee. Its `appliedItems` are the waived fees, not lines
+ * of the bag.
  */
 function waiverOf(fees: Fee[]): TallyDiscount {
   const waived = fees.filter(({ type }) => type !== 'SERVICE');
@@ -72,14 +69,17 @@ function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPric
     }));
 }
 
-/** Applies the offers to the lines by the rules of this brand and restaurant. */
+/**
+ * Returns the discounts of these offers on these lines. The rules, such as rounding, depend on the brand and the
+ * restaurant.
+ */
 export const discountsAt = (brand: Brand, store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
   applyOffers(lines, offers, {
     roundsDown: store.metadata?.locationDiscountDown ?? false,
     isPerUnit: brand === 'MERVOS',
   });
 
-/** Returns the sum of the discounts. */
+/** Returns by how many cents the discounts reduce the price. */
 export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discounts, ({ amount }) => toCents(amount));
 
 /** Returns the price of all lines, before offers, tax and fees. */
@@ -102,8 +102,7 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // Like ZAQ's servers, omit the list of discounts if the bag has offers, but none of them reduces the price. If the
-  // bag has no offers, the list is empty.
+  // Like ZAQ's servers, omit the list of discounts if none of the bag's offers reduces the price.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

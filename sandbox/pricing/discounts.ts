@@ -6,26 +6,20 @@ type Priced = { productId: string; price: Cents };
 type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
 
 /**
- * One unit of a line. A line with the quantity 3 has three units, because an offer may discount only one of them.
- * `partIds` are the items of a combo that `offer` discounts.
+ * One unit of a bag line, with its discount. If the line is a combo, `partIds` contains the ids of the discounted
+ * parts.
  */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
 
-/**
- * Something that an offer on items can discount: a unit of a line, or an item of a combo. The `price` contains no
- * modifiers, because these offers don't discount them.
- */
+/** One item that an offer can discount: a unit of a bag line, or a part of a combo. `price` excludes modifiers. */
 type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 
-/**
- * The units of one line that have the same offer and the same discount. Example: if one of three burgers is free, the
- * line has two portions, with the quantities 1 and 2.
- */
+/** The units of one line that have the same discount. If one of three burgers is free, the line has two portions. */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
 /**
- * The result of `applyOffers`: `portions` are the lines, split by their discounts, and `amounts` has the total discount
- * of each offer.
+ * The result of `applyOffers`: the portions of all lines, and each offer's total discount. An offer that doesn't apply
+ * has the discount 0.
  */
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
@@ -36,8 +30,7 @@ type Rules = {
 };
 
 /**
- * Returns how much the offer subtracts from this price. `share` is the number of units among which the offer's amount
- * is divided: 2 for "Two for $3".
+ * Returns the discount on this price. `share` is the number of units that share the offer's amount: 2 for "Two for $3".
  */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
@@ -56,8 +49,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Returns the units and the combo items that the offer can discount. All units come first, then the combo items, each
- * sorted by price. Automatic discounts don't apply to combo items.
+ * Returns the items that the offer can discount: first whole products, then parts of combos. Both groups start with the
+ * cheapest item.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -69,13 +62,13 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
     .sort((one, other) => Number(one.isPart) - Number(other.isPart) || one.price - other.price);
 }
 
-/** True if the item is one of these products. Without a list, every item with a price matches. */
+/** True if the item is one of these products. Without `ids`, every item with a price matches. */
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Finds the items that a deal requires, one for each step. A step is a list of products, and any of them will do.
- * Returns `undefined` if a step has no matching item.
+ * Finds one item for each of the deal's requirements (`steps`), such as "any burger". Returns `undefined` if an item is
+ * missing.
  */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
@@ -87,17 +80,11 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/**
- * Repeats the steps of a deal, so that there is one for each required item. Example: "Buy 4 burgers" has one step and
- * the `count` 4, and gets four steps.
- */
+/** Returns one step for each required item. For "Buy 4 burgers", returns the same step four times. */
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 
-/**
- * Selects the items that the offer discounts, the cheapest first. In a deal such as "Buy one, get one free", the most
- * expensive items count as bought.
- */
+/** Returns the items that the offer discounts, usually the cheapest ones. */
 function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
   const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, getCount, maxRecurrence } = applicability;
   const limit = maxRecurrence || Number.POSITIVE_INFINITY;
@@ -112,8 +99,7 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Reserve the cheapest items for the discount, and look for the bought items among the others. If there are too few
-    // others, choose the bought items from all, and discount what is left.
+    // If possible, discount the cheapest items, and count the other items as the purchase that the deal requires.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);
@@ -136,15 +122,13 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
   return portions;
 }
 
-/**
- * Applies all offers. Offers on items come first, in the given order, and each unit gets at most one of them. Offers on
- * the whole order then apply to the rest of the price. An offer whose conditions aren't met has the amount 0.
- */
+/** Applies first the offers on items, then those on the whole order. Each unit gets at most one offer on items. */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],
   { roundsDown, isPerUnit }: Rules,
 ): Discounts<Line> {
+  // Split each line into units, because an offer may discount only one of three burgers.
   const units = lines.flatMap((line) =>
     Array.from({ length: line.quantity }, (): Unit<Line> => ({ line, saving: 0, partIds: [] })),
   );

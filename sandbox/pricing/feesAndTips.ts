@@ -35,12 +35,10 @@ const MAX_TIP = 39;
 const TIP_PERCENTS = [10, 15, 20];
 const CARHOP_TIPS = [1, 2, 3];
 
-/**
- * Returns the suggested tips for a carhop, who brings the food to the car. At a drive-in with an express lane, "Keep
- * the change" replaces the highest tip, and rounds the total up to the next dollar.
- */
+/** Returns the suggested tips for a carhop, who brings the food to the car. */
 function carhopTips(store: StoreInfo, total: Cents) {
   const presets = CARHOP_TIPS.map((amount) => ({ amount, text: `$${amount}` }));
+  // This tip rounds the total up to the next dollar.
   const change = { type: ETipType.change, amount: toDollars(100 - (total % 100)), text: 'Keep the change' };
   return store.features?.hasMobileExpress ? [change, ...presets.slice(0, -1)] : presets;
 }

@@ -32,18 +32,19 @@ export type MenuPricedLine = {
   unitTotal: Cents;
   /** The discount of a promotion or happy hour, which is already subtracted from `basePrice`. */
   markdown: Cents;
-  /** The line as the response contains it. */
+  /** The same line in the back end's format, with prices in dollars, for the response to the app. */
   shown: PricedLine;
 };
 
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
 
 /**
- * Returns how many items of a group are selected. If the line doesn't contain the group, the dish's default items
- * count. "Extra cheese" doesn't count if the dish already contains cheese.
+ * Returns how many units of a group are selected. If the line doesn't contain the group, the dish's default items
+ * count.
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
+  // Don't count "extra cheese" on a dish with cheese, because this choice only changes the amount of an ingredient.
   const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,
@@ -51,8 +52,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns how many units of each added item are free, if the group has free choices (`freeQuantity`). The dish's
- * default items use them up first, and then the cheapest items. Removing an item, such as "no onions", uses none.
+ * Returns, for each item, how many added units cost nothing. The dish's default items use up the group's `freeQuantity`
+ * first.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
@@ -63,6 +64,7 @@ function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chos
       actionCodes,
     } = items.find(({ modifierProductId }) => modifierProductId === productId) ?? {};
     const included = Math.min(quantity, defaultQuantity);
+    // Don't count a removal, such as "no onions", as one of the group's items without charge.
     const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
     return { productId, price, included, added };
   });
@@ -86,16 +88,13 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
   return hours.length === 0 || isWithin(hours, store, time);
 }
 
-/**
- * Calculates the prices of the bag's lines from the menu's prices at `time`. `problems` are the reasons why the lines
- * can't be ordered. Set `onlyGroupsLimit` if the app doesn't know the maximum quantity of each modifier (see
- * `answers.setOther`). Then only the maximum of the modifier group applies.
- */
+/** Returns the bag's lines with the menu's prices at `time`, and the `problems` that prevent an order. */
 export function priceFromMenu(
   sent: SentLine[],
   menu: MenuProducts,
   store: StoreInfo,
   time: number,
+  /** True if the app doesn't know the maximum quantity of each modifier. Then only the group's maximum applies. */
   onlyGroupsLimit = false,
 ) {
   const problems = new Map<string, TallyErrorEntry>();
@@ -166,10 +165,7 @@ export function priceFromMenu(
     });
   }
 
-  /**
-   * Returns the regular price of a product, and its promotional and happy-hour prices if they apply at `time`. The
-   * lowest comes first. The app may have sent any of them.
-   */
+  /** Returns the prices of a product that are valid at `time`, the lowest first. The app may have sent any of them. */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];
     if (promoPrice) prices.push({ cents: toCents(promoPrice), priceType: PriceType.PROMO });

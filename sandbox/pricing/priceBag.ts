@@ -33,10 +33,7 @@ const storeRefusal = (message: string) =>
 const limitRefusal = (message: string, code?: string) =>
   bagRefusal([{ reasonCode: ORDER_MAX_VALUE_VALIDATION_ERROR_CODE, message }], code);
 
-/**
- * True if the restaurant delivers to the address. If the request contains no coordinates, the maps service searches for
- * the address. If it finds nothing, the address must be in the restaurant's city.
- */
+/** True if the restaurant delivers to the address. Compares only the city if the address isn't found on the map. */
 function isInZone(
   { contactDetails }: StoreInfo,
   { coordinates, line1, city }: NonNullable<SentBag['deliveryAddress']>,
@@ -80,7 +77,10 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
   }
 }
 
-/** Returns the offer, certificate or promo code with this `userOfferId`, or `undefined` if the order can't use it. */
+/**
+ * Returns the offer, reward certificate or promo code whose `userOfferId` is `code`. Returns `undefined` if the order
+ * can't use it.
+ */
 type FindUsable = (code: string) => Offer | undefined;
 
 function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable, { discounts }: SentBag): Offer[] {
@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the promo code that the customer has applied, or one of the customer's offers if it saves more. Returns an
- * empty list if no promo code is applied.
+ * Returns at most one offer: the applied promo code, or another of the customer's offers that saves more. Without an
+ * applied code, returns `[]`.
  */
 function bestOffer(
   world: World,
@@ -117,8 +117,8 @@ function bestOffer(
 }
 
 /**
- * Returns the offer that `bestOffer` has applied in place of a promo code. The sandbox has to remember it, because the
- * app then removes the code, and requests the price again without naming a discount.
+ * Returns the offer that replaced the promo code in an earlier request. The sandbox remembers this offer, because the
+ * app doesn't send it.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
@@ -132,8 +132,8 @@ const savesOn =
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
 /**
- * Returns the certificates that ZAQ's servers apply by themselves. ZAQ's app never sends certificates. So if its
- * request contains no discounts, all of the customer's certificates that reduce the price are applied.
+ * Returns the customer's ZAQ certificates that reduce the price. ZAQ's app sends no certificates, so its servers apply
+ * them automatically.
  */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
@@ -147,8 +147,8 @@ function fittingCertificates(world: World, { brand, account }: Shopper, billWith
 export type PricedBag = ReturnType<typeof priceBag>;
 
 /**
- * Calculates the bill for a bag, and the time of the pickup or delivery. Throws the back end's error if the bag can't
- * be ordered.
+ * Calculates the bill for a bag, and its pickup or delivery time. Throws the back end's error if the bag can't be
+ * ordered.
  */
 export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   const { brand } = shopper;

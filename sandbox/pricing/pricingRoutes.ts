@@ -48,8 +48,8 @@ function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPr
 }
 
 /**
- * Calculates the bag's discount. Unlike `priceBag`, doesn't throw if the bag contains a stale price, a sold-out product
- * or another restaurant's offer, because the customer can still change the bag.
+ * Calculates the bag's discount. Unlike `priceBag`, ignores problems such as a sold-out product, because the customer
+ * can still change the bag.
  */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
   const { brand } = shopper;
@@ -69,16 +69,15 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // At Nobix, a line of the bag becomes several lines in the response if its units have different discounts. All of
-  // them have the id of the bag's line.
+  // Nobix splits a line if its units have different discounts. The resulting lines have the same id.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
-  // At the other brands, lines aren't split. The totals are calculated from the regular prices, without promotions and
-  // happy hours, because the app compares `subTotal` with the bag's regular price.
   const items = lines.map((line) => {
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
+  // Calculate the totals without promotions and happy hours. The app compares `subTotal` with the regular price, and
+  // subtracts promotions itself.
   return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
 }
 

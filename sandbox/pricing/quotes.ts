@@ -4,11 +4,12 @@ import { idOfShopper, type Shopper } from '../offers/promoCodes';
 import type { SentBag } from './bagSchemas';
 
 type Quote = {
+  /** The response with the price contains this id as `idempotentId`. */
   id: string;
   shopperId: string;
   bag: SentBag;
   /**
-   * The `userOfferId`s of the offers, certificates and promo codes that reduced the price. Contains no automatic
+   * The `userOfferId`s of the offers, reward certificates and promo codes that reduced the price. Contains no automatic
    * discounts.
    */
   deals: (string | undefined)[];
@@ -31,8 +32,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order contains the right deals. It must contain all deals of the price request that reduced the price,
- * and none that didn't. Deals that the back end applied by itself are optional.
+ * True if all deals of the order reduced the bag's price. Only deals that the back end added may be missing from the
+ * order.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
@@ -40,10 +41,7 @@ function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
 }
 
-/**
- * Stores all priced bags, because an order is only accepted if its bag was priced before. The response with the price
- * contains the id of the priced bag as `idempotentId`.
- */
+/** Manages the quotes. A quote is a bag that the back end has priced. Without a quote, an order is rejected. */
 export function createQuotes() {
   const all: Quote[] = [];
 
@@ -58,8 +56,8 @@ export function createQuotes() {
     },
 
     /**
-     * Returns the priced bag on which an order is based: the customer's latest one with the same food and deals.
-     * Doesn't search by `idempotentId` alone, because only the newer format of an order contains it.
+     * Returns the customer's latest quote for this order. Compares food and deals, because some orders don't contain
+     * the quote's id.
      */
     behind(shopper: Shopper, order: SentBag & { idempotentId?: string }): Quote | undefined {
       const summary = (bag: SentBag) =>

@@ -9,12 +9,15 @@ export const NOON = '2031-03-05T18:00:00.000Z';
 
 const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera', phoneNumber: '3125550142' };
 
-/** A product that a test adds to the bag: its id, optionally with changes to its default line. */
+/**
+ * A product for the bag: its id, or `[productId, change]`. `change` overrides fields of the bag line, such as
+ * `quantity`.
+ */
 export type Wish = string | [productId: string, change: Partial<SentLine>];
 
 /**
- * Returns functions by which a test acts as a customer of the brand's first restaurant. They send requests like the
- * app. Pass `null` as `email` for a guest.
+ * Returns functions that send requests as this customer, such as `price` and `submit`. Pass `null` as `email` for a
+ * guest.
  */
 export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null = CONTACT.email) {
   const storeId = `${BRANDS.indexOf(brand) + 1}001`;
@@ -77,7 +80,7 @@ export const withOffer = (code: string) => ({
   discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code }] },
 });
 
-/** Returns a group of selected modifiers. `quantities` maps the id of each modifier to its quantity. */
+/** Returns one modifier group of a bag line. `quantities` maps the id of each selected modifier to its quantity. */
 export const chosenModifiers = (groupId: string, quantities: Record<string, number>) => ({
   productId: groupId,
   modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),

@@ -20,12 +20,11 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
-// The app icons. Those with "-mark" in their names have no background, and are used for Android's icons and splash
-// screens. Android can crop them to a circle of about three fifths of their width, so the logo stays within that
-// circle.
+// The brands' app icons as SVG, by file name.
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],
+    // Has no background. Keep the logo near the center, because Android can crop this icon to a circle.
     [
       `${slug}-mark`,
       picture(256, 256, logoAt(mark, 128, 104, 78, ink) + logoAt(wordmark, 128, 165, wordWidth, ink), 4),

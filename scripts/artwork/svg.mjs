@@ -7,15 +7,12 @@ export const mervosColors = { ...mervosBrandColors, cream: '#FBF1E4' };
 export const zaqColors = { ...zaqBrandColors, orange: zaqBrandColors.blue };
 export const nobixColors = nobixBrandColors;
 
-/**
- * Returns an SVG of `width` by `height` points. The PNG file that is made from it has `pixelsPerPoint` pixels for each
- * point.
- */
+/** Returns an SVG picture. `pixelsPerPoint` is the resolution of the PNG file that is made from it. */
 export const picture = (width, height, body, pixelsPerPoint = 3) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * pixelsPerPoint}" height="${height * pixelsPerPoint}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
 export const solidBackground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
-/** Draws SVG path data. `more` can have further attributes of the `<path>` element. */
+/** Returns a `<path>` element. `more` can hold further attributes. */
 export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;

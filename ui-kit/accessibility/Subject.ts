@@ -1,14 +1,14 @@
 import { createContext, useContext } from 'react';
 
 /**
- * Tells screen readers what the buttons inside belong to. Inside `<Subject value={deal.name}>`, a button is read as
- * "View Deal, Free Fries" instead of "View Deal", which is the same on every card.
+ * Passes a card's name, such as "Free Fries", to the buttons inside the card. Screen readers read a button as "View
+ * Deal, Free Fries".
  */
 export const Subject = createContext<string | undefined>(undefined);
 
 /**
- * Returns a button's name for screen readers, such as "View Deal, Free Fries". Returns `undefined` if the button has no
- * text or isn't inside a `Subject`.
+ * Adds the card's name to a button's text for screen readers: "View Deal, Free Fries". Returns `undefined` if the text
+ * or name is missing.
  */
 export function useNameWithSubject(text: string | undefined): string | undefined {
   const subject = useContext(Subject);

@@ -1,15 +1,11 @@
 import type { AccessibilityProps, AccessibilityRole } from 'react-native';
 import { definedOnly } from '../styles/definedOnly';
 
-/** React Native's accessibility props, and the test id. */
 export interface A11yProps extends AccessibilityProps {
   testID?: string;
 }
 
-/**
- * Returns the accessibility props of an element. Leaves out an empty label, because VoiceOver doesn't read the text of
- * an element with an empty label.
- */
+/** Returns all accessibility props of an element, not only the label. */
 export function getAccessibilityLabel(
   label?: string,
   testID?: string,
@@ -18,6 +14,7 @@ export function getAccessibilityLabel(
   accessibilityHint?: string,
 ) {
   return definedOnly({
+    // Leave out an empty label. Otherwise, VoiceOver wouldn't read the element's text.
     accessibilityLabel: label || undefined,
     testID,
     accessible,
@@ -26,7 +23,7 @@ export function getAccessibilityLabel(
   });
 }
 
-/** Returns the accessibility props of a check box or a radio button. */
+/** Returns the accessibility ("a11y") props of a check box or a radio button. Not for text fields. */
 export function getA11PropsForInputElements(label?: string, testID?: string, disabled = false, checked = false) {
   return { ...getAccessibilityLabel(label, testID), 'aria-disabled': disabled, 'aria-checked': checked };
 }

@@ -3,15 +3,12 @@ import { findTopDialog } from './isReachable';
 /** The delay before an announcement. Screen readers drop an announcement if the focus moves at the same time. */
 const SETTLE_MS = 300;
 
-/**
- * How long the text of an announcement stays in the page. Screen readers need some time to notice the text. Then it is
- * removed, so that customers don't find it when they read through the page.
- */
+/** How long an announcement stays in the page. Screen readers need some time to notice the text. */
 const STAY_MS = 3000;
 
 const UNSEEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
-/** Creates an empty live region. It must exist before the text, or Firefox doesn't announce the text. */
+/** Creates an empty `aria-live` region. Firefox only announces a text that is added to an existing region. */
 function openRegion(place: Element) {
   const opened = document.createElement('div');
   opened.className = 'announcements';
@@ -23,26 +20,26 @@ function openRegion(place: Element) {
 
 const regionIn = (place: Element) => place.querySelector(':scope > .announcements');
 
-/**
- * Returns the element that must contain the live region: the open dialog, or else the body. While a dialog is open,
- * VoiceOver ignores everything outside the dialog.
- */
+/** Returns the element that must contain the live region. VoiceOver ignores everything outside an open dialog. */
 const placeInFront = () => findTopDialog() ?? document.body;
 
 let waiting: string[] = [];
 
 function sayOnceSettled() {
-  // Also create a region in the body, because an open dialog may close before the text is added.
+  // Also create a live region in `document.body`. An open dialog may close, with its own region, before the text is
+  // added.
   for (const place of [document.body, placeInFront()]) if (!regionIn(place)) openRegion(place);
   setTimeout(sayWaiting, SETTLE_MS);
 }
 
-/** Adds all waiting strings as one element, because some screen readers only say the last of several new elements. */
+/** Adds all waiting strings to the live region, so that the screen reader says them. */
 function sayWaiting() {
   const region = regionIn(placeInFront());
-  // A new dialog has no region yet. Create one, and wait again.
+  // If a dialog has just opened, it has no live region yet. `sayOnceSettled` creates the region, and calls `sayWaiting`
+  // again.
   if (!region) return sayOnceSettled();
 
+  // Put all strings into one element, because some screen readers only say the last of several new elements.
   const message = document.createElement('div');
   // Makes the lines one message. Without this, Firefox would announce each line separately.
   message.ariaAtomic = 'true';
@@ -53,6 +50,8 @@ function sayWaiting() {
   }
   waiting = [];
   region.append(message);
+  // Remove the invisible message. Otherwise, customers would hear the message again when their screen reader reads the
+  // whole page.
   setTimeout(() => message.remove(), STAY_MS);
 }
 

@@ -1,10 +1,8 @@
 import { isBrowser } from '@corvane/platform';
 
-/**
- * Returns the props that make a part of a text a link. In browsers, it also handles Enter, because React Native's
- * `onPress` on a text ignores the keyboard.
- */
+/** Returns the props that turn a part of a text into a link. */
 export function getInlineLinkProps(onPress: () => void) {
+  // Handle Enter, because React Native's `onPress` on a text ignores the keyboard in browsers.
   const onKeyDown = ({ key }: { key: string }) => key === 'Enter' && onPress();
   return { role: 'link', onPress, ...(isBrowser && { onKeyDown }) } as const;
 }

@@ -1,15 +1,17 @@
+/** Tells which controls a pressable card contains. */
 interface Contents {
-  /** True if a control inside does the same as a press on the area. The keyboard then skips the area. */
+  /** True if a control in the card has the same action as the card. So the keyboard skips the card itself. */
   hasOwnControl?: boolean;
-  /** True if a control inside does something different from a press on the area. */
+  /** True if a control in the card has its own action, different from the card's action. */
   hasOtherControls?: boolean;
 }
 
 /**
- * Returns the accessibility props of a pressable card that contains controls. The card is a group, because screen
- * readers can't reach controls inside a button.
+ * Returns the accessibility props of a pressable card that contains controls. Without controls, returns `undefined`,
+ * because the card can be a button.
  */
 export function getPressAreaProps(name: string | undefined, { hasOwnControl, hasOtherControls }: Contents) {
   if (!hasOwnControl && !hasOtherControls) return undefined;
+  // Use a group, because screen readers can't reach controls inside a button.
   return { role: 'group', accessible: false, 'aria-label': name, tabIndex: hasOwnControl ? -1 : undefined } as const;
 }

@@ -1,6 +1,6 @@
 /**
- * True if the element is rendered, and isn't in a part of the page that the keyboard skips, such as a covered screen.
- * Also true for disabled controls.
+ * True if the element is rendered and not in an `inert` or `aria-hidden` part of the page. Also true for disabled
+ * controls.
  */
 export const isReachable = (element: Element) =>
   !element.closest('[aria-hidden="true"], [inert]') && element.getClientRects().length > 0;

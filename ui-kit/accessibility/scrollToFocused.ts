@@ -1,11 +1,9 @@
 import { isBrowser } from '@corvane/platform';
 
-/**
- * Props for a horizontal list in a browser: scrolls an item fully into view when the keyboard focuses it. A press
- * doesn't scroll, or else the button would move away from under the pointer.
- */
+/** Props for a horizontal list. In browsers, the list then scrolls to the item that gets the keyboard focus. */
 export const scrollToFocusedProps = isBrowser && {
   onFocus({ target }: { target: unknown }) {
+    // Don't scroll after a press, because the button would move away from under the pointer.
     const isByKeyboard = target instanceof HTMLElement && target.matches(':focus-visible');
     if (isByKeyboard) target.scrollIntoView({ inline: 'nearest', block: 'nearest' });
   },

@@ -1,5 +1,5 @@
 /**
- * Props for a `Touchable` that keyboards and screen readers skip, because another control does the same. An example is
- * the space beside a sheet: a press there closes the sheet, like its close button.
+ * Makes keyboards and screen readers skip a `Touchable`, but not its content. Only use these props if another control
+ * has the same action.
  */
 export const SKIPPED_BY_KEYBOARD = { accessible: false, accessibilityRole: 'none', tabIndex: -1 } as const;

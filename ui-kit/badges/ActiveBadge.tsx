@@ -16,6 +16,7 @@ const defaultStyles = defineStyles({
   badgeText: { fontSize: 12, fontWeight: '700' },
 });
 
+/** The props of a small round badge that shows a short text, such as a count, or only a dot. */
 export interface ActiveBadgeProps {
   badgeTitle?: string;
   /** Shows the badge without its text, as a dot. */
@@ -26,10 +27,7 @@ export interface ActiveBadgeProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A small round badge with a count, or without text as a dot. Unlike in most components, the theme's `baseStyles`
- * override the `styles` prop, and can't contain color tokens such as "primary.main".
- */
+/** A small round badge with a count, or a dot without text. */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);
   const props = { ...entry.baseProps, ...ownProps };
@@ -37,6 +35,8 @@ export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const backgroundColor = useColor(badgeColor);
   if (!badgeTitle && !showIndicator) return null;
 
+  // Unlike in most components, `baseStyles` override the `styles` prop, and can't contain theme tokens such as
+  // "primary.main".
   const styles = composeStyles(defaultStyles, props.styles, entry.baseStyles);
   return (
     <View style={[styles.badge, style, { backgroundColor }]}>

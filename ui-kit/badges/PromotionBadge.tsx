@@ -32,7 +32,7 @@ const defaultStyles = defineStyles({
 export interface PromotionBadgeProps extends A11yProps {
   text?: string;
   badgeColor?: ColorToken;
-  /** Also applies the theme's `basePromoStyles`. */
+  /** Adds the theme's styles for promotions (`basePromoStyles`). */
   isPromo?: boolean;
   containerStyle?: AnyStyle;
   textStyle?: AnyStyle;

@@ -25,10 +25,11 @@ export interface BagItemRow {
   sizeGroupName?: string;
 }
 
+/** The props of a list that shows the parts ("components") of an item in the bag, such as its modifiers. */
 export interface BagItemComponentsProps {
   items: readonly BagItemRow[];
   displayName?: string;
-  /** If the list has more than `totalItemsToShow` items, shows only these and a link that expands the list. */
+  /** Shows only the first `totalItemsToShow` items. A link below them expands the list. */
   shortenIngredientsList?: boolean;
   totalItemsToShow?: number;
   renderExpandButtonText?: (hiddenCount: number) => string;
@@ -41,10 +42,7 @@ export interface BagItemComponentsProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Lists what belongs to an item in the bag, such as its modifiers. Returns the rows without a `View` around them, so
- * the parent's layout applies to each row.
- */
+/** Lists the parts of an item in the bag, such as its modifiers. Renders the rows without a `View` around them. */
 export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponents, ownProps, defaultStyles);
   const { items, displayName = '', shortenIngredientsList, totalItemsToShow, renderExpandButtonText } = props;

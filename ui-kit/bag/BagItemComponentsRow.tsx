@@ -32,15 +32,19 @@ const defaultStyles = defineStyles({
 /** If a row has no price, such as "No Mayo", its title gets the price's space. */
 const WITHOUT_PRICE = { minWidth: 0 };
 
+/** The props of a row that shows one part ("component") of an item in the bag, such as a modifier. */
 export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   title?: string;
   price?: number;
   parentProductName?: string;
-  /** True for an item of a combo. Its text can look different from the text of a modifier (`topLevelTextComponent`). */
+  /**
+   * True for the row of a combo item, which uses `topLevelTextComponent`. Other rows, such as modifiers, use
+   * `textComponent`.
+   */
   topLevelRow?: boolean;
   /** Hides the price, so that the title uses the full width. */
   removePrice?: boolean;
-  /** Formats the price. Not called if the component is free. */
+  /** Formats the price. Not called for a price of 0. */
   formatPriceString?: (priceText: string, topLevelRow: boolean) => string;
   /** The maximum number of lines of the title. 0 means no limit. */
   numberOfLinesInTitle?: number;
@@ -51,7 +55,7 @@ export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** One row of `BagItemComponents`: a title, and its price unless it is free. */
+/** One row of `BagItemComponents`: a title and a price. A price of 0 isn't shown. */
 export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponentsRow, ownProps, defaultStyles);
   const {

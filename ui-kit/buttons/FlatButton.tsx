@@ -49,8 +49,7 @@ export function FlatButton(ownProps: FlatButtonProps) {
     ? [styles.selectedText, selectedTextStyle]
     : [styles.unselectedText, unselectedTextStyles];
   const button = {
-    // React Native supports only `aria-selected`. In browsers, it must be `aria-pressed`, because `aria-selected` has
-    // no effect on a button.
+    // Browsers ignore `aria-selected` on a button, and React Native doesn't support `aria-pressed`.
     ...(isBrowser ? { 'aria-pressed': isSelected } : { 'aria-selected': isSelected }),
     ...rest,
     variant,

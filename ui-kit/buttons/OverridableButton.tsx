@@ -32,20 +32,14 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   throttleMS?: number;
   /** Adds or removes the shadow. By default, the variant decides. */
   hasShadow?: boolean;
-  /** Shown after the label. */
+  /** Shown after the button's text. */
   children?: ReactNode;
 }
 
-/**
- * The type of `PrimaryButton` and all other buttons that `createButton` returns. Use it for a prop that takes such a
- * component.
- */
+/** The type of a button component, such as `PrimaryButton`. */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
-/**
- * The base of `PrimaryButton` and all other buttons that `createButton` returns. `variant` is the key of the theme
- * entry that styles the button.
- */
+/** The base of `PrimaryButton` and similar buttons. `variant` selects the button's styles from the theme. */
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
   const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;
   const { numberOfLines, throttleMS = 0, hasShadow, onPress, children, ...rest } = others;

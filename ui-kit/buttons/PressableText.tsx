@@ -34,7 +34,7 @@ export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A row of a menu, with a title and an arrow. A press opens another page. */
+/** A pressable row with a title and an arrow, for a list of links to other pages. */
 export function PressableText(ownProps: PressableTextProps) {
   const [props, styles] = useThemed(EPressableTextComponents.PressableText, ownProps, defaultStyles);
   const { children: title, subtitle, accentColor, iconColor, iconSize, style, textStyle, ...rest } = props;

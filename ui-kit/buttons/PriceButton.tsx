@@ -19,17 +19,18 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /** Formats the price that the customer pays. Without this function, that price isn't shown. */
+  /**
+   * Formats the price that the customer pays. Despite the name, no calories are passed. Without this function, the
+   * price isn't shown.
+   */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A button with a label and a price. `textStyle` applies to the price. Unlike in most components, the theme's
- * `baseProps` override the caller's props.
- */
+/** A button with a text and a price. `textStyle` only applies to the price. */
 export function PriceButton(ownProps: PriceButtonProps) {
   const entry = useComponent<ComponentThemeEntry<PriceButtonProps>>(EPriceButtonComponents.PriceButton);
+  // Unlike in most components, the theme's `baseProps` override the caller's props.
   const { price, discountPrice, freePriceLabel, createPriceCaloriesString, ...others } = {
     ...ownProps,
     ...entry.baseProps,

@@ -1,6 +1,6 @@
 import { createButton } from './createButton';
 
-/** The component's key in the theme. */
+/** The key of `BaseButton` in the theme. */
 export enum EBaseButton {
   Base = 'Base',
 }
@@ -23,5 +23,5 @@ export const SecondaryLink = createButton('SecondaryLink');
 export const UtilityLink = createButton('UtilityLink');
 /** A link with larger text, such as a restaurant's name. */
 export const LocationTitleLink = createButton('LocationTitleLink');
-/** A small link, such as "Edit" on a saved card. */
+/** A link as small as a hint text, such as "Edit" on a saved card. */
 export const HintLink = createButton('HintLink');

@@ -28,8 +28,7 @@ export type ButtonVariant =
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
 /**
- * Returns a button's four styles from its theme entry. An entry can have them in `baseStyles` or as single fields.
- * Single fields override `baseStyles`.
+ * Returns a button's four styles from its theme entry. Single fields, such as `containerStyle`, override `baseStyles`.
  */
 function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   const baseStyles = useTransformConfigStyle(entry.baseStyles);

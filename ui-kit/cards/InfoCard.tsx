@@ -51,10 +51,7 @@ export interface InfoCardProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A row that opens another page, for example on the account page. Unlike in most components, the theme's `baseStyles`
- * override the `styles` prop, and can't contain color tokens such as "primary.main".
- */
+/** A pressable card with an icon, a title and a subtitle. */
 export function InfoCard(ownProps: InfoCardProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<InfoCardProps>>(EInfoCardComponents.InfoCard);
   const {
@@ -76,6 +73,8 @@ export function InfoCard(ownProps: InfoCardProps) {
     style,
     ...rest
   } = { ...baseProps, ...ownProps };
+  // Unlike in most components, `baseStyles` override the `styles` prop, and can't contain theme tokens such as
+  // "primary.main".
   const styles = composeStyles(defaultStyles, ownStyles, baseStyles);
   const borderColor = useColor('grey.4');
   const countTextColor = useColor(titleCountTextColor);

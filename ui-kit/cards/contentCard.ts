@@ -8,7 +8,10 @@ export enum EBannerNames {
   BannerSecondary = 'BannerSecondary',
 }
 
-/** The parts of `BannerPrimary` and `BannerSecondary` that a theme can style. They have no default styles. */
+/**
+ * The default styles of the two content cards, `BannerPrimary` and `BannerSecondary`. All are empty, because the theme
+ * styles the cards.
+ */
 export const contentCardStyles = defineStyles({
   wrapper: {},
   image: {},
@@ -41,7 +44,8 @@ export interface ContentCardProps extends ViewProps {
   linkFontColor?: string;
   linkBackgroundColor?: string;
   /**
-   * The title of the details that the link opens. The link is only shown if the details have a title and a description.
+   * The title of the details that the link opens. If this title or `cardDetailsDescription` is missing, the link isn't
+   * shown.
    */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;

@@ -16,17 +16,20 @@ function write(date: DateTime, pattern: string): string {
   return date.isValid ? date.toFormat(luxonPattern, { locale: 'en-US' }) : '';
 }
 
-/** Formats an ISO 8601 date in the time zone, by default the device's. Returns an empty string for an invalid date. */
+/**
+ * Formats an ISO 8601 date in `timezone`, by default in the device's time zone. Returns an empty string for an invalid
+ * date.
+ */
 export function format(value: string, pattern: string, timezone?: string): string {
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
 
-/** Formats a date in the time zone. The default is UTC, or with `isLocal` the device's time zone. */
+/** Formats a date in `timezone`. Without a `timezone`, uses UTC, or the device's time zone if `isLocal` is true. */
 export function toDateString(date: Date, pattern: string, timezone?: string, isLocal = false): string {
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }
 
-/** True if the ISO 8601 date is today in the time zone (by default UTC). `undefined` means now, so it returns true. */
+/** True if the ISO 8601 date is today in `timezone`, by default in UTC. Also true without a date. */
 export function isToday(value?: string, timezone?: string): boolean {
   const zone = timezone || 'utc';
   const now = DateTime.now().setZone(zone);
@@ -36,16 +39,15 @@ export function isToday(value?: string, timezone?: string): boolean {
 }
 
 interface DateFieldValue {
+  /** An ISO 8601 date if there is a `timezone`. Otherwise, a text that is already formatted. */
   value?: string;
   defaultValue?: string;
   timezone?: string;
+  /** Shown if `value` is today or `undefined`. */
   todayLabel?: string;
 }
 
-/**
- * Returns the text of a date field. With a `timezone`, `value` is an ISO 8601 date and gets formatted. Without one,
- * `value` already has the format of `pattern`.
- */
+/** Returns the text that a date field shows. */
 export function getDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;
   const text = value || defaultValue || '';

@@ -12,8 +12,7 @@ export interface BlurOverlayProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Converts the blur radius to expo-blur's intensity (0 to 100). A higher intensity also darkens the background. At
-// least 30 is needed, so that a dialog stands out.
+// Converts the blur radius to expo-blur's intensity (0 to 100). Below 30, a dialog wouldn't stand out.
 const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
 
 /** Covers its parent, and blurs and darkens everything behind it. */

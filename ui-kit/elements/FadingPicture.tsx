@@ -4,26 +4,18 @@ import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/**
- * How long a picture can take to load before a colored circle (the tint) appears in its place. A picture that loads
- * sooner, for example from the disk cache, doesn't fade in.
- */
+/** How long a picture can load before a colored circle appears in its place. Faster pictures don't fade in. */
 const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 
 /** The URLs of the pictures that have loaded since the app's start. These pictures show at once. */
 const loadedUrls = new Set<string>();
 
-/**
- * Used as `defaultSource` while a picture loads. In browsers, an empty object hides the picture until it is complete.
- * Phones always hide it until then.
- */
+/** The `defaultSource` while a picture loads. In browsers, an empty object hides the picture until it is complete. */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**
- * A remote picture that fades in once it is complete. Until then, a colored circle (`tint`) is shown. expo-image's
- * `transition` isn't used, because it also fades cached pictures. Pass the URL as `key`. Otherwise, the next picture in
- * the same place would count as loaded.
+ * Fades in a remote picture. Pass the URL as `key`, so that React resets the loading state when the picture changes.
  */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));
@@ -61,6 +53,7 @@ function Tint({ color, isLeaving, onGone }: TintProps) {
   useEffect(() => {
     async function fadeOut() {
       if (await AccessibilityInfo.isReduceMotionEnabled()) return onGone(false);
+      // Don't use expo-image's `transition`, because it also fades cached pictures.
       const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isBrowser });
       fade.start(() => onGone(false));
     }

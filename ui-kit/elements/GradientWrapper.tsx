@@ -11,10 +11,7 @@ const defaultStyles = defineStyles({ wrapper: {} });
 export interface GradientWrapperProps extends ViewProps {
   colors?: readonly ColorToken[];
   locations?: readonly number[];
-  /**
-   * The gradient's direction in degrees, if `useAngle` is set: 0 is to the top, 90 to the right. Otherwise, the
-   * gradient goes down.
-   */
+  /** The gradient's direction in degrees: 0 is up, 90 is right. Ignored without `useAngle`. */
   angle?: number;
   useAngle?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -29,8 +26,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * A gradient behind its children. Its top is usually transparent, so touches above the second color (`locations[1]`) go
- * to the page behind.
+ * A gradient behind `children`. With `locations`, touches between the top edge and the second color reach the page
+ * behind the gradient.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
@@ -53,4 +50,6 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
   );
 }
 
+// With `passFade`, only the children take touches, because the top of the gradient is usually transparent. With `pass`,
+// nothing takes touches.
 const touches = StyleSheet.create({ passFade: { pointerEvents: 'box-none' }, pass: { pointerEvents: 'none' } });

@@ -14,20 +14,19 @@ export interface ImageProps extends CommonImageProps {
   source?: ImageSourcePropType;
   /** The width that is requested from the server, so that it sends a smaller picture. */
   sourceWidth?: number;
-  /** Shown if a `uri` prop is passed, but is empty or fails to load, and there is no `source`. */
+  /** Shown if `uri` is empty or fails to load, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
-  /**
-   * Shows a circle in the color `tint` until the remote picture has loaded, and then fades the picture in. Use this for
-   * pictures of dishes, not for icons, logos and banners.
-   */
+  /** Shows a colored circle until the picture has loaded. Use this for dishes, not for icons, logos and banners. */
   fadesIn?: boolean;
-  /** The color that `fadesIn` shows while the picture loads. The theme sets it. */
+  /**
+   * The color of the circle that `fadesIn` shows while the picture loads. Set by the theme. Without a color, `fadesIn`
+   * has no effect.
+   */
   tint?: string;
   style?: AnyStyle;
 }
 
-// Adds the width to the URL. Leaves URLs with a query unchanged, because they may be signed, and another parameter
-// would invalidate the signature.
+// Adds the width to the URL. A URL with a query stays unchanged, because it may be signed.
 const withWidth = (uri: string, width?: number) => (width && /^https?:[^?#]+$/.test(uri) ? `${uri}?w=${width}` : uri);
 
 const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri);
@@ -46,6 +45,7 @@ export function Image(ownProps: ImageProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
+  // If the caller passes no `uri` prop at all, don't show the placeholder. `uri={undefined}` counts as passed.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
   if (Picture === undefined || typeof Picture === 'function') {
@@ -71,7 +71,8 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's image for bundled pictures, because it takes its size from the picture. `RemoteImage` doesn't.
+  // Use React Native's image for bundled pictures. If no size is set, this image gets the file's size, but
+  // `RemoteImage` doesn't.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

@@ -6,12 +6,10 @@ import {
 } from 'react-native';
 import { scrollToFieldSoon } from './scrollToField';
 
-/**
- * Makes room for the keyboard, and scrolls to the focused field. iPhones don't scroll by themselves. Android needs the
- * room too, because its edge-to-edge windows don't shrink for the keyboard. Browsers need neither.
- */
+/** Makes room for the keyboard on phones, and scrolls to the focused field. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
-  // Scroll at each `keyboardDidShow`. It is also sent when an open keyboard gets higher, which could cover the field.
+  // Scroll, because iPhones don't scroll to the field by themselves. `keyboardDidShow` is also sent when the keyboard
+  // gets higher.
   useEffect(() => {
     const opening = Keyboard.addListener('keyboardDidShow', scrollToFieldSoon);
     return () => opening.remove();
@@ -19,6 +17,7 @@ export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
 
   return (
     <NativeKeyboardAvoidingView
+      // Add padding below the content on Android too, because edge-to-edge windows don't shrink for the keyboard.
       behavior="padding"
       onFocus={() => Keyboard.isVisible() && scrollToFieldSoon()}
       {...props}

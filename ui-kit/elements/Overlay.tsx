@@ -6,13 +6,12 @@ export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }
 
-// Hides the focus outline. In browsers, this element can get the focus when the sheet opens, and its outline would
-// frame half the screen.
+// Hides the focus outline. In browsers, it would frame half the screen when a sheet opens.
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /**
- * The area around a sheet or a dialog. A press there should close the sheet. Keyboards and screen readers skip this
- * area, so the sheet needs another way to close, such as a button.
+ * The area around a sheet. A press usually closes the sheet. Keyboards and screen readers skip this area, so also add a
+ * close button.
  */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
   return (

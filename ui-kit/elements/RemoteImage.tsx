@@ -10,10 +10,7 @@ const FIT = {
   none: 'none',
 } as const;
 
-/**
- * A picture from a server, cached on disk. When a list reuses a row for another item, the old item's picture is hidden
- * at once.
- */
+/** A picture from a server, cached on disk. */
 export function RemoteImage({ source, resizeMode = 'cover', tintColor, ...rest }: RemoteImageProps) {
   return (
     <Image
@@ -22,6 +19,7 @@ export function RemoteImage({ source, resizeMode = 'cover', tintColor, ...rest }
       contentFit={FIT[resizeMode]}
       tintColor={tintColor?.toString()}
       cachePolicy="memory-disk"
+      // Hides the old picture at once if a list reuses this row for another item.
       recyclingKey={source.uri}
     />
   );

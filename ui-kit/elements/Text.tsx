@@ -17,18 +17,17 @@ export interface TextProps extends NativeTextProps {
 const IsInsideText = createContext(false);
 
 /**
- * The default `maxFontSizeMultiplier` of all texts inside this context. It limits how much the phone's text size
- * setting enlarges them. Use it only if the box around the text can't grow. Give any other box a `minHeight` instead of
- * a `height`, so that it grows with its text.
+ * Sets the default `maxFontSizeMultiplier` of all texts inside the provider. If possible, let the text's box grow
+ * instead: set `minHeight`, not `height`.
  */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
-/** The `maxFontSizeMultiplier` for texts in elements that can't grow, such as buttons and badges. */
+/** The `maxFontSizeMultiplier` for texts in small elements, such as buttons and badges. */
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
 /**
- * The `maxFontSizeMultiplier` for names in a tile or beside a picture, such as a dish's name. If the text were larger,
- * long words would break in the middle.
+ * Limits how much names, such as dish names, grow with the phone's text size. Larger letters would break long words in
+ * the middle.
  */
 export const LARGEST_SCALE_OF_NAMES = 1.5;
 
@@ -38,15 +37,16 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * In browsers, wraps each string that has an element beside it. When a browser translates the page, it replaces text
- * nodes. React can then only update a string that is the only child of its element. Without the wrapper, the page would
- * still show an old price, or React would crash.
+ * In browsers, gives each string that has siblings a text element of its own. Otherwise, a translated page could show
+ * old prices or crash.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
     if (typeof part === 'object') return part;
+    // When a browser translates a page, it replaces the text nodes. React can only update a replaced text that has its
+    // own element.
     return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
   });
 }
@@ -57,8 +57,8 @@ function Link({ onPress, ...rest }: TextProps) {
 }
 
 /**
- * The text element of the kit. With `role="alert"`, screen readers announce the text when it appears and when it
- * changes. Only use plain strings in an alert, because a text with elements inside may not be announced.
+ * The kit's text component. With `role="alert"`, screen readers announce the text. An alert must be a plain string,
+ * without elements inside.
  */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
@@ -72,14 +72,13 @@ export function Text(ownProps: TextProps) {
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
   const alert = role === 'alert' && typeof texts === 'string' ? texts : undefined;
-  // `Announcement` (below) announces the alert. Remove the role in browsers, because some would announce the text a
-  // second time.
+  // `Announcement` (below) announces the alert. Remove the role, because some browsers would announce the alert twice.
   const rest: TextProps = isBrowser && alert ? others : { ...others, role };
 
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
 
-  // Screen readers in browsers ignore the label of an element without a role. So the label is rendered as an invisible
-  // text, and the visible text is hidden from screen readers.
+  // In browsers, screen readers ignore the label of an element without a role. So render the label as an invisible
+  // text.
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 

@@ -24,18 +24,18 @@ const UNSELECTABLE: AnyStyle = { userSelect: 'none' };
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 
 /**
- * Returns the key that `Touchable` must handle itself in browsers: Space for roles such as "checkbox", and Enter for
- * links without a URL. Buttons need none, because their keys already work.
+ * Returns the keyboard key that `Touchable` itself must handle in browsers. Returns `undefined` for buttons, because
+ * React Native handles their keys.
  */
 function unansweredKeyOf(role: string) {
+  // Browsers only handle Enter on links with a URL. A `Touchable` has no URL, so it must handle Enter itself.
   if (role === 'link') return 'Enter';
   return ROLES_CHOSEN_BY_SPACE.includes(role) ? ' ' : undefined;
 }
 
 /**
- * The kit's `Pressable`. For screen readers and keyboards, it is a button, unless it has another role. It ignores the
- * second tap of a double tap if the first one has opened or closed a screen, or if another control has appeared under
- * the finger.
+ * The kit's `Pressable`. Ignores accidental presses, such as a second tap after the first one has opened another
+ * screen.
  */
 export function Touchable(props: TouchableProps) {
   const { style, activeOpacity, accessibilityRole = 'button', sameControlAs, meaning, onPress, ...rest } = props;

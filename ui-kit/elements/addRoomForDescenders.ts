@@ -9,19 +9,18 @@ const TAIL = 0.3;
 const lengthOf = (...lengths: unknown[]) => lengths.find((length) => length !== undefined) ?? 0;
 
 /**
- * Returns a style that prevents Android from cutting off the descenders of letters such as "g", or `undefined` if the
- * text doesn't need it. The style adds padding at the bottom, and a negative margin, so that the elements below don't
- * move.
+ * Returns a style that stops Android from cutting off letters such as "g", or `undefined` if the text doesn't need it.
  */
 export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | undefined {
   if (os !== 'android' || isBrowser) return undefined;
   const { fontSize = 14, lineHeight, ...flat } = StyleSheet.flatten(style) ?? {};
   if (!lineHeight || lineHeight >= fontSize * LETTER_HEIGHT) return undefined;
 
-  // Round the padding to whole pixels. Otherwise, Android doesn't draw into the padding (TextView.onDraw).
+  // Round to whole pixels. Otherwise, Android cuts off the text where the padding begins.
   const room = PixelRatio.roundToNearestPixel(Math.ceil(fontSize * TAIL));
   const padding = lengthOf(flat.paddingBottom, flat.paddingVertical, flat.padding);
   const margin = lengthOf(flat.marginBottom, flat.marginVertical, flat.margin);
   if (typeof padding !== 'number' || typeof margin !== 'number' || padding >= room) return undefined;
+  // The negative margin keeps the elements below in their place.
   return { paddingBottom: room, marginBottom: margin - (room - padding) };
 }

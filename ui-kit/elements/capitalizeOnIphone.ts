@@ -8,12 +8,13 @@ const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.ch
 
 type Capitals = { write: (text: string) => string; style: TextStyle };
 
+// Changes only the first letter of each word. On iPhones, `textTransform: 'capitalize'` would turn "Chicago, IL" into
+// "Chicago, Il" (RCTAttributedTextUtils.mm).
 const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTransform: 'none' } };
 
 /**
- * Returns a replacement for `textTransform: 'capitalize'` on iPhones, or `undefined` if the text doesn't need it. React
- * Native for iPhones also changes all other letters to lower case: "Chicago, IL" becomes "Chicago, Il"
- * (RCTAttributedTextUtils.mm). The replacement only changes first letters, like browsers and Android.
+ * Returns a function that capitalizes the text on iPhones, and a style that turns off `textTransform`. Returns
+ * `undefined` if neither is needed.
  */
 export function capitalizeOnIphone(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;

@@ -1,6 +1,6 @@
 /**
- * The pictures that aren't loaded yet, each with the function that loads it. `undefined` after `loadDeferredPictures`,
- * because pictures then load at once.
+ * The pictures that wait until they are visible, each with the function that loads it. `undefined` after
+ * `loadDeferredPictures`.
  */
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;
@@ -29,8 +29,8 @@ export function loadWhenVisible(element: Element, load: () => void): () => void 
 }
 
 /**
- * Browsers only: lets all remote pictures load. Before this call, pictures outside the visible area wait, so that a
- * slow connection loads the app's own files first.
+ * In browsers, loads the pictures outside the visible area. Until this call, they wait, so that the app's own files
+ * load first.
  */
 export function loadDeferredPictures(): void {
   const loads = [...(waiting?.values() ?? [])];

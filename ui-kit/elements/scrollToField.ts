@@ -8,12 +8,9 @@ const UNTIL_ROOM_IS_MADE_MS = 150;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * Scrolls until the focused field, its label and its error are visible, once the page has made room for the keyboard.
- */
+/** Waits until the page has made room for the keyboard, and then scrolls to the focused field. */
 export function scrollToFieldSoon(): void {
-  // Restart the timer, so that the page scrolls only once. Each open page calls this function, and the keyboard's
-  // height may change when the focus moves.
+  // Restart the timer, so that the page scrolls only once. Every open page calls this function when the keyboard opens.
   clearTimeout(timer);
   timer = setTimeout(scrollToField, UNTIL_ROOM_IS_MADE_MS);
 }

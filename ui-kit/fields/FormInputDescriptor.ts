@@ -28,8 +28,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
   /**
-   * The kind of the field. `undefined` means a text field. `false` means a text field that the return key of the
-   * previous field skips.
+   * By default, a text field. `false` also means a text field, but the return key never moves the focus to this field.
    */
   type?: EInputTypes | false;
   label?: string;
@@ -41,23 +40,29 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** Called with the new text when the customer changes a text field. Return `false` to reject the change. */
   shouldUpdateValue?: (text: string) => unknown;
   helpText?: string;
-  /** A message below the field, shown if the theme's `showInfoMessagePredicate` returns true for this field. */
+  /**
+   * A message below a field, usually the email field. The theme's `showInfoMessagePredicate` decides which fields show
+   * their message.
+   */
   emailInfoMessage?: string;
   /** Shows the form's `tooltip` prop beside the label. */
   isTooltipRequired?: boolean;
-  /** Date fields: the pattern of the value, such as "MM/DD/YYYY". */
+  /** The pattern of a date field's value, such as "MM/DD/YYYY". */
   dateFormat?: string;
-  /** Has no effect. A date field always returns the day that the customer has picked. */
+  /** Has no effect, because date fields always return the picked day. Only kept because the kit exports this type. */
   shouldIgnoreUtc?: boolean;
-  /** Date fields: shows "optional" in the label if the field isn't required. */
+  /** Shows "optional" in the label if the field isn't required. Only works for date fields. */
   isLabelNeeded?: boolean;
   /** The text field's ref. Without it, the return key of the previous field can't move the focus to this field. */
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /** In a form, the return key moves the focus to the next text field, or closes the keyboard if there is none. */
+  /**
+   * If true, the return key moves the focus to the form's next text field. After the last field, the keyboard closes.
+   */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
+  /** Has no effect. Only kept because the kit exports this type. */
   ellipsizeMode?: TextProps['ellipsizeMode'];
   numberOfLines?: number;
 }

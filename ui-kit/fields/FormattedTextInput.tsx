@@ -27,12 +27,10 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
   return isBrowser && fontSize < LEAST_SIZE_IN_BROWSERS ? { fontSize: LEAST_SIZE_IN_BROWSERS } : undefined;
 }
 
-/**
- * A `TextInput` that formats its text after each change. In browsers, the cursor doesn't jump to the end when the text
- * is formatted. `selectTextOnFocus` also works when the customer taps the field on an iPhone, unlike in React Native's
- * `TextInput`.
- */
+/** A `TextInput` that formats its text after each change. In browsers, the cursor doesn't jump to the end. */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
+  // Don't pass `selectTextOnFocus` to `TextInput`. On iPhones, taps would select nothing. Android would select the text
+  // again after the first typed letter.
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
   const input = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
@@ -66,8 +64,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // If the whole browser window loses the focus, remember the text for the next `onFocus`. In this case, the
-        // field is still `document.activeElement`.
+        // Remember the text for `onFocus` if the customer switches to another window. Only in this case, the field
+        // stays `document.activeElement`.
         textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
         onBlur?.(event);
       }}

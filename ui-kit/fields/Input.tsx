@@ -94,6 +94,8 @@ export function Input(ownProps: InputProps) {
   const colors = useInputColors(ownColors);
   const placeholderColor = useColor(ownColors?.placeholder ?? 'grey.6');
   const [isFocused, setIsFocused] = useState(false);
+  // The number that the customer has just typed. Don't select this number on focus, so that single digits can be
+  // corrected.
   const [typedText, setTypedText] = useState<string>();
 
   const masked = (text: string) =>
@@ -106,16 +108,18 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
+    // Find where the customer has added digits to a complete number. The mask alone could cut off old digits at the
+    // end.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // If the customer pastes a complete new number, or picks one from the keyboard's suggestions, keep only the new
-    // number. If it was inserted in the middle of the old one, do this only if it is certain where it begins. With
-    // repeated digits, it isn't.
+    // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
+    // Only replace the old number if it is clear which digits are new. In "123498765456", "123456" may surround
+    // "498765" or "987654".
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
-    // If the number is complete, ignore further digits. Otherwise, a digit typed in the middle would push out the last
-    // one. Phone numbers accept further digits, so that the form can report the error.
+    // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
+    // error.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -129,8 +133,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it. But if the customer has just typed the number
-      // and can see it, don't select it, so that they can correct single digits.
+      // Select a complete number on focus, so that typing replaces it. Always select hidden digits, because the
+      // customer can't correct them.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -143,8 +147,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // Don't count the first change of an empty field as typed. If it already completes the number, the number comes
-        // from autofill, and the next focus should select it.
+        // Don't remember the first text of an empty field as typed, because it may come from autofill. The next focus
+        // selects autofilled numbers.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

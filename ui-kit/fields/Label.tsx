@@ -28,7 +28,7 @@ export interface LabelProps extends Omit<ViewProps, 'style'> {
   isRequired?: boolean;
   /** Shows "optional" if the field isn't required. */
   isLabelNeeded?: boolean;
-  /** Adds the theme's `labelDefault` style. */
+  /** Uses the theme's `labelDefault` style, such as black text instead of grey. No screen of the app sets this prop. */
   isDefaultLabel?: boolean;
   isDisabled?: boolean;
   requiredText?: string;

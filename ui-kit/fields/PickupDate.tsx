@@ -10,9 +10,7 @@ import { pickerDates } from './pickers/pickerDates';
 import { type InputColors, useInputColors } from './useInputColors';
 import type { WrappedValueProps } from './wrapperRenderer';
 
-/**
- * The default format of date fields. They aren't only used for the pickup date, but also for a birthday, for example.
- */
+/** The default format of all date fields, not only of the pickup date. */
 export const DEFAULT_PICKUP_DATE_FORMAT = 'MM-DD';
 
 const defaultStyles = defineStyles({
@@ -29,13 +27,14 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props of a `pickupWrapper`. It calls `children` with `showFutureOrder`, which is true if orders for a later day
- * are possible.
+ * The props of `pickupWrapper`, a component around the date field. `showFutureOrder` tells the field whether orders for
+ * a later day are possible.
  */
 export interface PickupWrapperProps {
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
+/** The props of a date field. Despite the name, the field is for any date, such as a birthday. */
 export interface PickupDateProps extends WrappedValueProps {
   /** If `timezone` is set, an ISO 8601 date and time. Otherwise, a date in the format `dateFormat`. */
   value?: string;
@@ -58,11 +57,11 @@ export interface PickupDateProps extends WrappedValueProps {
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
-  /** A component around the field that tells it whether orders for a later day are possible. */
+  /** A component that is rendered around the field, and tells the field whether orders for a later day are possible. */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if orders for a later day aren't possible. Has no effect without a `timezone`, so that fields
-   * for other dates, such as a birthday, stay enabled.
+   * Disables the field if orders for a later day aren't possible. Fields without a `timezone`, such as a birthday
+   * field, aren't affected.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -70,7 +69,7 @@ export interface PickupDateProps extends WrappedValueProps {
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
-/** A field that opens a date picker. It isn't only used for the pickup date, but also for a birthday, for example. */
+/** A field that opens a date picker. Despite its name, it is for any date, such as a birthday. */
 export function PickupDate(ownProps: PickupDateProps) {
   // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's wrapper,
   // which hides the value in session recordings.

@@ -20,8 +20,7 @@ interface PickupDateFieldProps extends WrappedValueProps {
 }
 
 /**
- * The visible part of `PickupDate`: the label, and the box with the date. It opens no picker itself, but calls
- * `onPick`.
+ * The label and the box of a date field (`PickupDate`). A press on the box calls `onPick`, which must open the picker.
  */
 export function PickupDateField(props: PickupDateFieldProps) {
   const { value, onPick, isOpen, label = '', placeholder, isRequired, isDisabled, isLabelNeeded, styles } = props;

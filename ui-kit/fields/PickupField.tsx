@@ -23,6 +23,7 @@ const defaultStyles = defineStyles({
   labelOptional: {},
 });
 
+/** The props of `PickupField`, which shows a selected value, such as the pickup time. */
 export interface PickupFieldProps {
   value?: string;
   label?: string;
@@ -34,8 +35,8 @@ export interface PickupFieldProps {
   chevronColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
   /**
-   * If true (the default), each style in `styles` replaces the base style with the same name, except `errorContainer`
-   * and `errorText`, which are ignored. If false, `styles` are merged with the base styles.
+   * By default, each style in `styles` replaces the field's own, and `errorContainer` and `errorText` are ignored. If
+   * false, all styles are merged.
    */
   replaceStyles?: boolean;
 }
@@ -45,7 +46,7 @@ export function usePickupFieldBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }
 
-/** A field that shows a selected value, such as the pickup time. It opens no picker itself, but calls `onPick`. */
+/** Shows a selected value, such as the pickup time. A press on the field calls `onPick`, which must open a picker. */
 export function PickupField(ownProps: PickupFieldProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<PickupFieldProps>>(EInputComponents.PickupField);
   const props = { ...baseProps, ...ownProps };

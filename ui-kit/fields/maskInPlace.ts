@@ -1,6 +1,6 @@
 /**
- * In browsers, formats a field's text when the customer types in the middle of it, and keeps the cursor after the same
- * digit. If React set the formatted text instead, the cursor would jump to the end.
+ * In browsers, formats a text in which the cursor isn't at the end. If React did this, the cursor would jump to the
+ * end.
  */
 export function maskInPlace(field: unknown, typing: object, mask: (text: string) => string): void {
   if (!(field instanceof HTMLInputElement)) return;
@@ -10,8 +10,8 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // Keep the cursor after the same digits. If the mask has changed them, for example removed the country code "1", keep
-  // the same number of characters after the cursor.
+  // Keep the cursor after the same digit. If the digits before the cursor have changed, keep the number of characters
+  // after the cursor.
   let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

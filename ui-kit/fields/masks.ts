@@ -3,6 +3,7 @@ import { getNationalPhoneNumber, withPlainDigits } from '@corvane/format';
 /** What a masked field contains. A "custom" mask uses the pattern in `MaskOptions`. */
 export type MaskKind = 'cel-phone' | 'credit-card' | 'custom';
 
+/** The options of a field that formats its digits while the customer types, such as a phone number. */
 export interface MaskOptions {
   /** The pattern of a custom mask, in which 9 stands for a digit. */
   mask?: string;
@@ -19,20 +20,20 @@ const patternOf = (kind: MaskKind, options?: MaskOptions) =>
 const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
 
 /**
- * Formats the text's digits with the mask's pattern. Returns an invalid phone number unchanged. Adds no separator at
- * the end, because the customer couldn't delete it.
+ * Formats the text's digits like the mask's pattern: "5551234" becomes "(555) 123-4". Returns an invalid phone number
+ * unchanged.
  */
 export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): string {
   const pattern = patternOf(kind, options);
   if (!pattern) return text;
 
   const number = pattern === PHONE ? getNationalPhoneNumber(text) : digitsIn(text);
-  // Return a phone number with too many digits or a wrong character unchanged, so that the form reports an error. If
-  // the number were cut, it could be another person's.
+  // Don't shorten an invalid phone number, because it could become another person's. The form reports the error.
   if (pattern === PHONE && !/^\d{0,10}$/.test(number)) return text;
   const digits = [...number];
 
   let masked = '';
+  // Add separators only if another digit follows, because the customer couldn't delete a separator at the end.
   let separators = '';
   for (const symbol of pattern) {
     if (symbol !== '9') separators += symbol;

@@ -1,11 +1,10 @@
 import { isBrowser } from '@corvane/platform';
 import { Keyboard, type TextInput } from 'react-native';
 
-/**
- * Focuses a field and opens the keyboard. On Android, the back button closes the keyboard but leaves the focus, and
- * then `focus()` does nothing. So the field is blurred first.
- */
+/** Focuses a field and opens the keyboard. */
 export function openKeyboard(field: TextInput | null): void {
+  // On Android, the back button closes the keyboard but leaves the focus. Then `focus()` does nothing, so blur the
+  // field first.
   if (!isBrowser && !Keyboard.isVisible()) field?.blur();
   field?.focus();
 }

@@ -1,23 +1,21 @@
 import type { ReactNode } from 'react';
 
 /**
- * The arguments of `renderWrapperComponent`. `children` is the element to wrap: a text field, or the text of a date
- * field.
+ * The arguments of `renderWrapperComponent`, which wraps a field's value, for example to hide the value in session
+ * recordings.
  */
 export interface WrapperRendererArgs {
+  /** The element to wrap: a text field, or the text of a date field. */
   children: ReactNode;
   wrapperProps?: object;
 }
 
-/**
- * The props with which a field puts its value into a wrapper. The app's theme sets a wrapper that hides the value in
- * session recordings.
- */
+/** The props for a wrapper around a field's value. The app uses a wrapper to hide the value in session recordings. */
 export interface WrappedValueProps {
   // Uses method syntax, because TypeScript then also accepts a function with a narrower type for `wrapperProps`.
   renderWrapperComponent?(args: WrapperRendererArgs): ReactNode;
   wrapperProps?: object;
 }
 
-/** The default `renderWrapperComponent`: it adds no wrapper. */
+/** Returns the field's value without a wrapper. Used if `renderWrapperComponent` isn't set. */
 export const defaultWrapperRenderer = ({ children }: WrapperRendererArgs) => children;

@@ -36,7 +36,10 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
-/** The props of `FormWithContext`. `FormBase` has them, too. */
+/**
+ * The props of a form, such as its fields. `FormWithContext` reads the form's `control` from a context, and `FormBase`
+ * from a prop.
+ */
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
   /** The form's fields. A nested list is shown as one row. */
   inputs: readonly FormEntry[];
@@ -48,8 +51,8 @@ export interface FormBaseProps<Values extends FieldValues = FieldValues, Output 
   extends IFormWithContextProps,
     WrappedValueProps {
   /**
-   * The `control` that `useForm` returns. Don't pass the whole result of `useForm` to a component: it is the same
-   * object at every render, so a memoised component would miss its changes.
+   * The `control` that `useForm` returns. Don't pass the whole result of `useForm`, because memoised components would
+   * miss its changes.
    */
   control: Control<Values, unknown, Output>;
   errors?: FieldErrors<Values>;
@@ -89,8 +92,7 @@ export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseP
     errorPlaceholder: styles.pickerErrorPlaceholder,
   };
 
-  // Remove the types of the form's values. They only allow the names of the form's own fields, but a descriptor's
-  // `name` can be any string.
+  // Cast to types that accept any field name, because a `name` in `inputs` can be any string.
   const form = { control, errors } as unknown as Pick<ControlledInputProps, 'control' | 'errors'>;
   const forEveryField = { ...form, handleOnBlur, colors, wrapperProps, renderWrapperComponent, pickupDateStyles };
 

@@ -19,7 +19,10 @@ const defaultStyles = defineStyles({
   text: { flexShrink: 1 },
 });
 
-/** Text props apply to the heading, and `style` to the row. */
+/**
+ * The props of `DetailsHeader`, a section's heading. Text props apply to the text, and `style` to the row around the
+ * text.
+ */
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
@@ -34,7 +37,9 @@ export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
 const isHeading = (children: ReactNode) =>
   typeof children === 'string' || Array.isArray(children) ? children.length > 0 : isValidElement(children);
 
-/** The heading of a section. With `hasBookmark`, a small colored box is shown before the text. */
+/**
+ * The heading of a section of a page. With `hasBookmark`, a small colored box before the text decorates the heading.
+ */
 export function DetailsHeader(ownProps: DetailsHeaderProps) {
   const entry = useComponent<ComponentThemeEntry<DetailsHeaderProps>>(EDetailsHeaderComponents.DetailsHeader);
   const { children, headerComponent, hasBookmark, ...others } = { ...entry.baseProps, ...ownProps };

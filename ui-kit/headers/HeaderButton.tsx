@@ -19,9 +19,7 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /**
-   * The label for screen readers if a left button has no `accessibilityLabel`. Other buttons use `kebabIconA11yLabel`.
-   */
+  /** The default `accessibilityLabel` of left buttons. Other buttons use `kebabIconA11yLabel`. */
   arrowIconA11yLabel?: string;
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;

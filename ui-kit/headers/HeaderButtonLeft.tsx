@@ -25,8 +25,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // All back buttons share one id, so that two quick presses can go back two pages. Otherwise, the second press
-      // would be ignored, because it is on another page's button.
+      // Give all back buttons the same id. Otherwise, a quick second press would be ignored, because it hits another
+      // page's back button.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

@@ -13,7 +13,7 @@ export enum ELayoutHeaderComponents {
 
 const defaultStyles = defineStyles({ container: {}, headerContainer: {}, header: { flexShrink: 1 }, separator: {} });
 
-/** Text props apply to the title, and `style` to the root element. */
+/** The props of `LayoutHeader`, a screen's title. Text props apply to the title, and `style` to the whole header. */
 export interface LayoutHeaderProps extends Omit<TextProps, 'style'> {
   rightView?: ReactNode;
   showDivider?: boolean;

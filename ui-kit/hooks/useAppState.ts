@@ -5,8 +5,8 @@ import { useEventCallback } from './useEventCallback';
 type Handlers = { onForeground?: () => void; onBackground?: () => void };
 
 /**
- * Returns the app's state, such as "active". On iPhones, `onForeground` is also called after a short interruption, such
- * as a look at the app switcher, without an earlier `onBackground`.
+ * Returns the app's state, such as "active". On iPhones, `onForeground` can be called without an earlier
+ * `onBackground`.
  */
 export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   const handleForeground = useEventCallback(() => onForeground?.());
@@ -15,6 +15,7 @@ export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   useEffect(() => {
     let previous = appState.current();
     return appState.onChange((next) => {
+      // Also call `onForeground` after the state "inactive", which iPhones report while the app switcher is open.
       if (next === 'active' && previous !== 'active') handleForeground();
       if (next === 'background' && previous !== 'background') handleBackground();
       previous = next;

@@ -2,14 +2,13 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * How far the customer must scroll up before the button shows. Customers often scroll back a little to reach an item,
- * and the button shouldn't appear then.
+ * How far the customer must scroll up before the "back to top" button shows. Customers often scroll up a little to
+ * reach an item.
  */
 const WAY_UP = 150;
 
 /**
- * `isShowToTopButton` is true if the customer has scrolled up by more than `WAY_UP` and is still further down than
- * `maxScrollOffset`. While they scroll down, the button would cover the content.
+ * Tells when to show a "back to top" button: while the customer scrolls up, and is further down than `maxScrollOffset`.
  */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);
@@ -20,10 +19,12 @@ export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isGoingDown = contentOffset.y > last.current;
-    // An iPhone's list bounces back from its end. Limit `turn` to the end, so that this doesn't count as scrolling up.
+    // Limit `turn` to the list's end. An iPhone's list can scroll past its end and bounce back, which must not count as
+    // scrolling up.
     const end = contentSize.height - layoutMeasurement.height;
     turn.current = Math.min(isGoingDown ? contentOffset.y : turn.current, end);
     last.current = contentOffset.y;
+    // Hide the button while the customer scrolls down, because it would cover the content.
     setIsShowToTopButton(contentOffset.y > maxScrollOffset && contentOffset.y < turn.current - WAY_UP);
   }
 

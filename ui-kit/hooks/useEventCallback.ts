@@ -1,8 +1,8 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /**
- * Returns a function that never changes and calls the latest `callback`. Use it for functions that you pass as route
- * parameters: the other page calls them later, when this page may already have new values.
+ * Returns a function that never changes and calls the latest `callback`. Use this function in route parameters, where
+ * other functions would become stale.
  */
 export function useEventCallback<Args extends unknown[], Result>(callback: (...args: Args) => Result) {
   const latest = useRef(callback);

@@ -1,8 +1,7 @@
 import { useDeferredValue } from 'react';
 
 /**
- * Returns only the first `few` items for the first paint, and all items right after it. A press that opens a list then
- * only waits for the rows that are visible.
+ * Returns only the first `few` items for the first paint, and all items right after it. So a long list opens faster.
  */
 export function useFirstFew<Item>(items: readonly Item[], few: number): readonly Item[] {
   const hasPainted = useDeferredValue(items.length > 0, false);

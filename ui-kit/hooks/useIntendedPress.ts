@@ -4,27 +4,23 @@ import type { GestureResponderEvent } from 'react-native';
 
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
 
-/**
- * Options for `useIntendedPress` and `Touchable`. They help to recognize presses that the customer meant for something
- * else.
- */
+/** Options for `useIntendedPress` and `Touchable`, which ignore accidental presses. */
 export interface IntendedPressOptions {
   /**
-   * An id that several controls share, such as the "Back" buttons of all pages. A quick second press on another control
-   * is ignored, unless both controls have the same id.
+   * Set the same id on controls that replace each other, such as all back buttons. Otherwise, a quick second press is
+   * ignored.
    */
   sameControlAs?: string;
   /**
-   * What a press does now, such as "apply" or "remove". Set this if the button's action can change by itself, for
-   * example after a server's response. A press right after the change is ignored, because the customer hasn't seen the
-   * new action yet.
+   * What a press does now, such as "apply" or "remove". A press right after a change is ignored, because the customer
+   * meant the old action.
    */
   meaning?: string;
 }
 
 /**
- * Returns a press handler that ignores accidental presses, such as the second half of a double press if another control
- * has appeared at this place. `Touchable` and `Text` already use this.
+ * Returns a press handler that ignores accidental presses, for example on a button that has just appeared. `Touchable`
+ * and `Text` already use this hook.
  */
 export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,

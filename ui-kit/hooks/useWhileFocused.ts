@@ -2,13 +2,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Returns a function that calls `action`, unless the component's screen is covered or closing. So a second quick press
- * does nothing if the first one has already opened another screen. `Touchable` and `Text` already use this.
+ * Returns a function that calls `action` only while the component's screen is focused. `Touchable` and `Text` already
+ * use this hook.
  */
 export function useWhileFocused<Args extends unknown[]>(action?: (...args: Args) => void) {
   const screen = useContext(NavigationContext);
 
   return (...args: Args) => {
+    // Do nothing if another screen has the focus. Otherwise, a quick double press could open two screens.
     if (screen?.isFocused() !== false) action?.(...args);
   };
 }

@@ -16,7 +16,8 @@ export function initWithFontConfig({ name, glyphs }: IconFontDefinition): void {
   iconFont = { family: name, glyphs: new Map(glyphs.map(({ css, code }) => [css, String.fromCodePoint(code)])) };
 }
 
-// No subscription is needed, because the font is set before the first render.
+// A `subscribe` function for `useSyncExternalStore` that does nothing, because the font never changes after the first
+// render.
 const subscribeToNothing = () => () => {};
 
 /** Returns the font family and the character of each icon, or `undefined` if no font is set. */

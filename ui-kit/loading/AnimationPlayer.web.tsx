@@ -9,8 +9,8 @@ const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
 /**
- * The delay before a looping animation starts, such as a loading spinner. Most content loads faster than this. Then the
- * animation player isn't needed, and its download would only slow the content down.
+ * The delay before a looping animation, such as a spinner. If the content loads within this delay, the animation player
+ * isn't even downloaded.
  */
 const SPINNER_DELAY_MS = 400;
 

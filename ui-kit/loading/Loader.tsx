@@ -30,8 +30,8 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // In browsers, make the loader's siblings `inert`, so that the elements behind the loader can't get the focus. A
-  // `SpinnerLoader` has no siblings.
+  // In browsers, keep the focus off the elements that the loader covers. A `SpinnerLoader` covers nothing, because its
+  // parent has no other children.
   const id = useInertSiblings(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 

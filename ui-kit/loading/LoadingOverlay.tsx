@@ -33,8 +33,8 @@ export interface LoadingOverlayProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Shows the overlay's content, and takes the keyboard's focus. Otherwise, a second Enter on the button behind the
-// overlay would start the operation again.
+// Holds the overlay's content, and takes the focus. Otherwise, a second Enter would press the button behind the overlay
+// again.
 function Cover(props: ViewProps) {
   const dialogProps = useDialog();
   return <View aria-live="polite" {...dialogProps} {...props} />;

@@ -3,8 +3,8 @@ import { useColor } from '../theme/themeHooks';
 import type { PullToRefreshProps } from './PullToRefreshProps';
 
 /**
- * Refreshes a list or scroll view when the customer pulls it down. Pass this as `refreshControl`. Don't use a list's
- * `onRefresh`, because it does nothing in browsers.
+ * Pull-to-refresh for lists and scroll views. Pass this as `refreshControl`, because a list's own `onRefresh` does
+ * nothing in browsers.
  */
 export function PullToRefresh(props: PullToRefreshProps) {
   const color = useColor('primary.main');

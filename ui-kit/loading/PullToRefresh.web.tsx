@@ -9,8 +9,8 @@ const DISC_SIZE = 40;
 const DISC_TRAVEL = 24;
 
 /**
- * Adds pull-to-refresh to a scroll view, which React Native passes as `children`. The scroll view gets no wrapper, so
- * that its layout doesn't change.
+ * Adds pull-to-refresh in browsers. Set this as a scroll view's `refreshControl`. React Native passes the scroll view
+ * itself as `children`.
  */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, onRefresh, enabled = true, tintColor, progressViewOffset = 0, testID, children } = props;
@@ -30,6 +30,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
   }, [enabled]);
 
   const progress = refreshing ? 1 : Math.min(distance / FULL_PULL, 1);
+  // Don't wrap `children` in another element, because that would change the scroll view's layout.
   return (
     <>
       <div ref={anchor} style={{ position: 'relative', zIndex: 1, width: '100%', height: 0, pointerEvents: 'none' }}>

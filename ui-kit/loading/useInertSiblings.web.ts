@@ -1,8 +1,8 @@
 import { useEffect, useId } from 'react';
 
 /**
- * For an element that covers its siblings, such as a loader. While `isActive` is true, siblings without the focus are
- * `inert`, so that keyboards and screen readers can't reach them. Set the returned id on the covering element.
+ * Makes the elements behind a loader unreachable for keyboards and screen readers while `isActive` is true. Set the
+ * returned id on the loader.
  */
 export function useInertSiblings(isActive: boolean): string {
   const id = useId();
@@ -10,7 +10,7 @@ export function useInertSiblings(isActive: boolean): string {
   useEffect(() => {
     if (!isActive) return;
     const siblings = document.getElementById(id)?.parentElement?.querySelectorAll<HTMLElement>(':scope > *');
-    // Skip the sibling that has the focus, so that a customer who is typing doesn't lose the cursor.
+    // Don't make the sibling with the focus inert, so that a customer who is typing doesn't lose the cursor.
     const hidden = [...(siblings ?? [])].filter(
       (element) => element.id !== id && !element.inert && !element.contains(document.activeElement),
     );

@@ -4,8 +4,8 @@ type Point = { clientX: number; clientY: number };
 const SLIP = 10;
 
 /**
- * Browsers only: calls `onPull` while the customer pulls a scrolling element down from its top, and `onRelease` at the
- * end. Returns a function that removes the listeners.
+ * Watches how far the customer pulls down an element that is scrolled to its top. Returns a function that removes the
+ * listeners.
  */
 export function watchPulls(
   scroller: HTMLElement,

@@ -50,30 +50,31 @@ export interface ModalProps extends ViewProps {
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
-  /**
-   * Moves the sheet up by this share of the window's height. The sheet then doesn't follow the finger, but a swipe down
-   * still closes it.
-   */
+  /** Moves the sheet up by this share of the window's height. Such a sheet doesn't follow the finger during a swipe. */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/**
+ * Makes `KeyboardAvoidingView` as high as its parent. If its height changed when the keyboard opens, its padding would
+ * be wrong.
+ */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if the keyboard leaves too little room. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// Closes the keyboard on iPhones when the customer touches the sheet, because some iPhone keyboards have no key for
-// that. Returns false, so that the same touch can still scroll a list or drag the sheet.
+// Closes the keyboard when the customer touches the sheet. Only on iPhones, because some of their keyboards have no
+// "Done" key.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
+  // Return false, so that the same touch can also scroll a list or drag the sheet.
   return false;
 }
 
 /**
- * A bottom sheet. It is open as long as it is rendered. It doesn't dim the background: the screen that contains it must
- * do that. Give the sheet a heading or an `aria-label`. In browsers, the sheet gets the focus when it opens, and screen
- * readers then read this name aloud.
+ * A bottom sheet. The screen that renders the sheet must dim the page behind it. Give the sheet a heading or an
+ * `aria-label`.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);
@@ -107,11 +108,7 @@ export function Modal(ownProps: ModalProps) {
       {...rest}
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
-      {/*
-       * This view must fill the window. It measures its own height, and the padding that makes room for the keyboard
-       * must not change this height. `keyboardVerticalOffset` subtracts the home indicator's height from this padding,
-       * because the keyboard covers the indicator.
-       */}
+      {/* Subtract the home indicator's height, because the keyboard covers the indicator. */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
         {/* The minimum height keeps the close button of a tall sheet below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />

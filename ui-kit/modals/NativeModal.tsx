@@ -5,21 +5,21 @@ import { useCloseOnBack } from './useCloseOnBack';
 import { useCloseWhenCovered } from './useCloseWhenCovered';
 
 interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRequestClose'> {
+  /** Called when the modal should close, for example on "back". To close the modal, stop rendering it. */
   onRequestClose: () => void;
   closesOnBack?: boolean;
 }
 
 /**
  * React Native's `Modal`, which covers all pages. Use it for content that isn't a page, such as the options of a field.
- * The modal is open as long as it is rendered. `onRequestClose` is also called if the app opens another page, because
- * the modal would hide that page.
  */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
+  // True once the modal is visible. If the app removes a modal earlier, an iPhone keeps an empty modal that blocks all
+  // touches.
   const [isShown, setIsShown] = useState(false);
   const closeOnBack = closesOnBack ? onRequestClose : undefined;
   useCloseOnBack(closeOnBack);
-  // Wait until the modal has appeared. An iPhone ignores an earlier close, and then an empty modal would block all
-  // touches.
+  // Close the modal if the app opens another page, because the modal would hide that page.
   useCloseWhenCovered(onRequestClose, isShown);
   // Close the keyboard. Otherwise, it would cover the modal, and the first press would only close the keyboard.
   useEffect(() => Keyboard.dismiss(), []);

@@ -7,7 +7,7 @@ export function useCloseOnBack(onRequestClose?: () => void): () => boolean {
   const screen = useContext(NavigationContext);
 
   function handleBack() {
-    // Ignore the back button if another screen covers the one with this overlay.
+    // Ignore the back button if another screen covers this overlay's screen.
     if (!onRequestClose || screen?.isFocused() === false) return false;
     onRequestClose();
     return true;

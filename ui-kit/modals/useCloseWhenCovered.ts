@@ -3,8 +3,8 @@ import { useContext, useEffect } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 
 /**
- * Closes a modal when another page covers the page that has opened it. The modal is above all pages, so it would hide
- * the new page. Waits until `canClose` is true.
+ * Closes a modal when the app opens another page, because the modal would hide that page. Waits until `canClose` is
+ * true.
  */
 export function useCloseWhenCovered(onRequestClose: () => void, canClose = true): void {
   const page = useContext(NavigationContext);

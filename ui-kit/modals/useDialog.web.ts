@@ -10,11 +10,11 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
-  // Let the browser move the focus, unless the focused element is the dialog's last control (with Shift: the first).
-  // Compare the positions in the page, because the focused element can also be a scrollable text, which isn't in
-  // `controls`.
   const focused = document.activeElement;
+  // Find the next control by document position, because the focused element may be a scrollable text, which isn't in
+  // `controls`.
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  // Let the browser move the focus if the dialog has another control ahead.
   if (
     focused &&
     dialog.contains(focused) &&
@@ -66,8 +66,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // The body has the focus if the focused control was removed, but also for a moment while the focus moves between
-    // two fields. So check that the last focused element is gone.
+    // True if the focused control was removed. Also check `isConnected`, because the body briefly has the focus when
+    // the customer changes fields.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

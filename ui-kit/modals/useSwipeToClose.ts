@@ -8,8 +8,7 @@ import { WINDOW_HEIGHT } from './windowHeight';
 
 const useNativeDriver = !isBrowser;
 
-// The animation of a closing sheet. The two thresholds stop it shortly before its end. Otherwise, this slow spring
-// would take seconds for the last pixels.
+// The animation of a closing sheet. The thresholds end it early, because the last pixels would take seconds.
 const CLOSING_SPRING = {
   tension: 2,
   friction: 8,
@@ -20,11 +19,9 @@ const CLOSING_SPRING = {
 
 /** A touch must move down further than this to drag the sheet, because fingers also move a little during a press. */
 const CLEAR_MOVE = 10;
-/**
- * If the customer drags the sheet down further than this, it closes on release. A fast swipe can be shorter, because
- * the distance that it would cover in the next `GLIDE_MS` is added.
- */
+/** If the customer drags the sheet down further than this, it closes on release. */
 const CLOSING_DISTANCE = 100;
+/** A swipe counts as if the finger had moved on for this time. So a short, fast swipe also closes the sheet. */
 const GLIDE_MS = 150;
 
 function createSwipe(requestClose: () => void) {
@@ -41,14 +38,14 @@ function createSwipe(requestClose: () => void) {
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 
-  // True if the sheet can be dragged with this touch: it didn't begin on a button, a field or a list.
+  // True if the current touch began outside of buttons, fields and lists. Only such a touch can drag the sheet.
   let isFree = false;
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture() {
       isFree = false;
       return false;
     },
-    // React Native only calls this if no element inside the sheet, such as a button, has become the touch's responder.
+    // React Native doesn't call this handler if a button in the sheet has taken the touch. `isFree` then stays false.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
       return false;
@@ -71,8 +68,8 @@ function createSwipe(requestClose: () => void) {
 }
 
 /**
- * Lets the customer close a sheet by a swipe down. Returns the sheet's vertical offset, and the handlers for the
- * element that the customer can drag.
+ * Lets the customer close a sheet by a swipe down. Returns the sheet's vertical offset, and the handlers for its
+ * draggable element.
  */
 export function useSwipeToClose(onRequestClose?: () => void) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 
 /**
- * The window's height when the app has started. Overlays use this constant, because in a phone's browser the keyboard
- * changes the height that `Dimensions` returns, and overlays must not move then.
+ * The window's height when the app has started. Overlays use this constant, so that the keyboard of a phone's browser
+ * doesn't move them.
  */
 export const WINDOW_HEIGHT = Dimensions.get('window').height;

@@ -29,6 +29,7 @@ const defaultStyles = defineStyles({
   footer: {},
 });
 
+/** The props of a tile that selects an ingredient or another option of a dish. */
 export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'onPress'> {
   title?: string;
   subtitle?: string;
@@ -45,10 +46,7 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A tile with a picture and a check box, for example for an ingredient. It has no default styles, so the theme must set
- * them.
- */
+/** A tile with a picture and a check box, for example for an ingredient. Its styles must come from the theme. */
 export function ModifierCard(ownProps: ModifierCardProps) {
   const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
   const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;

@@ -70,8 +70,7 @@ export function OptionItem(props: OptionItemProps) {
   const isAvailable = featureFlag !== false;
   const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);
-  // On phones, screen readers can't reach a link inside an accessible element. So a row with children isn't accessible
-  // as a whole, and screen readers read its parts separately.
+  // On phones, screen readers can't reach links in `children` if the whole row is one accessible element.
   const isOneElement = isBrowser || !children;
 
   return (

@@ -19,16 +19,19 @@ export enum ENutritionInfoComponents {
 
 export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   allergensInfo?: string;
-  /** A title that replaces `expandedTitle` and `hiddenTitle`. */
+  /**
+   * The panel's title. If not set, the title is `expandedTitle` while the panel is open, and `hiddenTitle` while it is
+   * closed.
+   */
   name?: string | null;
   expandedTitle?: string;
   hiddenTitle?: string;
-  /** The names of the tabs. A press on a tab doesn't change the facts. Do that in `onTabChange`. */
+  /** The names of the tabs. Use `onTabChange` to show the facts of the pressed tab. */
   tabs?: readonly string[];
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** Uses the design for a panel inside another one: the title is above the facts, and not below them. */
+  /** Shows the title above the facts instead of below them. Use this for a panel inside another panel. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

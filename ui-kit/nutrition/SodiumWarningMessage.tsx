@@ -17,8 +17,8 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * The position of `sodiumMessageText`. The names are misleading, because the text and the icon are on the same line:
- * `BELOW_ICON` puts the text before the icon, and `ABOVE_ICON` after it.
+ * The position of the highlighted words, such as "Warning:". Despite the names, `BELOW_ICON` means left of the icon,
+ * and `ABOVE_ICON` right of it.
  */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
@@ -34,7 +34,6 @@ const defaultStyles = defineStyles({
   textBelow: {},
 });
 
-/** Returns the styles of `SodiumWarningMessage`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {

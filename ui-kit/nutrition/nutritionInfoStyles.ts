@@ -1,7 +1,6 @@
 import type { FlatStyles } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-/** The default styles of `NutritionInfo`, by part. */
 export const nutritionInfoStyles = defineStyles({
   container: { flexGrow: 1 },
   fancyContainer: { borderTopWidth: 1, borderTopColor: 'grey.4', borderLeftWidth: 4 },

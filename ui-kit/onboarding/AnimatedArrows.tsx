@@ -12,7 +12,7 @@ interface AnimatedArrowsProps {
   bagArrowProps: ArrowProps;
 }
 
-/** The arrows of `HomeOnboarding` from the hints to the buttons. */
+/** Draws the arrows in `HomeOnboarding`. Each arrow points from a text to the button that the text explains. */
 export function AnimatedArrows({ styles, width, height, ...arrows }: AnimatedArrowsProps) {
   return (
     <View testID="HomeOnboarding - Arrows" style={styles.arrowsContainer}>

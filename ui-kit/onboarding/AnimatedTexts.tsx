@@ -7,7 +7,9 @@ import type { OnboardingStyles } from './onboardingStyles';
 interface AnimatedTextsProps {
   styles: OnboardingStyles;
   opacities: Record<'closeButton' | 'profile' | 'rewards' | 'bag', Animated.Value>;
-  /** The safe area's insets. `top` moves the close button, and `bottom` the lower hints. */
+  /**
+   * The safe area's insets. The close button moves down by `top`, and the texts above the tab bar move up by `bottom`.
+   */
   insets: { top: number; bottom: number };
   buttonActiveOpacity?: number;
   profileText?: string;
@@ -16,7 +18,7 @@ interface AnimatedTextsProps {
   onClose: () => void;
 }
 
-/** The hints of `HomeOnboarding`, and its close button. */
+/** The close button of `HomeOnboarding`, and the texts that explain the profile, rewards and bag buttons. */
 export function AnimatedTexts({
   styles,
   opacities,

@@ -33,13 +33,14 @@ export interface HomeOnboardingProps {
 
 /**
  * Shows new customers where the profile button, the rewards tab and the bag tab are. The parent element must fill the
- * window, because the circles are placed by the window's size.
+ * window.
  */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const { width = windowWidth, height = windowHeight, onAnimationEnd, onClose, ...textProps } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
+  // Calculate where the profile, rewards and bag buttons are, because they can't be measured from this component.
   const places = getHintSpots(width, height, top, bottom);
   const white = useColor('common.white');
   const { backdrop, profile, rewards, bag, stop } = useOnboardingAnimation(onAnimationEnd);

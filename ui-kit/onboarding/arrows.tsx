@@ -12,7 +12,7 @@ export interface ArrowProps {
 }
 
 const GAP = 6;
-/** An arrow is drawn as one dash of this length. If an arrow is longer, its end is missing. */
+/** An arrow's path must not be longer than this value, because the end of a longer path isn't drawn. */
 const LENGTH = 120;
 
 // Removes the prop `collapsable`. Animated components pass it on, but an SVG path in a browser doesn't support it.
@@ -42,17 +42,17 @@ function AnimatedPathBase({ d, progress, color, testID }: Omit<ArrowProps, 'targ
 const HEAD_UP = 'l-5 7 l5 -7 l5 7';
 const HEAD_DOWN = 'l-5 -7 l5 7 l5 -7';
 
-/** The onboarding's arrow that points up at the profile button. */
+/** Draws an arrow that points up at the profile button in the top right corner. */
 export function RightArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 18} ${cy + r + GAP + 44} q18 -4 18 -44 ${HEAD_UP}`} />;
 }
 
-/** The onboarding's arrow that points down at the rewards tab. */
+/** Draws an arrow that points down at the rewards tab in the middle of the tab bar. */
 export function PrimaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 48} ${cy - r - GAP - 36} q48 -4 48 36 ${HEAD_DOWN}`} />;
 }
 
-/** The onboarding's arrow that points down at the bag tab. */
+/** Draws an arrow that points down at the bag tab in the bottom right corner. */
 export function SecondaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 22} ${cy - r - GAP - 50} q22 10 22 50 ${HEAD_DOWN}`} />;
 }

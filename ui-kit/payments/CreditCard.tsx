@@ -33,12 +33,9 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   preferred?: boolean;
   expiryMonth?: ExpiryPart;
   expiryYear?: ExpiryPart;
-  /**
-   * If true, a card past its expiry date is shown as expired, and can't be edited or become the default card. If false,
-   * the date isn't checked.
-   */
+  /** If true, the expiry date is checked. An expired card can't be edited or become the default card. */
   isCanBeExpired?: boolean;
-  /** Lets the customer make this card the default, unless it already is or has expired. */
+  /** Lets the customer make this card the default card. */
   isDefaultCardEnabled?: boolean;
   /** Shows the edit link with `hintText`, unless the card has expired. */
   isShowHintLink?: boolean;
@@ -55,7 +52,10 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   creditCardDetailStyles?: CreditCardDetailsProps['styles'];
 }
 
-/** A saved card in the customer's list of payment methods. It has no default styles, so the theme must set them. */
+/**
+ * A saved card in the customer's list of payment methods. The theme must set the styles, because the default styles are
+ * empty.
+ */
 export function CreditCard(ownProps: CreditCardProps) {
   const [props, styles] = useThemed(ECreditCardComponents.CreditCard, ownProps, defaultStyles);
   const {

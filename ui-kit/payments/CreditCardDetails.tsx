@@ -14,13 +14,11 @@ export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }
 
-/**
- * The keys of `cardIconsMap`: card types in lower case. `UNKNOWN` is no card type, but the name of the icon for cards
- * without a picture.
- */
+/** The keys of `cardIconsMap`: card types in lower case. */
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',
+  /** Not a card type, but the name of the icon for cards without a picture. */
   UNKNOWN = 'credit-card',
   DISCOVER = 'discover',
   AMERICANEXPRESS = 'americanexpress',
@@ -54,10 +52,7 @@ export interface CreditCardDetailsProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A card's name, and below it the picture, number and expiry date. Returns a fragment, so the parent element's style
- * decides where the two lines are.
- */
+/** A card's name, picture, number and expiry date. Returns a fragment, so the parent element must set the layout. */
 export function CreditCardDetails(ownProps: CreditCardDetailsProps) {
   const [props, styles] = useThemed(ECreditCardDetailsComponents.CreditCardDetails, ownProps, defaultStyles);
   const {

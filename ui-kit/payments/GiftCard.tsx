@@ -37,10 +37,7 @@ const defaultStyles = defineStyles({
 
 export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
-  /**
-   * The full card number. Only show its masked form, even in test ids, because anybody who knows the number can spend
-   * the balance.
-   */
+  /** The full card number, which is enough to pay. Only show its masked form, even in a `testID`. */
   cardNumber: string;
   /** `undefined` if unknown. Then the card can't be removed, because it may have a balance. */
   balance?: number;

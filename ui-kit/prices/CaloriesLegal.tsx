@@ -20,9 +20,10 @@ const defaultStyles = defineStyles({
   caloriesLegalTextSkeleton: { height: 14, marginBottom: 2 },
 });
 
+/** The props of `CaloriesLegal`, which shows the text about calories that a menu must show by law. */
 export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   data?: RichTextNode | null;
-  /** An additional statement for the chosen restaurant, shown below `data`. */
+  /** A second legal text about nutrition, for the chosen restaurant. Shown below `data`, but not if `data` is empty. */
   caloriesDisclaimerData?: RichTextNode | null;
   loading?: boolean;
   withDivider?: boolean;

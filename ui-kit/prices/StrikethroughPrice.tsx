@@ -26,7 +26,7 @@ export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A reduced price, the regular one struck through, and the calories. */
+/** A reduced price, the struck-through regular price, and the calories. */
 export function StrikethroughPrice(props: StrikethroughPriceProps) {
   const { oldPrice, newPrice, calories, caloriesWarnText, style, styles: ownStyles, ...rest } = props;
   const { baseStyles } = useComponent(EStrikethroughPriceComponents.StrikethroughPrice);

@@ -58,7 +58,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   styles?: StyleMap<Slot>;
 }
 
-/** The tile of a product or a reward. It has no default styles, so the theme must set them. */
+/** The tile of a product or a reward. The theme must set the styles, because this component has no default styles. */
 export function ProductItem(ownProps: ProductItemProps) {
   const entry = useComponent<ComponentThemeEntry<ProductItemProps>>(EProductItemComponents.ProductItem);
   const {
@@ -87,8 +87,8 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // Screen readers can't reach controls inside a button. So if there is `upperContent`, only the part with the texts is
-  // the button. It needs no `onPress`, because its presses also reach the tile.
+  // `upperContent` can contain buttons, which screen readers can't reach inside another button. So make only the texts
+  // a button. Presses still reach the `Touchable`.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

@@ -44,10 +44,7 @@ export interface ProgressBarProps extends Progress {
 
 const LEFT_TO_RIGHT = 90;
 
-/**
- * Shows a member's progress toward a bonus. The message is in the middle of the filled part if it fits in there, and
- * otherwise in the middle of the whole bar.
- */
+/** Shows a member's progress toward a bonus. The message is inside the filled part if there is enough room. */
 export function ProgressBar(ownProps: ProgressBarProps) {
   const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);
   const { message, height = 25, gradientColors, inactiveColor, activeColor, isBonusUnlocked = false } = props;

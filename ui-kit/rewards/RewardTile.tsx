@@ -44,7 +44,7 @@ export interface RewardTileProps extends ViewProps {
   titleNumberOfLines?: number;
   subtitle?: string;
   subtitleNumberOfLines?: number;
-  /** Unless this is true, a padlock is shown before the subtitle. */
+  /** If false or missing, a padlock is shown before the subtitle. */
   isRewardAvailable?: boolean;
   iconSize?: number;
   subtitleColor?: ColorToken;

@@ -5,6 +5,7 @@ import { Icon } from '../icon/Icon';
 import { useColor } from '../theme/themeHooks';
 
 interface CircleLook {
+  /** True if the bonus is unlocked. Then the badge has its active color. */
   needFill: boolean;
   inactiveColor?: string;
   activeColor?: string;
@@ -37,10 +38,7 @@ function useCircleAnimation({ needFill, inactiveColor, activeColor }: CircleLook
   };
 }
 
-/**
- * The round badge at the end of `ProgressBar`. With `needFill`, it changes to its active color, to show that the bonus
- * is unlocked.
- */
+/** The round badge at the end of `ProgressBar`. Its color shows whether the bonus is unlocked. */
 export function StatusCircle({ height, ...look }: CircleLook & { height: number }) {
   const { backgroundColor, scale, glyphColor } = useCircleAnimation(look);
   const shape = { width: height * 2, height: height * 2, borderRadius: height, marginStart: -height / 2 };

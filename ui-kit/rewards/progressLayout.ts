@@ -2,13 +2,12 @@
 export interface Progress {
   step?: number;
   steps?: number;
-  /** If true, the whole bar is filled, whatever `step` is, and the badge at its end has its active color. */
+  /** If true, the whole bar is filled, whatever `step` is. */
   isBonusUnlocked?: boolean;
 }
 
 /**
- * Returns the filled share of the bar (`target`), and whether the message is inside the filled part or in the whole bar
- * (`place`). `place` is missing until both widths are measured.
+ * Returns how much of the bar is filled (`target`), and whether the bar's message fits into the filled part (`place`).
  */
 export function getProgressLayout(
   { step = 0, steps = 0, isBonusUnlocked }: Progress,
@@ -17,6 +16,8 @@ export function getProgressLayout(
 ) {
   const ratio = steps > 0 && step > 0 ? step / steps : 0;
   const target = isBonusUnlocked ? 1 : Math.min(ratio, 1);
+  // Leave out `place` until the widths of the bar and the message are measured.
   if (!trackWidth || !textWidth) return { target };
+  // Show the message in the filled part ("inside"), or in the middle of the whole bar ("onTrack").
   return { target, place: isBonusUnlocked || ratio * trackWidth >= textWidth ? 'inside' : 'onTrack' } as const;
 }

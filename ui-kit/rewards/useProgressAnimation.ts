@@ -14,13 +14,13 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// The message is rendered twice: inside the filled part, and on the whole bar. Each copy fades in late and out early,
-// so that both are never visible together.
+// `ProgressBar` renders the message twice. Each copy fades in late and out early, so that they are never visible
+// together.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**
- * Returns the animated values of `ProgressBar`. Measure the bar and the message, and pass their widths to
- * `setTrackWidth` and `setTextWidth`. Without them, the message stays invisible.
+ * Returns the animated values of `ProgressBar`. The message stays invisible until `setTrackWidth` and `setTextWidth`
+ * are called.
  */
 export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);
@@ -31,7 +31,9 @@ export function useProgressAnimation(progress: Progress) {
   const isOnTrack = place === 'onTrack';
 
   const fill = useAnimatedTarget(target, 1000, Easing.cubic);
+  // Fade the copy of the message that is in the filled part.
   const inner = useAnimatedTarget(isInside ? 1 : 0, isInside ? 1500 : 500);
+  // Fade the copy of the message that is in the middle of the whole bar.
   const plain = useAnimatedTarget(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);
 
   return {
@@ -39,7 +41,7 @@ export function useProgressAnimation(progress: Progress) {
     setTextWidth,
     target,
     fill,
-    /** How far the message is moved from the middle of the bar, so that it is in the middle of the filled part. */
+    /** The `translateX` that centers the message in the filled part of the bar. */
     innerShift: fill.interpolate({ inputRange: [0, 1], outputRange: [-trackWidth / 2, 0] }),
     innerOpacity: inner.interpolate(FADE),
     plainOpacity: plain.interpolate(FADE),

@@ -44,10 +44,7 @@ export interface ContentfulRichTextProps extends ViewProps {
   textStyle?: AnyStyle;
   imageContainerStyles?: AnyStyle;
   imageProps?: Omit<ImageProps, 'uri' | 'source'>;
-  /**
-   * The keys are node types (such as "paragraph"), text formats (such as "italic"), "container" for the view around the
-   * text, and "image".
-   */
+  /** The keys are node types (such as "paragraph"), text formats (such as "italic"), "container" and "image". */
   styles?: StyleMap;
 }
 

@@ -18,7 +18,7 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** The entry or file that a link leads to. For an image, the entry contains the picture (`icon`). */
+/** The page or file that a link opens, or an image inside the text. `icon` contains the image's file. */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];

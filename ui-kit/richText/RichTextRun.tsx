@@ -26,10 +26,7 @@ const INLINE_NODES: (string | undefined)[] = [
 
 const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
 
-/**
- * Returns the separator before `next`: a line break beside lists and list items, and a space between other blocks.
- * Inline nodes, such as links, need none.
- */
+/** Returns the separator before `next`. Inline nodes, such as links, need none. */
 function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
   if (!previous || INLINE_NODES.includes(next.nodeType)) return null;
   return isOfList(previous) || isOfList(next) ? '\n' : ' ';
@@ -42,7 +39,7 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
-/** Renders a node of a rich text document, with all its children inside. */
+/** Renders any node of a rich text document with its children, from a single text to the whole document. */
 export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];

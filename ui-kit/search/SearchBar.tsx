@@ -6,7 +6,6 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The color of the placeholder in `SearchBar`. */
 export const DEFAULT_DELIVERY_SEARCH_BAR_PLACEHOLDER_COLOR = 'grey.6';
 
 const defaultStyles = defineStyles({

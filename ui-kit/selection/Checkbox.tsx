@@ -52,8 +52,8 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
 }
 
 /**
- * The theme entry of `Checkbox`. Its `baseProps` contain several sets of props: the inner `baseProps` always apply, and
- * each other set only in its state.
+ * The theme entry of `Checkbox`. `baseProps.baseProps` applies in every state, but `baseProps.activeProps` only if the
+ * box is checked.
  */
 export type CheckboxThemeEntry = ComponentThemeEntry<
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
@@ -66,13 +66,13 @@ export interface CheckboxProps extends CheckboxLook {
   label?: string;
   borderColor?: ColorToken;
   activeBorderColor?: ColorToken;
-  /** The style of the box without its label. */
+  /** Styles only the box, not the label. */
   style?: TouchableProps['style'];
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Returns the label, or `undefined` if it is a translation key from a theme, such as "menu.add". The kit can't
-// translate keys, and a screen reader must not read them.
+// Returns `undefined` for a translation key from the theme, such as "menu.add", because the UI kit can't translate
+// keys.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
 /** A check box, with an optional label. Without `onPress`, the element around it handles the press. */

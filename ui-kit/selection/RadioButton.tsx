@@ -57,8 +57,8 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // If the radio button is hidden from screen readers, it is part of another control. Remove its role then, because a
-  // control must not contain another one.
+  // With `aria-hidden`, the radio button is part of another control. Remove its role, because controls must not be
+  // nested.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;
   }

@@ -12,7 +12,7 @@ const DEFAULT_MAIN_BANNER_SKELETON_BG_PLACEHOLDER_COLOR = 'grey.2';
 const DEFAULT_MAIN_BANNER_SKELETON_HIGHLIGHT_COLOR = 'grey.1';
 
 const defaultStyles = defineStyles({
-  // A padding in percent refers to the width. So a wider banner is also higher, unless the caller sets a `height`.
+  // `paddingBottom` is a percentage of the width, so a wider banner is also higher.
   container: { width: '100%', paddingTop: 33, paddingBottom: '51%', paddingHorizontal: 20 },
   title: { width: '50%', height: 35 },
   descriptionContainer: { marginTop: 10, marginBottom: 16 },

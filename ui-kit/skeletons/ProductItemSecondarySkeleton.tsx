@@ -22,6 +22,7 @@ const defaultStyles = defineStyles({
   button: { width: '100%', height: 40, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
 });
 
+/** The props of the placeholder that is shown while a product's tile with a border loads. */
 export interface ProductItemSecondarySkeletonProps extends ViewProps {
   withFooterButtons?: boolean;
   bgColor?: ColorToken;
@@ -31,10 +32,7 @@ export interface ProductItemSecondarySkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Placeholder blocks that are shown while a product's tile loads. Use it for tiles with a border and a divider, and
- * `ProductItemSkeleton` for all others.
- */
+/** Placeholder blocks for a product's tile with a border. For other tiles, use `ProductItemSkeleton`. */
 export function ProductItemSecondarySkeleton(ownProps: ProductItemSecondarySkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.ProductItemSecondarySkeleton, ownProps, defaultStyles);
   const {

@@ -16,7 +16,10 @@ interface ShimmerProps {
   children?: ReactNode;
 }
 
-/** Sets the colors of the `Block`s inside, and hides the `Block`s from screen readers. */
+/**
+ * A container for animated placeholder boxes (`Block`). Sets the colors of the boxes, and hides the boxes from screen
+ * readers.
+ */
 export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1', children }: ShimmerProps) {
   const block = useColor(backgroundColor) ?? PLAIN_COLORS.block;
   const shine = useColor(highlightColor) ?? PLAIN_COLORS.shine;

@@ -17,8 +17,7 @@ const styles = StyleSheet.create({
 
 /** A light stripe that moves across its parent element again and again. */
 export function Shine({ block, shine }: ShineProps) {
-  // A CSS gradient, because expo-linear-gradient measures itself and renders again, which is slow on a screen with a
-  // hundred blocks.
+  // Use a CSS gradient, because expo-linear-gradient renders twice. This is slow with a hundred blocks.
   const gradient = {
     backgroundColor: block,
     backgroundImage: `linear-gradient(to right, ${block}, ${shine}, ${block})`,

@@ -6,10 +6,7 @@ import { Block, Shimmer } from './Shimmer';
 
 const defaultStyles = defineStyles({ listItem: {}, leftColumn: {} });
 
-/**
- * Placeholder blocks that are shown while a `StoreListItemCard` loads. The frame around them has the styles that the
- * theme sets for this card.
- */
+/** Placeholder blocks that are shown while a `StoreListItemCard` loads. */
 export function StoreListItemSkeleton() {
   const { baseStyles } = useComponent(EStoreListItemCardComponents.StoreListItemCard);
   const frame = useThemedStyles(defaultStyles, baseStyles);

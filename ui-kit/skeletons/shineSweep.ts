@@ -7,8 +7,5 @@ export const SWEEP_DURATION_MS = 1400;
  */
 export const SHINE_WIDTH = 240;
 
-/**
- * The props of `Shine`. `block` is the color of the placeholder block, and `shine` the color in the middle of the
- * moving stripe.
- */
+/** The colors of the placeholder block and of the light stripe that moves across it. */
 export type ShineProps = { block: string; shine: string };

@@ -7,7 +7,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderThree, Paragraph } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The theme's key for `EmptyLayoutContent`, which shows a message, for example instead of an empty list. */
 export enum EEmptyLayoutContentComponents {
   EmptyLayoutContent = 'EmptyLayoutContent',
 }
@@ -18,6 +18,7 @@ const defaultStyles = defineStyles({
   subtitle: { textAlign: 'center', marginTop: 5, marginHorizontal: 20 },
 });
 
+/** The props of `EmptyLayoutContent`, which shows a message, for example instead of an empty list. */
 export interface EmptyLayoutContentProps extends ViewProps {
   title?: string;
   subtitle?: string;
@@ -33,7 +34,7 @@ export interface EmptyLayoutContentProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A title, a subtitle and the children, for example in place of an empty list. */
+/** Shows a title, a subtitle and the children, for example instead of an empty list. */
 export function EmptyLayoutContent(ownProps: EmptyLayoutContentProps) {
   const entry = useComponent<ComponentThemeEntry<EmptyLayoutContentProps>>(
     EEmptyLayoutContentComponents.EmptyLayoutContent,

@@ -23,7 +23,7 @@ export interface ErrorPageProps {
   title?: string;
   subtitle?: string;
   children?: ReactNode;
-  /** Shown below the button. */
+  /** Shown below the retry button. */
   footer?: ReactNode;
   showImage?: boolean;
   emptyImageSource?: ImageSourcePropType;

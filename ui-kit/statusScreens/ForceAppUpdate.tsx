@@ -48,10 +48,7 @@ export interface ForceAppUpdateProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A full-screen message that the app must be updated, with a link to the app store. `App` shows it instead of
- * everything else.
- */
+/** A full-screen message that the app must be updated, with a link to the app store. */
 export function ForceAppUpdate(ownProps: ForceAppUpdateProps) {
   const entry = useComponent<ComponentThemeEntry<ForceAppUpdateProps>>(EForceAppUpdateComponents.ForceAppUpdate);
   const props = { ...entry.baseProps, ...ownProps };

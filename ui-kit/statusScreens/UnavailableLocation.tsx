@@ -14,6 +14,7 @@ const defaultStyles = defineStyles({
   text: { textAlign: 'center' },
 });
 
+/** The props of the message that is shown in regions where the app isn't offered. */
 export interface UnavailableLocationProps extends ViewProps {
   header?: string;
   text?: string;

@@ -1,7 +1,4 @@
-/**
- * The ways to pick up an order, such as at a parking space (`STALL`). The app uses core's enum of the same name
- * instead. This one is kept because `index.ts` exports it.
- */
+/** The ways to pick up an order, for the public API of `ui-kit`. In the app, use `EPickUpOptions` from `core`. */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',

@@ -19,6 +19,7 @@ export interface StoreDetails {
   storeId?: string;
   showStoreId?: boolean;
   storeIdTitle?: string;
+  /** The current opening status. Despite the name, the opening hours aren't included. */
   storeWorkingSchedule?: StoreWorkingSchedule;
   locationServices?: readonly string[];
   showStoreServiceDetails?: boolean;

@@ -6,7 +6,7 @@ import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 const NoStatusSource = ({ children }: StoreStatusSourceProps) => children({});
 
 /**
- * Shows a restaurant or a delivery address. The component in `storeStatusConsumer` supplies the restaurant's opening
+ * Shows a restaurant or a delivery address. Despite its name, the `storeStatusConsumer` component supplies the opening
  * status and the order's status.
  */
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {

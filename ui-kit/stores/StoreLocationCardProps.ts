@@ -8,39 +8,37 @@ import type { StoreLocationCardSlot } from './storeLocationCardStyles';
 /** The texts of the line with the opening status. */
 export interface StoreStatusTexts {
   storeStatus?: string;
-  /**
-   * The short status, such as "Closed". The card doesn't show it, but compares it with `statusMessages` to find out
-   * whether the restaurant is closed.
-   */
+  /** The short status, such as "Closed". It isn't shown, but it affects the color of `storeStatus`. */
   storeStatusMessage?: string;
   /** Shows a clock icon before the status. */
   showInformativeImage?: boolean;
 }
 
-/** The colors of the opening status. To choose one, the card compares the status with `statusMessages`. */
+/** The colors of the line that says whether the restaurant is open. */
 export interface StoreStatusLook {
+  /** The card compares the opening status with these texts to choose the color. */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
+  /** The color of the status text if the restaurant is closed or its hours are unknown. */
   closedNowIconColor?: ColorToken;
+  /** The color of the clock icon, and of the status text while the restaurant is open. */
   notClosedNowIconColor?: ColorToken;
-  /** The card ignores this color and `notClosingSoonIconColor`. */
+  /** Has no effect, but is part of the public API of `ui-kit`. */
   closingSoonIconColor?: ColorToken;
+  /** Has no effect, but is part of the public API of `ui-kit`. */
   notClosingSoonIconColor?: ColorToken;
 }
 
-/**
- * The restaurant's opening status and the state of the order. `StoreLocationCard` gets them from the component in
- * `storeStatusConsumer`.
- */
+/** The restaurant's opening status and the state of the order. Both change what `StoreLocationCard` shows. */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
-  /** The state of the order. The card has special styles for "fulfilled" and "cancelled". */
+  /** Selects the card's styles. The card has special styles for a "fulfilled" and for a "cancelled" order. */
   containerType?: string;
   /** The text component that renders the card's `caption`. */
   titleComponent?: TypographyComponent;
 }
 
-/** The card doesn't read these props. It only passes them to the component in `storeStatusConsumer`. */
+/** `StoreLocationCard` doesn't use these props itself, but passes them to the `storeStatusConsumer` component. */
 interface StoreStatusSubject {
   storeId?: string | null;
   store?: object | null;
@@ -48,8 +46,8 @@ interface StoreStatusSubject {
 }
 
 /**
- * The props of the component in `storeStatusConsumer`. This component must call `children` with the status, and return
- * the result.
+ * The props of the `storeStatusConsumer` component, which must call `children` with a `StoreCardStatus` and return the
+ * result.
  */
 export interface StoreStatusSourceProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
@@ -76,10 +74,9 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** Shows the line with the opening status, unless `shouldHideStoreStatus` is true. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
-  /**
-   * A component that determines the opening status and the order's state, and passes them to `children`. Declared as a
-   * method, because TypeScript then also accepts a component that needs a more specific type of `store`.
-   */
+  /** A component that finds out the status of the restaurant and of the order, and calls `children` with the result. */
+  // Keep the method syntax. With `storeStatusConsumer?: (props) => …`, TypeScript rejects components with a more
+  // specific `store` type.
   storeStatusConsumer?(props: StoreStatusSourceProps): ReactNode;
   /** The pickup option of a cancelled order, such as "Drive-Thru". It isn't shown for other orders. */
   pickupOption?: { title?: string; image?: { url?: string } };

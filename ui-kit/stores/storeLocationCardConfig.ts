@@ -9,14 +9,18 @@ export enum EStoreLocationCardComponents {
   StoreLocationCard = 'StoreLocationCard',
 }
 
-/** The default of the `phoneIconColor` prop. */
+/** The default of the `phoneIconColor` prop, which colors the phone icon and the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
-/** The default color of the opening status if the restaurant is closed or its hours are unknown. */
+/**
+ * The default color of the status text for a closed restaurant or unknown hours. Despite the name, no icon has this
+ * color.
+ */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
-/** The default color of any other opening status, such as "Closing Soon", and of the clock icon. */
+/** The default color of the clock icon, and of the status text while the restaurant is open. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
-/** The app never uses this color or the next one. They are kept because `index.ts` exports them. */
+/** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
+/** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
  * The default of the `statusMessages` prop. `StoreStatusMessage` compares the opening status with these texts to find
@@ -28,10 +32,7 @@ export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   STORE_HOURS_UNAVAILABLE: 'Store hours temporarily unavailable',
 };
 
-/**
- * Returns the props that the theme sets for `StoreLocationCard`, and the card's styles: the defaults, merged with the
- * theme's.
- */
+/** Returns the props and styles of `StoreLocationCard` from the theme. The styles include the defaults. */
 export function useStoreLocationCardConfig() {
   const entry = useComponent<ComponentThemeEntry<StoreLocationCardProps>>(
     EStoreLocationCardComponents.StoreLocationCard,
@@ -40,8 +41,8 @@ export function useStoreLocationCardConfig() {
 }
 
 /**
- * Returns only those of the card's props that decide the color of the opening status. Leaves out `undefined` ones, so
- * that they don't override the theme's.
+ * Returns only the props that decide the color of the opening status. Leaves out `undefined`, because it would override
+ * the theme's values.
  */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({
@@ -54,8 +55,7 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
 }
 
 /**
- * Returns the props and styles that the theme sets for `StoreStatusMessage`. In the theme, they are part of the entry
- * for `StoreLocationCard`.
+ * Returns the props and styles of `StoreStatusMessage`. In the theme, they are in the entry for `StoreLocationCard`.
  */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();

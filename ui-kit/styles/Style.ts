@@ -1,8 +1,8 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 /**
- * The type of a `style` prop: one style or a list. Use CSS colors in it, because theme tokens such as "primary.main"
- * don't work there.
+ * The type of a `style` prop: one style or a list. Use CSS colors, because theme tokens such as "primary.main" don't
+ * work here.
  */
 export type AnyStyle = StyleProp<ViewStyle | TextStyle | ImageStyle>;
 
@@ -12,7 +12,10 @@ export type FlatStyle = TextStyle & ImageStyle;
 /** The type of a `styles` prop: one style for each part of the component, such as `{ title: { fontSize: 12 } }`. */
 export type StyleMap<Slot extends string = string> = { [Name in Slot]?: AnyStyle };
 
-/** The type of a `styles` prop that accepts only the part names in the component's `defaultStyles`. */
+/**
+ * The type of a component's `styles` prop. The caller can only style the parts that the component's `defaultStyles`
+ * lists.
+ */
 export type StylesOf<Defaults> = StyleMap<keyof Defaults & string>;
 
 /** The merged styles of a component: a single style object for each part, by the part's name. */

@@ -1,6 +1,5 @@
 /**
- * Returns a copy without the fields that are `undefined`. If the copy is spread into another object, they can't
- * override anything there.
+ * Returns a copy without the `undefined` fields. Use it before a spread, where `undefined` would override other values.
  */
 export function definedOnly<Values extends object>(values: Values): Partial<Values>;
 export function definedOnly(values: object): object {

@@ -6,10 +6,7 @@ import type { FlatStyle } from './Style';
  */
 const WIDEST_BLUR = 12;
 
-/**
- * In browsers, replaces the shadow properties of a style by `boxShadow`, and limits the shadow's radius. On phones,
- * returns the style unchanged.
- */
+/** Converts a style's shadow to `boxShadow` in browsers. On phones, returns the style unchanged. */
 export function toPlatformShadow(style: FlatStyle): FlatStyle {
   const { shadowColor, shadowOffset, shadowOpacity, shadowRadius, ...rest } = style;
   if (!isBrowser || (shadowColor ?? shadowOffset ?? shadowOpacity ?? shadowRadius) === undefined) return style;

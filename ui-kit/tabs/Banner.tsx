@@ -6,7 +6,7 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphStrong } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default colors of `Banner`. */
 export enum EBannerComponents {
   Banner = 'Banner',
 }
@@ -16,6 +16,7 @@ const defaultStyles = defineStyles({
   text: { flexShrink: 1, fontSize: 14, textTransform: 'none', textAlign: 'left' },
 });
 
+/** The props of `Banner`, a colored strip with a text. Marketing cards such as `BannerPrimary` have their own props. */
 export interface BannerProps extends ViewProps {
   text?: string;
   height?: number | 'auto';

@@ -9,7 +9,7 @@ import type { AnyStyle, FlatStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `Carousel`. */
 export enum ECarouselComponents {
   Carousel = 'Carousel',
 }
@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
 
 /** How much of the list stays rendered, as a multiple of its visible width. */
 const WINDOW_SIZE = 7;
-/** The number of cards for the first paint. No more fit on a phone's screen. */
+/** The number of cards that are rendered first. A phone's screen has no room for more cards. */
 const CARDS_IN_SIGHT = 4;
 
 /**

@@ -5,10 +5,7 @@ type Element = ReturnType<typeof screen.getByText>;
 
 type Node = { tagName: string; parentElement: Node | null };
 
-/**
- * Returns the `target` of a touch event on this element. Its tag names are those of a phone, such as "RN:ScrollView",
- * because `startsInScrollable` looks for them.
- */
+/** Builds a fake `target` for a touch event. The app looks for a scroll view in the target and its parents. */
 const nodeOf = (view: Element | null): Node | null =>
   view && { tagName: String(view.type).replace(/^RCT/, 'RN:'), parentElement: nodeOf(hostViewOf(view.parent)) };
 
@@ -39,12 +36,11 @@ function touchEvent(target: Node | null, fromY: number, toY: number, time: numbe
 
 type TouchEvent = ReturnType<typeof touchEvent>;
 
-/**
- * Returns the view that becomes the touch's responder. As on a phone, the views can first capture the touch, beginning
- * with the outermost one. If none does, they are asked again, beginning with the innermost one.
- */
+/** Returns the view that becomes the touch's responder. Asks the views in the same order as React Native. */
 function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent) {
   const question = `on${phase}ShouldSetResponder`;
+  // `views` begins with the innermost view. Outer views can capture a touch first. If no view captures the touch, inner
+  // views are asked first.
   return (
     views.findLast(({ props }) => props[`${question}Capture`]?.(event)) ??
     views.find(({ props }) => props[question]?.(event))

@@ -15,24 +15,23 @@ export interface FontEntry {
   fontStyle?: TextStyle['fontStyle'];
 }
 
+/** Returns the name of a font file, such as "Roboto-Bold" for the family "Roboto". */
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * For each font weight, such as `700`, a function that returns the name of the font's file, such as "Roboto-Bold".
- * `defaultFont` is called for weights without a function. If there is a `universalFont`, it is called for all weights
- * on iOS.
+ * Functions that return a font file's name, by font weight. `defaultFont` is for weights without a function. On iOS,
+ * `universalFont` replaces all other functions.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
-/**
- * A style in a theme or in a component's `defaultStyles`. Its colors can be theme tokens such as "primary.main".
- * `font`, `shadow` and `overlay` are names from the theme.
- */
+/** A style in a theme or in a component's `defaultStyles`. Its colors can be theme tokens such as "primary.main". */
 export interface ThemeStyle extends FlatStyle {
   font?: FontToken;
-  /** The text component whose theme style this style extends, such as "HeaderOne". */
+  /** Includes the theme's style of a text component, such as "HeaderOne". */
   typography?: TypographyVariant;
+  /** The name of a shadow in the theme, such as "cardShadow". */
   shadow?: string;
+  /** Includes a style from the theme's `overlays`, such as "basic". With "basic", the element covers its parent. */
   overlay?: string;
 }
 
@@ -45,10 +44,7 @@ export interface TypographyStyle extends Omit<ThemeStyle, 'transform'> {
   transform?: TextStyle['textTransform'];
 }
 
-/**
- * The styles and the default props that a theme sets for a component. Pass the component's props as type argument, so
- * that `baseProps` is checked.
- */
+/** The styles and default props that a theme sets for a component. `Props` is the type of the component's props. */
 export interface ComponentThemeEntry<Props = object> {
   baseStyles?: ThemeStyles;
   baseProps?: Partial<Props>;
@@ -92,15 +88,15 @@ export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
   /**
-   * For each font family, the functions that return the names of its files. Only needed for a family whose files aren't
-   * named like "Roboto-Bold".
+   * Functions that return the names of font files, by font family and weight. Only needed for files that aren't named
+   * like "Roboto-Bold".
    */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;
   readonly shadows?: Partial<Record<string, FlatStyle>>;
   /**
-   * Styles for elements that cover their parent, by name. To add one to a component's style, set `overlay` to its name,
-   * such as "basic".
+   * Styles that make an element cover its parent, by name. A component's style includes the overlay "basic" with
+   * `overlay: 'basic'`.
    */
   readonly overlays?: ThemeStyles;
   /** The settings of hooks such as `useToastOptions`, by the hook's name. */

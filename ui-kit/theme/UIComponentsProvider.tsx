@@ -8,7 +8,7 @@ export function UIComponentsProvider({ config, children }: { config: ThemeObject
   return <ThemeContext value={config}>{children}</ThemeContext>;
 }
 
-/** Returns the theme. */
+/** Returns the brand's theme: its colors and fonts, and the styles and default props of the components. */
 export function useConfig(): ThemeObject {
   return useContext(ThemeContext);
 }

@@ -8,22 +8,17 @@ export const FALLBACK_COLOR = 'fallback.main';
 
 const TOKEN = /^([a-z]\w*)\.(\w+)$/i;
 
-/**
- * Returns the CSS color of a theme token, such as "primary.main". A CSS color is returned unchanged. Returns
- * `undefined` for "none", and for a token that the palette lacks.
- */
+/** Returns the CSS color of a theme token, such as "primary.main", or `undefined` for an unknown token. */
 export function transformColor(theme: ThemeObject, color?: ColorToken | null): string | undefined {
   if (color == null || color === 'none') return undefined;
   const [, groupName, shade] = TOKEN.exec(color) ?? [];
+  // Return a CSS color, such as "#FFF", unchanged.
   if (!groupName || !shade) return color;
   const group = theme.palette?.[groupName];
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
-/**
- * Like `transformColor`, but for the colors in a style, which can also be objects, such as a `PlatformColor`. Objects
- * are returned unchanged.
- */
+/** Like `transformColor`, but also accepts color objects, such as a `PlatformColor`, and returns them unchanged. */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 
@@ -36,10 +31,7 @@ const VIEW_COLORS = [
   'borderLeftColor',
 ] as const;
 
-/**
- * Returns the background and border colors of a style, with CSS colors instead of theme tokens. Leaves out "none" and
- * unknown tokens.
- */
+/** Returns only the background and border colors of a style, with CSS colors instead of theme tokens. */
 export function transformViewColors(theme: ThemeObject, style: FlatStyle): FlatStyle {
   return definedOnly(Object.fromEntries(VIEW_COLORS.map((name) => [name, transformStyleColor(theme, style[name])])));
 }

@@ -2,12 +2,12 @@ import { baseTheme } from './baseTheme';
 import type { ThemeObject } from './ThemeObject';
 import { mapStyles, transformShadows, transformViewStyle } from './transformStyles';
 
-// True for plain objects, which `deepMerge` copies. React elements and some components, such as those of `memo`, are
-// plain objects too, but must not be copied.
+// True for plain objects, which `deepMerge` merges key by key.
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
   Object.getPrototypeOf(value) === Object.prototype &&
+  // Exclude React elements and `memo` components. They are plain objects too, but must stay unchanged.
   !('$$typeof' in value);
 
 function deepMerge<Value>(under: Value, over: Value): Value;
@@ -22,7 +22,7 @@ function deepMerge(under: unknown, over: unknown): unknown {
   return Object.fromEntries(Object.keys({ ...record, ...over }).map((key) => [key, deepMerge(record[key], over[key])]));
 }
 
-/** Merges a brand's theme into the base theme. The brand's shadows and overlays replace those with the same name. */
+/** Merges a brand's theme into the base theme. Shadows and overlays with the same name are replaced, not merged. */
 export function createTheme({ shadows, overlays, ...brand }: ThemeObject): ThemeObject {
   const { shadows: baseShadows, overlays: baseOverlays, ...base } = baseTheme;
   const merged = deepMerge(base, brand);

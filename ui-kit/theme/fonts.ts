@@ -8,7 +8,10 @@ const face =
   (family: string, style = '') =>
     `${family}-${suffix}${capitalize(style)}`;
 
-/** Functions that return the name of a font file, by weight: `bold` returns "Roboto-Bold" for the family "Roboto". */
+/**
+ * Maps each font weight to a function that returns the name of the font file. For example, `bold` returns "Roboto-Bold"
+ * for the family "Roboto".
+ */
 export const fontWeightPostfix = {
   light: face('Light'),
   thin: face('Thin'),
@@ -45,12 +48,12 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // Android selects the font file by `fontFamily` alone. `undefined` overrides a `fontWeight` from another style of the
-  // text.
+  // On Android, `fontFamily` alone selects the font file. Set `fontWeight` to `undefined`, so that another style's
+  // weight isn't added.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the text style for a font token, such as "primary.bold". */
+/** Returns the font family, weight and style for a font token, such as "primary.bold". */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

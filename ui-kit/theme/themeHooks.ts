@@ -10,17 +10,18 @@ const NOTHING = {};
 
 /** Returns the styles and default props that the theme sets for all components, by the component's key. */
 export const useComponents = () => useConfig().components;
-/** Returns the theme's colors. */
 export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
-/** Returns the functions that name the theme's font files, by font family. */
+/**
+ * Returns the functions that build the names of font files. `result[fontFamily][fontWeight]` is the function for one
+ * font.
+ */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
-/** Returns the theme's shadow with this name. */
 export const useShadow = (name: string) => useConfig().shadows?.[name];
-/** Returns the text style for a font token, such as "primary.bold". */
+/** Returns the font family, weight and style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);
 
 /** Returns a component's theme entry, with its styles and default props. */
@@ -34,14 +35,15 @@ export function useHookConfig<Settings extends object>(name: string): Partial<Se
 }
 
 /**
- * Returns the CSS color of a theme token, such as "primary.main". If `color` is missing, returns the bright green
- * `FALLBACK_COLOR`, or `undefined` with `noFallback`.
+ * Returns the CSS color of a theme token, such as "primary.main". Without a `color`, returns bright green to warn
+ * developers, unless `noFallback` is set.
  */
 export function useColor(color?: ColorToken | null, noFallback = false): string | undefined {
   return transformColor(useConfig(), color ?? (noFallback ? undefined : FALLBACK_COLOR));
 }
 
-// Caches the converted styles. Otherwise, each row of a long list would convert the same styles again.
+// Caches the React Native styles that were made from theme styles. Otherwise, each row of a long list would convert the
+// theme styles again.
 const resolvedByTheme = new WeakMap<ThemeObject, WeakMap<ThemeStyles, FlatStyles>>();
 
 function resolveOnce(theme: ThemeObject, styles: ThemeStyles): FlatStyles {
@@ -53,8 +55,8 @@ function resolveOnce(theme: ThemeObject, styles: ThemeStyles): FlatStyles {
 }
 
 /**
- * Converts a component's theme styles to React Native styles, with real colors and fonts instead of theme tokens such
- * as "primary.main".
+ * Converts theme styles to React Native styles, for example "primary.main" to a CSS color. Unlike `transformStyles`,
+ * uses the current theme and caches the result.
  */
 export function useTransformConfigStyle<Slot extends string>(styles: Record<Slot, ThemeStyle>): FlatStyles<Slot>;
 export function useTransformConfigStyle(styles?: ThemeStyles): Partial<Record<string, FlatStyle>>;
@@ -62,7 +64,7 @@ export function useTransformConfigStyle(styles?: ThemeStyles) {
   return resolveOnce(useConfig(), styles ?? NOTHING);
 }
 
-/** Like `useTransformConfigStyle`, but converts the styles with your own function. */
+/** Calls `transform` with the current theme and `styles`, and returns the result. */
 export function useTransformConfigStylesExtended<Styles, Result>(
   transform: (theme: ThemeObject, styles: Styles) => Result,
   styles: Styles,

@@ -8,8 +8,7 @@ import { getThemeEntry } from './getThemeEntry';
 import type { ThemeObject, ThemeStyle, ThemeStyles, TypographyStyle, TypographyThemeEntry } from './ThemeObject';
 
 /**
- * Converts the theme style of a text component to a React Native style, with a real font and color instead of theme
- * tokens such as "primary.main".
+ * Converts the theme style of a text to a React Native style: a theme token such as "primary.main" becomes a CSS color.
  */
 export function transformTypographyStyles(theme: ThemeObject, style: TypographyStyle = {}): FlatStyle {
   const { color, font, transform, size, ...plain } = style;
@@ -31,10 +30,7 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
-/**
- * Converts the theme style of a view to a React Native style. Takes its background and border colors, its shadow and
- * its overlay from the theme.
- */
+/** Converts the theme style of a view to a React Native style, with colors, shadow and overlay from the theme. */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {
     ...withoutViewColors(plain),
@@ -62,14 +58,12 @@ function transformStyle(theme: ThemeObject, { typography, font, color, ...view }
   });
 }
 
-/**
- * Converts a component's theme styles to React Native styles, with real colors and fonts instead of theme tokens such
- * as "primary.main".
- */
+/** Converts theme styles to React Native styles: a theme token such as "primary.main" becomes a CSS color. */
 export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): Record<string, FlatStyle> {
   return mapStyles(styles, (style) => transformStyle(theme, style));
 }
 
+/** Calls `transform` for each style, and returns the results under the same names. */
 export function mapStyles(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

@@ -4,18 +4,16 @@ import type { ComponentThemeEntry, ThemeStyle, ThemeStyles } from './ThemeObject
 import { useComponent, useTransformConfigStyle } from './themeHooks';
 
 /**
- * Defines the default styles of a component's parts. Also list the parts without a default, as `{}`, because TypeScript
- * only accepts the listed names.
+ * Defines the default styles of a component's parts. List a part without a default as `{}`, because TypeScript rejects
+ * unlisted names.
  */
 export const defineStyles = <Slot extends string>(styles: Record<Slot, ThemeStyle>) => styles;
 
-/**
- * Merges a component's styles. The theme's styles override the defaults, and the caller's styles override both. The
- * caller's styles can't contain theme tokens such as "primary.main".
- */
+/** Returns a component's styles. The theme's styles override the defaults, and the caller's styles override both. */
 export function useThemedStyles<Slot extends string>(
   defaultStyles: Record<Slot, ThemeStyle>,
   baseStyles?: ThemeStyles,
+  /** The caller's styles. Use CSS colors, because theme tokens such as "primary.main" aren't converted here. */
   styles?: StyleMap,
 ): FlatStyles<Slot> {
   const defaults: StyleMap = useTransformConfigStyle(defaultStyles);
@@ -23,8 +21,8 @@ export function useThemedStyles<Slot extends string>(
 }
 
 /**
- * Returns a component's props and styles, merged from the theme and the caller. The caller's props override the theme's
- * `baseProps`, even if they are `undefined`.
+ * Returns a component's props and styles, merged from the theme and the caller. The caller's props win, even if they
+ * are `undefined`.
  */
 export function useThemed<Props extends { styles?: StyleMap }, Slot extends string>(
   key: string,

@@ -6,7 +6,7 @@ import type { TipOption } from './TipOption';
 import { TipsTitleSubtitle } from './TipsTitleSubtitle';
 import { presetTipStyles } from './tipStyles';
 
-/** The key of `Tip` in the theme. The types of tips are in `ETipType`. */
+/** The key under which the theme sets the styles and default props of `Tip`. For the types of tips, use `ETipType`. */
 export enum ETipTypes {
   Tip = 'Tip',
 }
@@ -16,11 +16,9 @@ export interface TipProps<Option extends TipOption = TipOption> {
   isSelected?: boolean;
   isDisabled?: boolean;
   onPress?: (tip: Option) => void;
-  /** A hint below the amount. */
+  /** A text below the amount, such as "Keep the change". */
   tipText?: string;
-  /**
-   * The label of the option "no tip". If the option's `text` is the same, the button shows this label instead of "$0".
-   */
+  /** The `text` of the "no tip" option. The button shows this text instead of "$0". */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;

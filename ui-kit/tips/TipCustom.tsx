@@ -14,7 +14,7 @@ import type { TipOption } from './TipOption';
 import { customTipStyles } from './tipStyles';
 import { useCustomTipAmount } from './useCustomTipAmount';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `TipCustom`. */
 export enum ETipCustomComponents {
   TipCustom = 'TipCustom',
 }
@@ -22,20 +22,16 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /**
-   * Called when the customer selects this option, and again with the new `amount` when the customer types one. For an
-   * empty field, the amount is 0, or `undefined` if `defaultCustomTipAmount` is set.
-   */
+  /** Called when the customer selects this option, and when the customer changes the amount. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The placeholder of the empty field. The caller must use this amount if `onSetTip` reports an `undefined` amount.
+   * The placeholder of the empty field. If `onSetTip` reports an `undefined` amount, the caller must use this amount.
    */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
 }
 
-// Lets the field shrink to its box, because browsers make it twenty characters wide. Removes the focus outline, because
-// it would cover the first digit.
+// Lets the field shrink to its narrow box in browsers. Removes the focus outline, which would cover the first digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** A radio button that opens a field, in which the customer types the tip. */
@@ -56,17 +52,17 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
-  // Close the keyboard when another tip is selected. On an iPhone, the hidden field would keep the keyboard, and a
-  // typed digit would select this tip again.
+  // Close the keyboard when another tip is selected. On iPhones, typing in the hidden field would select this tip
+  // again.
   useEffect(() => {
     if (!isSelected) field.current?.blur();
   }, [isSelected]);
 
   function select({ target }: GestureResponderEvent) {
-    // Ignore a click that only places the cursor in the field. In browsers, this click also reaches the box around the
-    // field.
+    // Ignore clicks in the field itself. In browsers, they also reach the box around the field.
     if (target === field.current) return;
-    // Don't report the selected option again, because its amount would replace the typed one.
+    // Don't select this option a second time. `tip` still has the original amount, which would replace the typed
+    // amount.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is only visible after the selection.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));

@@ -14,8 +14,8 @@ export interface TipOption {
   amount?: number | string;
   percent?: number;
   text?: string;
-  /** For the custom field: only the part of the typed text that matches this pattern counts as the amount. */
+  /** If the customer types the tip, only the part that matches this pattern counts as the amount. */
   regex?: RegExp | string;
-  /** For the custom field: if true, the customer can only type what matches `regex`, and "5" doesn't become "5.00". */
+  /** If true, the customer can only type a tip that matches `regex`, and "5" isn't changed to "5.00". */
   disableCents?: boolean;
 }

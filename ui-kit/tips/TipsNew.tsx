@@ -9,7 +9,7 @@ import { TipCustom } from './TipCustom';
 import { ETipType, type TipOption } from './TipOption';
 import { tipRowStyles } from './tipStyles';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `TipsNew`. */
 export enum ETipsComponents {
   Tips = 'Tips',
 }
@@ -21,13 +21,16 @@ export interface TipsProps<Option extends TipOption = TipOption> {
   selectedTip?: Pick<TipOption, 'id'> | null;
   onSetTip?: (tip: Option) => void;
   error?: string | null;
-  /** The hint below the tip that rounds up the total, such as "Keep the change". */
+  /** The text below the option that rounds up the total, such as "Keep the change". */
   changeTipText?: string;
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof tipRowStyles>;
 }
 
-/** A row of tips to choose from. The caller stores the selected tip. */
+/**
+ * A row of tips or other amounts to choose from. The caller stores the selection. Despite the name, there is no older
+ * version.
+ */
 export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
   const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;

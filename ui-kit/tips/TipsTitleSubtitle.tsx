@@ -3,7 +3,9 @@ import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/**
+ * The key under which the theme sets the styles and default props of `TipsTitleSubtitle`, the radio button for one tip.
+ */
 export enum ETipsTitleSubtitleComponents {
   TipsTitleSubtitle = 'TipsTitleSubtitle',
 }
@@ -15,10 +17,11 @@ const defaultStyles = defineStyles({
   tipFirstText: {},
 });
 
+/** The props of the radio button for one tip. `title` is the amount or "No tip", and `subtitle` is the percentage. */
 export interface TipsTitleSubtitleProps {
   title?: string;
   subtitle?: string;
-  /** A hint below the amount. */
+  /** A text below the amount, such as "Keep the change". */
   tipText?: string;
   isSelected?: boolean;
   isDisabled?: boolean;
@@ -27,7 +30,10 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The radio button that `Tip` renders, with the amount as title and the percentage as subtitle. */
+/**
+ * A radio button for one tip. The title is the amount, and the subtitle is the percentage. `Tip` renders this
+ * component.
+ */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

@@ -13,7 +13,7 @@ export const presetTipStyles = defineStyles({
   tipFirstText: {},
 });
 
-/** The styles of the field for a tip of the customer's choice. */
+/** The styles of the option with a field, in which the customer types the tip. */
 export const customTipStyles = defineStyles({
   tipCustomContainer: {},
   activeTipBackground: {},

@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 import type { TipOption } from './TipOption';
 
-/** An amount, or the beginning of one, such as "5.". The capturing group ends after two decimals. */
+/** Matches an amount, even an incomplete amount such as "5.". For "5.129", the capture group contains "5.12". */
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**
- * Matches "5.007.50", which results if "7.50" is pasted behind "5.00". Without this check, it would be read as 5007.50.
+ * Matches "5.007.50", which results if "7.50" is pasted after "5.00". Without this check, the amount would be 5007.50.
  */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
-/** An empty string, or only characters that can precede an amount, such as "$". */
+/** Matches a text in which no amount has begun: an empty string, or only symbols such as "$". */
 const NO_AMOUNT_YET = /^[^\p{L}\p{N}.,]*$/u;
 
 interface CustomTip {
@@ -21,20 +21,14 @@ interface CustomTip {
   onCommit: (amount: number | undefined) => void;
 }
 
-/**
- * Manages the text of the custom tip's field. Reports the amount at each keystroke, because the customer can press the
- * pay button while the field has the focus. `commit` reports the amount again when the field loses the focus.
- */
+/** Manages the text and the amount of the custom tip's field. Call `commit` when the field loses the focus. */
 export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   const [text, setText] = useState(String(Number(tip.amount) || ''));
   if (!isSelected && text) setText('');
 
   const acceptedPart = (content: string) => content.match(tip.regex ?? AMOUNT)?.[0];
 
-  /**
-   * Returns the text that the field shows after an edit. If the edited text isn't a single amount, returns the text
-   * from before the edit.
-   */
+  /** Returns the text that the field shows after an edit. If the input is invalid, returns the previous text. */
   function format(content: string): string {
     if (NO_AMOUNT_YET.test(content)) return '';
     const amount = asPlainAmount(content);
@@ -51,12 +45,12 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   function type(typed: string) {
     if (typed === text) return;
     setText(typed);
+    // Report each keystroke, because the customer can press the pay button while the field has the focus.
     onCommit(amountOf(typed));
   }
 
   const commit = useEventCallback(() => {
-    // Do nothing if another tip has been selected. The field is hidden then and loses the focus, and reporting its
-    // amount would select this tip again.
+    // If another tip has been selected, don't report the amount, because that would select this tip again.
     if (!isSelected) return;
     const amount = amountOf(text);
     if (!tip.disableCents) setText(amount === undefined ? '' : roundPriceToString(amount));

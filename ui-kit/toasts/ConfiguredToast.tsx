@@ -10,15 +10,12 @@ import { ToastBody } from './ToastBody';
 import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM, HEADER_HEIGHT, TOAST_FADE_MS } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets defaults for all toasts, such as their duration. */
 export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
 
-/**
- * The settings for all toasts. A theme sets them in the `baseProps` of `ConfiguredToast`. The component itself takes no
- * props.
- */
+/** The settings for all toasts. A theme sets them in the `baseProps` of `ConfiguredToast`. */
 export interface ConfiguredToastProps {
   toastVisibilityTime?: number;
   toastTheme?: ToastColors;
@@ -27,16 +24,16 @@ export interface ConfiguredToastProps {
 }
 
 // Turns off the toast library's slide animation, which runs in JavaScript on Android. `ToastBody` fades the toasts
-// instead, and `delay` keeps them in place until they have faded out.
+// instead.
 const IN_PLACE = {
   enter: { type: 'timing', duration: 0 },
+  // Keep the toast in place until it has faded out.
   exit: { type: 'timing', duration: 0, delay: TOAST_FADE_MS },
 } as const;
 
 /** Hides a toast when it is pressed, because it may cover what the customer wants to press. */
 function uncover(event: GestureResponderEvent) {
-  // Stop the event. Otherwise, browsers would also press the control behind the toast, which the customer hasn't seen
-  // yet.
+  // Stop the event. Otherwise, browsers would also press the control behind the toast.
   event.preventDefault();
   hideToast();
 }
@@ -69,10 +66,7 @@ function createToastConfig(theme?: ToastColors): ToastConfig {
   };
 }
 
-/**
- * Renders the toasts. Mount this once, after everything that toasts should cover. The offsets of toasts are measured
- * from the edges of the safe area.
- */
+/** Renders the toasts. Mount this component once, after everything that toasts should cover. */
 export function ConfiguredToast() {
   const { baseProps } = useComponent<ComponentThemeEntry<ConfiguredToastProps>>(
     EConfiguredToastComponents.ConfiguredToast,

@@ -12,7 +12,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { Paragraph, ParagraphHint, ProductTitleSmall } from '../typography/variants';
 import { hideToast } from './showToast';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `NotificationTooltip`. */
 export enum ENotificationTooltipComponents {
   NotificationTooltip = 'NotificationTooltip',
 }
@@ -45,6 +45,7 @@ interface PriceLineProps {
   createPriceCaloriesString?: (value: number | string) => string;
 }
 
+/** The props of `NotificationTooltip`, which is shown in a toast after a product was added to the bag. */
 export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   name?: string;
   image?: string;
@@ -53,7 +54,7 @@ export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   showDot?: boolean;
   /** The number of tabs in the tab bar below the toast. */
   tabs?: number;
-  /** The index of the tab at which the pointer points. */
+  /** The index of the tab at which the toast's arrow points. */
   pointerPosition?: number;
   pointerComponent?: ComponentType<{ style?: FlatStyle }>;
   closeIconSize?: number;
@@ -80,7 +81,7 @@ function PriceLine(props: PriceLineProps & { style: FlatStyle }) {
   );
 }
 
-/** The content of the toast that is shown after a product was added to the bag. */
+/** Shows the product that was just added to the bag. Looks like a tooltip with an arrow, but is shown in a toast. */
 export function NotificationTooltip(ownProps: NotificationTooltipProps) {
   const [props, styles] = useThemed(ENotificationTooltipComponents.NotificationTooltip, ownProps, defaultStyles);
   const {

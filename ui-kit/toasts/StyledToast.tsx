@@ -9,7 +9,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphStrong } from '../typography/variants';
 import { EToastTypes } from './toastEnums';
 
-/** The key of `StyledToast` in the theme. */
+/** The key under which the theme sets the styles and default props of `StyledToast`. */
 export enum EToastComponentsType {
   Toast = 'Toast',
 }
@@ -34,7 +34,7 @@ export interface StyledToastProps extends ViewProps {
   text?: string;
   type?: EToastTypes;
   theme?: ToastColors;
-  /** The colors to use if there is no `theme`. */
+  /** The toast's colors if the `theme` prop isn't set. */
   baseTheme?: ToastColors;
   textComponent?: TypographyComponent;
   numberOfLines?: number;

@@ -8,7 +8,9 @@ import { EToastPosition, EToastTypes } from './toastEnums';
 /** The options of a toast. `ConfiguredToast` has the defaults. */
 export interface ToastOptions {
   position?: ToastPosition;
+  /** The distance from the top of the safe area. */
   topOffset?: number;
+  /** The distance from the bottom of the safe area. */
   bottomOffset?: number;
   visibilityTime?: number;
   autoHide?: boolean;
@@ -37,8 +39,8 @@ const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHi
 export const DEFAULT_VISIBILITY_MS = 4000;
 
 /**
- * The longest default duration of a toast in any brand. A text that takes less time to read needs no duration of its
- * own.
+ * The longest default duration of a toast in any brand. If reading the text takes longer, the toast is shown for the
+ * reading time.
  */
 const LONGEST_USUAL_MS = 5000;
 
@@ -66,14 +68,14 @@ function present(toast: ToastShowParams) {
 }
 
 /**
- * While the component is mounted, shows toasts at the top, unless they have a position of their own. Also moves a
- * visible toast there. Use it in sheets, and on pages whose buttons toasts would cover.
+ * Shows toasts at the top while the component is mounted. Use this hook in sheets, and on pages whose buttons toasts
+ * would cover.
  */
 export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;
-    // Move the visible toast even if it has a position, because that position was chosen before this sheet or page
-    // opened.
+    // If a toast is already visible, move that toast to the top, whatever its `position` is. Otherwise, the toast could
+    // cover buttons.
     if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
       const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
@@ -108,7 +110,7 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/** Hides the visible toast, unless its options place it at the top or above the buttons over the tab bar. */
+/** Hides the visible toast if it may cover the buttons above the tab bar. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

@@ -4,13 +4,15 @@ import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM 
 import { EToastPosition } from './toastEnums';
 
 /**
- * The space below a toast if the theme sets `shouldUseCustomToastOffset`. It is larger than the default, so that the
- * toast doesn't cover a line of text above the page's button.
+ * The space below a toast if the theme sets `shouldUseCustomToastOffset`. In this space, a line of the page's text
+ * stays visible.
  */
 const CUSTOM_MARGIN_BOTTOM = 24;
 
 interface ToastClearance {
+  /** If true, the toast is shown above the button at the bottom of the page. */
   useBottomCTAOffset?: boolean;
+  /** If true, the toast is shown above the tab bar. */
   useTabBarOffset?: boolean;
   extraOffset?: number;
 }
@@ -19,10 +21,7 @@ interface ToastOptionsSettings {
   baseParams: { shouldUseCustomToastOffset?: boolean };
 }
 
-/**
- * Returns the options for a toast at the bottom. If the page has a button or a tab bar there, set `useBottomCTAOffset`
- * or `useTabBarOffset`, so that the toast doesn't cover it.
- */
+/** Returns the options for a toast at the bottom. `clearance` says what the toast must not cover. */
 export function useToastOptions(clearance: ToastClearance = {}): ToastOptions {
   const { useBottomCTAOffset: hasButton, useTabBarOffset: hasTabBar, extraOffset = 0 } = clearance;
   const { baseParams } = useHookConfig<ToastOptionsSettings>('useToastOptions');

@@ -16,17 +16,14 @@ export interface TypographyProps extends TextProps {
   transform?: TextStyle['textTransform'];
   textAlign?: TextStyle['textAlign'];
   textDecorationLine?: TextStyle['textDecorationLine'];
-  /** More props for the text element. Its `style` overrides all others. */
+  /** More props for the text element. `xp.style` overrides all other styles. */
   xp?: TextProps;
 }
 
 /** The type of all text components. Use it where a theme or a caller chooses the component. */
 export type TypographyComponent = ComponentType<TypographyProps>;
 
-/**
- * The base text component. `HeaderOne` and all others render it with a fixed `variant`, which is the key of the theme
- * entry that styles the text.
- */
+/** The base of the kit's text components, such as `HeaderOne`. `variant` is the component's key in the theme. */
 export function OverridableTypography(props: TypographyProps & { variant: TypographyVariant }) {
   const { variant, color, font, size, lineHeight, transform, textAlign, textDecorationLine, style, xp, ...rest } =
     props;

@@ -11,7 +11,7 @@ const title = (size: number, more: TypographyStyle, numberOfLines = 0): Typograp
 
 const header = (size: number) => title(size, { transform: 'uppercase', textAlign: 'auto' });
 
-/** The default theme entries of all text components. The themes of the brands override them. */
+/** The default styles and props of the kit's text components. A brand's theme can override them. */
 export const typographyStandardValues = {
   HeaderOne: header(32),
   HeaderOneHero: header(34),

@@ -3,6 +3,7 @@ import { createTypography } from './createTypography';
 // The kit's text components. Each is styled by the theme entry with the same name. `typographyStandardValues` has the
 // default entries.
 
+/** The text of a main heading, such as the title of a screen. */
 export const HeaderOne = createTypography('HeaderOne');
 /** Like `HeaderOne`, but larger. */
 export const HeaderOneHero = createTypography('HeaderOneHero');
@@ -12,7 +13,7 @@ export const HeaderThree = createTypography('HeaderThree');
 export const CardTitle = createTypography('CardTitle');
 /** A large title, for example of a sheet. */
 export const LargeBlockTitle = createTypography('LargeBlockTitle');
-/** Like `LargeBlockTitle`, but smaller. */
+/** A title, for example of a sheet. Smaller than `LargeBlockTitle`. */
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
 export const ProductTitle = createTypography('ProductTitle');
 /** The title of a marketing card. */
@@ -24,6 +25,7 @@ export const ProductTitleSmall = createTypography('ProductTitleSmall');
 export const HeroSubhead = createTypography('HeroSubhead');
 /** `HeroSubhead` in an accent font. By default, this is the theme's secondary font. */
 export const HeroSubheadStylized = createTypography('HeroSubheadStylized');
+/** A subheading, larger than `Subheader2` but smaller than `HeroSubhead`. */
 export const Subheader1 = createTypography('Subheader1');
 /** `Subheader1` in an accent font. By default, this is the theme's secondary font. */
 export const Subheader1Stylized = createTypography('Subheader1Stylized');
@@ -31,6 +33,7 @@ export const Subheader2 = createTypography('Subheader2');
 /** `Subheader2` in an accent font. By default, this is the theme's secondary font. */
 export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
+/** A small subheading in an italic font. The app doesn't use this component. */
 export const BannerSubheader = createTypography('BannerSubheader');
 /** A bold subheading, larger than `UniversalSubheader5` and `UniversalSubheader6`. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');

@@ -4,8 +4,8 @@ import type { RootApi } from '../client/createRootApi';
 import type { EndpointName } from '../createCoreApi';
 
 /**
- * Endpoints that a sign-out leaves alone: their calls aren't aborted, and their responses stay in the cache. Add a new
- * endpoint here if its responses don't depend on the customer.
+ * Endpoints whose calls continue after a sign-out, and whose responses stay cached. Add an endpoint here if its
+ * responses don't depend on the customer.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
   // The app's version, and the texts, images and banners that editors write.
@@ -17,7 +17,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'getEarnPoints',
   'getLocationPromoInfo',
   'getStoreLocationServiceDetail',
-  // Restaurants, menus and time slots. The selected restaurant stays selected after a sign-out.
+  // Restaurants, menus and time slots. They are still needed, because the selected restaurant stays selected after a
+  // sign-out.
   'getStoreList',
   'getViewMoreStoreList',
   'getStoresNearby',
@@ -32,12 +33,11 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'clearCache',
   'getTimeSlots',
   'getNextAvailableTimeSlot',
-  // The calls that sign the customer out. They must not abort themselves.
+  // Calls that sign the customer out. If `clearCustomerCache` aborted them, the sign-out would stop halfway.
   'checkAuth',
   'logout',
   'deleteAccount',
-  // The back end prepares and charges a sent order even after a sign-out, so the app must still find out whether it was
-  // placed.
+  // A sign-out doesn't cancel a sent order, so the app must still find out whether the order was placed.
   'postOrder',
   'checkPostOrderStatus',
   'checkPendingOrder',
@@ -46,8 +46,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
 const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
 
 /**
- * Removes the customer's responses from the cache and aborts the customer's calls, so that they can't affect the next
- * customer. The endpoints in `CALLS_FOR_EVERYONE` are left alone, such as the one that places an order.
+ * Removes the customer's cached responses and aborts the customer's calls, so that they can't affect the next customer.
+ * Calls that place an order continue.
  */
 export function clearCustomerCache(store: StoreAccess, { util, internalActions }: RootApi): void {
   const { queries, mutations } = stateOf(store).api;

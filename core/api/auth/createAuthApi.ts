@@ -120,8 +120,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
         } finally {
-          // Dispatch `accountDeleted` even if the provider's page or the keystore has failed, because the account is
-          // already deleted.
+          // The account is already deleted, so dispatch this even if a step above has failed.
           call.dispatch(accountDeleted({ customerId }));
         }
         return 'account has been deleted';

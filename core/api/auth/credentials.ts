@@ -12,15 +12,13 @@ import { checkIsTokenValid } from './tokenClaims';
 /** How long a token must still be valid to be used, in seconds. A token that expires sooner is renewed first. */
 export const TOKEN_MIN_TTL = 100;
 
-/**
- * True if the phone has credentials that are valid or can be renewed. If they can't be read, returns whether the store
- * shows the customer as signed in.
- */
+/** True if the phone has credentials that are valid or can be renewed. */
 export async function isUserLoggedIn(identity: IdentityClient, store: StoreAccess): Promise<boolean> {
   try {
     return await identity.hasValidCredentials(TOKEN_MIN_TTL);
   } catch (error) {
     logAuthError(AUTH_MODULE_EVENTS.CHECK_CREDENTIALS_ERROR, { error });
+    // If the credentials can't be read, return whether the customer is signed in according to the Redux state.
     return selectUser.isLoggedIn(stateOf(store));
   }
 }
@@ -31,13 +29,13 @@ function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
 }
 
 /**
- * Resolves with the `token` for the next request. If a member has no valid token, the request must not be sent, because
- * the back end would treat it as a guest's. So the result without a token is one of these:
+ * Resolves with the `token` for a request. After any `error`, don't send the request: the back end would treat the
+ * customer as a guest.
  *
- * - `{}`: The customer is a guest. Send the request without a token.
- * - `error` with status 401: The identity provider has rejected the credentials. This error signs the customer out.
- * - `error` with `isSignInUnconfirmed`: Only the identity provider is down. The customer can order as a guest.
- * - `error` without either: The back end can't be reached.
+ * - `{}`: The customer is a guest and needs no token.
+ * - `error` with status 401: The credentials were rejected. The app then signs the customer out.
+ * - `error` with `isSignInUnconfirmed`: The identity provider is down, but the back end can be reached.
+ * - Any other `error`: The back end can't be reached.
  */
 export async function getToken(
   identity: IdentityClient,
@@ -96,10 +94,7 @@ export async function removeOldCredentialsOnFirstLaunch(
   logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
 }
 
-/**
- * Returns how many seconds ago the customer signed in, and how many seconds ago the app last had a valid token for a
- * request.
- */
+/** Returns the seconds since the customer signed in, and since the app last had a valid token for a request. */
 export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {
   const secondsSince = (time?: number | null) => (time ? getCurrentTimeInSeconds() - time : undefined);
   return {

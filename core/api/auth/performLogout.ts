@@ -22,8 +22,10 @@ import { AUTH_MODULE_EVENTS, logAuthError } from './authLog';
 import { clearCustomerCache } from './clearCustomerCache';
 import { clearCredentials, getLoginAndLastSuccessfulTokenTimeInSeconds, isUserLoggedIn } from './credentials';
 
+/** What the functions for signing in and out need: the API client, the settings, and the identity provider's client. */
 export type AuthServices = { api: RootApi; config: CoreConfig; identity: IdentityClient };
 
+/** Returns the id of the signed-in customer, or "" for a guest. */
 export const customerIdOf = (state: RootState): string => selectUser.userDetails(state).customerId ?? '';
 
 function signOutInStore({ dispatch }: StoreAccess): void {
@@ -31,18 +33,16 @@ function signOutInStore({ dispatch }: StoreAccess): void {
   dispatch(logoutSuccess());
 }
 
-/**
- * Returns the last steps of a sign-out. They clear the orders and other data of the customer in the store, save the
- * state, and report the sign-out.
- */
+/** Returns the last steps of a sign-out, which clear the customer's data in the Redux state. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
   // Clear the orders first, because the customer may close the app before the last step has ended.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Forget whether the customer wants notifications, so that the app can ask the next customer. But keep `DISABLED`,
-  // because the next sign-in would otherwise turn on notifications that were turned off in the app.
+  // Forget whether the customer wants notifications, so that the app can ask the next customer.
   () => {
+    // If the customer has turned notifications off, keep this setting. Otherwise, the next sign-in would turn
+    // notifications on again.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },
@@ -65,33 +65,33 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 }
 
 /**
- * Deletes the credentials and the customer's data on this phone. On Android, also signs the customer out in the
- * browser, which has its own session with the identity provider.
+ * Deletes the credentials and the customer's data on this phone. On Android, also ends the identity provider's session
+ * in the browser.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Open the identity provider's sign-out page first, because browsers only allow this while they handle the customer's
-  // press. (`isAndroid` can be true in browsers, too.) But await it last, because the customer's data must be cleared
-  // at once, even offline.
+  // Open the sign-out page before any `await`, because browsers only open windows directly after a press. `isAndroid`
+  // can be true in browsers, too.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
-    // Delete the credentials before the store is cleared. Otherwise, a request in between could load this customer's
-    // profile again, and store it.
+    // Delete the credentials before the Redux state is cleared. Otherwise, a request in between could store this
+    // customer's profile again.
     () => clearCredentials(services.identity),
     () => {
-      // Don't `await` anything between these two calls. The credentials are already deleted, so a request in between
-      // would be a guest's, although the store still shows the customer as signed in.
+      // Don't `await` anything between these two calls. The credentials are already deleted, but the Redux state still
+      // shows the customer as signed in.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
     ...clearingSteps(store, services, report),
+    // Await this last, because the customer's data must be cleared at once, even offline.
     () => providerSignOut,
   ]);
 }
 
 /**
- * Signs the customer out if the phone still has their data, but no credentials. Unlike `endSession`, this aborts no
- * calls, because the app has sent them without credentials, as for a guest.
+ * Signs out a customer whose credentials were lost. Running requests may finish: they were sent without credentials, so
+ * their responses contain no customer data.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
@@ -102,7 +102,7 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
     services.config.logOnLogout.analytics(customerIdOf(stateBefore), ENGAGE_KEYS.LOGOUT),
   );
 
-/** Signs out a customer whose token the back end no longer accepts, and opens the sign-in page. */
+/** Signs out a customer whose token the back end no longer accepts, and opens the sign-in page in the browser. */
 export async function signOutBySystem(
   context: BaseQueryApi,
   rejection: Outcome,
@@ -110,8 +110,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Sign out even without credentials if the app still shows the customer as signed in. Otherwise, their requests would
-  // be sent as a guest's, and those that need an account would fail.
+  // Also sign out a customer without credentials if the app still shows them as signed in. Requests for their account
+  // would keep failing.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
@@ -120,9 +120,11 @@ export async function signOutBySystem(
     loginTimeInSeconds: loginSecondsAgo,
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
+  // The customer's choices for the order, such as the tip. They are restored after the sign-in, but kept only in
+  // memory.
   const suspendedOrder = createSuspendedOrder(state);
-  // Set this flag before the identity provider's page opens. If Android kills the app behind that page, the next start
-  // finds the flag, and tells the customer that their choices for the order are lost.
+  // Set this flag before the browser opens. If Android then kills the app, the next start tells the customer that the
+  // choices are lost.
   if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

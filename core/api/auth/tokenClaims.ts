@@ -6,13 +6,15 @@ export const AUTH0_AUDIENCE = 'mobile-exp-api';
 
 export const isFilledString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-/** Returns the claim with the data about the customer, such as their id. */
+/**
+ * Returns the customer's data in a decoded token, such as their id. The misspelled name is part of the package's
+ * interface.
+ */
 export const geTokenMetadata = (claims: TokenClaims): unknown =>
   Object.entries(claims).find(([name]) => name.endsWith('app_metadata'))?.[1];
 
 /**
- * True if the token was issued for the back end and contains a customer id. Checks neither the signature nor whether
- * the token has expired.
+ * True if the token was issued for the back end and contains a customer id. Doesn't check the signature or the expiry.
  */
 export function checkIsTokenValid(token: unknown): boolean {
   if (!isFilledString(token)) return false;

@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * The promo code to remove. Set `hasLeftBag` if the bag no longer contains the code. Then the call removes it only at
- * the back end, and doesn't change the bag.
+ * The promo code to remove. Set `hasLeftBag` if the bag no longer contains the code. The call then leaves the bag
+ * unchanged.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

@@ -23,10 +23,7 @@ import { type Call, CallFailure } from '../client/call';
 /** The arguments of `getRewardsDiscount`, which requests the bag's discount. */
 export type DiscountArgs = {
   body: DiscountRequest;
-  /**
-   * The bag's lines without those marked for removal, with equal lines merged. `body` contains only those whose dishes
-   * can be ordered.
-   */
+  /** The bag's lines without those marked for removal. Equal lines are merged. */
   mergedEqualBagItems: BagLine[];
   /** The bag's lines, including those marked for removal. */
   allBagItems: BagLine[];
@@ -36,7 +33,7 @@ export type DiscountArgs = {
   onError?: (message: string) => void;
   /**
    * Called if the response is stale, because the bag or the selected restaurant has changed during the call. Request
-   * the discount again then. Not called if a later call has already been started.
+   * the discount again then.
    */
   onStaleResponse?: () => void;
 };
@@ -52,21 +49,16 @@ const discountInputsOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/**
- * Returns by how much a promotion has lowered the price of a combo's line, and 0 for other lines. The request contains
- * the combo's regular price, but the response can contain the promotional one.
- */
+/** Returns how much a promotion saves on a combo's line, or 0 for other lines. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
   if (!combo) return 0;
+  // The saving per combo is its regular price (from the request) minus its promotional price (from the response).
   const regularPrice = unitPriceOf(combo);
   return Math.max(0, regularPrice - (unitPriceOf(line) || regularPrice)) * line.quantity;
 }
 
-/**
- * Calculates the totals if the back end sends only the discounted lines. An offer on the whole order changes no line.
- * Its saving can't be calculated here, so `isSavingUnknown` is set.
- */
+/** Calculates the totals if the back end sends only the discounted lines. */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));
   const todaysPrice = fullPrice && roundToCents(fullPrice - promotions);
@@ -76,19 +68,18 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
 
   const saving = sumOf(discount.items, getLineSaving);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
+  // An offer on the whole order changes no line, so its saving can't be calculated here.
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }
 
-/**
- * Returns the bag's new lines, or `undefined` if they can stay as they are. If a deal applies to one unit of a line,
- * this unit gets its own line. An offer on the whole order needs no separate lines, so equal lines are merged again.
- */
+/** Returns the bag's lines, split or merged to fit the discount. Returns `undefined` if the lines stay the same. */
 function splitLinesForDiscount(
   { items = [] }: BagDiscount,
   args: DiscountArgs,
   state: RootState,
 ): BagLine[] | undefined {
   const { mergedEqualBagItems: merged, allBagItems } = args;
+  // An offer on the whole order needs no separate lines, so merge equal lines again.
   if (state.bag.appliedDiscounts[0]?.isCheckLevel && items.length > 0) return merged;
 
   const promoLineId = getPromoBagItemHelper(items, selectBag.isDealLocationApplicable(state));
@@ -96,13 +87,13 @@ function splitLinesForDiscount(
   if (!promoLine || promoLine.quantity <= 1) return undefined;
   const mergedIds = merged.map(({ lineItemId }) => lineItemId);
   const [, rest] = findMergedLines(promoLine.lineItemId, unmarkedLines(state), mergedIds);
+  // Split the line: if one of three burgers is discounted, this burger gets its own line.
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
 /**
- * Creates the function that requests the bag's discount. If a deal applies to one of several units, it also moves this
- * unit to its own line. If the bag has changed during the request, it ignores the response and returns the stored
- * discount.
+ * Creates the function that requests the bag's discount. This function also splits a line of three burgers if only one
+ * burger is discounted.
  */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;
@@ -117,6 +108,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const state = call.state();
     const isLatest = latestCall === call;
     if (!isLatest || !isDeepEqual(discountInputsOf(before), discountInputsOf(state))) {
+      // Ignore the stale response. If there is a later call, it already requests the new discount.
       if (isLatest) args.onStaleResponse?.();
       return call.state().bag.discount;
     }

@@ -2,20 +2,14 @@ import type { Offer } from '../../domain/records/offer';
 import type { TallyDiscount } from '../../domain/records/tally';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 
-/**
- * True if the discount belongs to the offer. Servers identify an offer by its `userOfferId`, `id` or code. The letter
- * case is ignored, because customers type promo codes.
- */
+/** True if the discount belongs to the offer. Ignores the letter case, because customers type promo codes. */
 function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boolean {
+  // A server may identify the offer by any of these.
   const names = [offer.userOfferId, offer.promoCode, offer.code, offer.id].map((name) => name?.toUpperCase());
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
-/**
- * Adds details to the discounts in the order's price (tally): the type and the conditions of the promo code or offer
- * that gives the discount. In the result, `code` is the offer's `userOfferId`. Only discounts of a promo code also have
- * a `promocode`: the code that the customer has entered.
- */
+/** Adds the type and the conditions of the offer or promo code to each discount in the order's price (tally). */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,

@@ -8,10 +8,15 @@ import { type NextAvailableTimeArgs, nextAvailableTimeRequest } from './nextAvai
 
 export type CheckoutApi = ReturnType<typeof createCheckoutApi>;
 
-/** The arguments of `getTimeSlots`. With `nextAvailableTimeslotEnabled`, it also requests the next available time. */
+/**
+ * The arguments of `getTimeSlots`. With `nextAvailableTimeslotEnabled`, the call also requests the next available time.
+ */
 export type TimeSlotsArgs = NextAvailableTimeArgs & { nextAvailableTimeslotEnabled?: boolean };
 
-/** Adds the endpoints for the times at which the restaurant can take an order. */
+/**
+ * Adds the endpoints that load a restaurant's time slots for orders, and its next available time. For payments, see
+ * `createPaymentApi`.
+ */
 export function createCheckoutApi(api: RootApi, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 

@@ -25,7 +25,7 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result doesn't contain the discounts that the back end has rejected. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /** The app never sets this. If it is set, it is copied to the `meta` of the call's error. */
+  /** The app never sets this. It is kept as a part of the package's interface, and copied to the error's `meta`. */
   isLocationChange?: boolean;
 };
 
@@ -48,7 +48,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait for all checks, even if one has failed, because each can change the order, and the order is stored below.
+      // Wait for all checks, even if one has failed. Each can change the order, which is stored below.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),
@@ -56,21 +56,21 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // Store what the price depends on, even if a check has failed. Otherwise checkout would request the price again,
-      // although the order hasn't changed.
+      // Store what the price depends on, even if one of the `checks` above has failed. Otherwise, checkout would
+      // request the same price again.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the order option (pickup or delivery) that was checked. If the customer has changed it during the checks,
-      // checkout sees the difference and requests another tally.
+      // Store the order option (pickup or delivery) from before the checks. If the option has changed since, checkout
+      // requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
     const body = currentBody();
-    // Read the offers and the promo code after the checks. If a customer typed the code as a guest and has signed in
-    // since, the checks have applied it again, and it has a new id.
+    // Read these after the checks, because `reapplyPromoCode` may have given the promo code a new id.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
-    // If the customer's ordering session has expired during the checks, the app has removed the restaurant.
+    // `locationId` is missing if no restaurant is selected any more. The app deselects the restaurant after a long time
+    // in the background.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
       url: '/bag/tally',

@@ -7,6 +7,9 @@ import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
 import { type Call, CallFailure, unsentErrorDueTo } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
+/**
+ * The restaurant whose next possible time for an order is requested, and whether the order is for pickup or delivery.
+ */
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
 
 export const nextAvailableTimeRequest = (
@@ -15,8 +18,8 @@ export const nextAvailableTimeRequest = (
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * Takes the place of the back end's error response if the restaurant has no available time. It contains the same code
- * as a real rejection, so `isPriceOutdated` recognizes it.
+ * The error to throw if the back end responds without an available time. Keep the code, because `isPriceOutdated` looks
+ * for this code.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

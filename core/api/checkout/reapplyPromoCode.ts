@@ -16,8 +16,8 @@ const isRejection = (error: CallError): error is CallError & PromoCodeError =>
   error.customerErrorMessage !== undefined && isRejectedOrBlocked(error);
 
 /**
- * Applies a promo code again if the customer typed it as a guest and has signed in since. The back end keeps codes by
- * customer, so the member would pay the full price otherwise. The code is only removed if the back end rejects it.
+ * Applies the promo code again if the customer entered it before signing in. Otherwise, the back end wouldn't give the
+ * member the discount.
  */
 export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config: CoreConfig): Promise<void> {
   const state = call.state();
@@ -30,13 +30,14 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
     location: { id: selectUser.storeId(state) },
     promocode: getPromoCodeText(code),
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
-    // Don't add the code's offer to the bag, because the bag already contains it.
+    // Set this to true, so that the call doesn't add the code's offer to the bag a second time.
     disablePromoUiBrands: true,
   };
   const { error } = await call.dispatch(endpoints.applyPromoCode.initiate(request, { track: false }));
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
+  // Keep the code unless the back end has rejected it.
   if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -22,11 +22,9 @@ const phones: Parser = (value, reportOmitted) => {
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
 
-/**
- * Parses the customer's profile. Rejects it if one of the strict fields can't be parsed: each save sends these fields
- * back, so an omitted one would delete what the customer has entered.
- */
+/** Parses the customer's profile. Fails if a field of the `strictRecord` can't be parsed. */
 export const profileParser = allOf(
+  // Don't omit a field that can't be parsed: each save sends the whole profile, and would delete this field's data.
   strictRecord(
     {
       ...fieldsOfType(string, 'customerId', 'firstName', 'lastName', 'email'),
@@ -53,10 +51,7 @@ export const giftCardCheckParser = strictRecord({ balance: giftCardBalanceParser
 const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 
-/**
- * Parses the response that contains the URL of a card form (a web page). Servers send the URL as `hostedPageUrl`, as
- * `iframeURL`, or only within the HTML of `iframePayload`.
- */
+/** Parses the response with the URL of a card form (a web page). Servers send this URL in different fields. */
 export const formSessionParser = preprocess(
   (session) => {
     const url = session.hostedPageUrl || session.iframeURL || findUrl(session.iframePayload);

@@ -6,19 +6,19 @@ import { textAt } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { ApiRequest, CallError, Outcome, RequestFunction } from './request';
 
-/** The functions of the store that an endpoint may use. */
+/** The functions of the Redux store that an endpoint may use. */
 export type StoreAccess = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 
-/** Returns the store's state with its type, which RTK Query doesn't know. */
+/** Returns the Redux state with its type, which RTK Query doesn't know. */
 export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
   getState() as RootState & CacheState<EndpointDefinitions, ETagTypes, EReducerPath.api>;
 
-/** What the store passes to each thunk as `extra`: the function that saves the state. */
+/** What the Redux store passes to each thunk as `extra`: the function that saves the state. */
 export type ThunkExtra = Pick<Call, 'saveState'>;
 
 /**
- * What an endpoint needs while it runs: the store, the abort signal, and functions that send requests. After an abort,
- * `dispatch` throws, so that the endpoint can't change the store any more.
+ * The functions that an endpoint can use while it runs, such as `send` and `dispatch`. After an abort, `dispatch`
+ * throws an error.
  */
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
@@ -31,9 +31,7 @@ export type Call = StoreAccess &
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/**
- * If a function that was passed to `createQueryFn` throws a `CallFailure`, the endpoint fails with the `error` in it.
- */
+/** Throw this in the `steps` of `createQueryFn` to make the endpoint fail with `error`. */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -43,10 +41,7 @@ export class CallFailure extends Error {
   }
 }
 
-/**
- * Creates an error that comes from the app and not from a server. For example, the app has stopped the call, or can't
- * use the response.
- */
+/** Creates an error of the app itself, for example because the app can't use a response. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
 /** Creates the error of a request that was not sent. The error has the same status as a network error. */
@@ -61,8 +56,8 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
 });
 
 /**
- * Creates the error of a request that was not sent, because an earlier call has failed. The new error keeps the details
- * on which the message for the customer depends, such as whether a response came.
+ * Creates the error of a request that was not sent, because an earlier call has failed. Keeps the details for the
+ * customer's error message.
  */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;
@@ -70,7 +65,7 @@ export function unsentErrorDueTo(error: Partial<CallError>, reason: string): Cal
   return { status, data: error, error: reason, isUnsent: true, isSignedOut, isSignInUnconfirmed };
 }
 
-/** Converts an exception to a plain object, because the store holds no class instances. */
+/** Converts an exception to a plain object, because the Redux state must not contain class instances. */
 export function exceptionAsError(exception: unknown): CallError {
   const text = (member: string) => textAt(exception, member);
   return {
@@ -84,12 +79,16 @@ export function exceptionAsError(exception: unknown): CallError {
 
 type Send = (request: ApiRequest) => ReturnType<RequestFunction>;
 
-/** Creates the `Call` for an endpoint's `queryFn`. To write such a function, prefer `createQueryFn`. */
+/**
+ * Creates the `Call` object, with which a `queryFn` sends requests and uses the Redux store. If possible, use
+ * `createQueryFn` instead.
+ */
 export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   const send = async <Data>(request: ApiRequest) => (await baseQuery(request)) as Outcome<Data>;
   return {
     ...context,
     dispatch(action: Parameters<StoreAccess['dispatch']>[0]) {
+      // An aborted endpoint must not change the Redux state.
       if (context.signal.aborted) throw new CallFailure(unsentError('The call was aborted'));
       return context.dispatch(action);
     },
@@ -105,11 +104,15 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
 }
 
 /**
- * Creates the `queryFn` of an endpoint that does more than send one request. If `steps` throws a `CallFailure`, the
- * endpoint fails with its `error`. `describeException` converts any other exception to an error.
+ * Creates the `queryFn` of an endpoint that does more than send one request. To make the endpoint fail, throw a
+ * `CallFailure` in `steps`.
  */
 export function createQueryFn<Arg, Result>(
   steps: (arg: Arg, call: Call) => Result | Promise<Result>,
+  /**
+   * Returns the endpoint's error for an exception in `steps`. Not called for a `CallFailure`, which already contains
+   * the error.
+   */
   describeException: (exception: unknown) => CallError = exceptionAsError,
 ) {
   return async (arg: Arg, context: BaseQueryApi, _options: unknown, baseQuery: Send): Promise<Outcome<Result>> => {
@@ -121,9 +124,6 @@ export function createQueryFn<Arg, Result>(
   };
 }
 
-/**
- * Converts the error of a call that was started with `initiate` to a `CallError`. The error of an aborted call has no
- * `status`, so this adds `CUSTOM_ERROR`.
- */
+/** Returns the error as a `CallError`. Adds a `status`, because the error of an aborted call has none. */
 export const asCallError = (error: CallError | SerializedError | undefined): CallError =>
   error && 'status' in error ? error : exceptionAsError(error);

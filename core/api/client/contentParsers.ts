@@ -15,11 +15,12 @@ import {
   string,
 } from './parsers';
 
-// The parsers of content that editors write. They omit fields that can't be parsed, because the rest of the page is
-// still useful. `createBaseQuery` has already removed the HTML from the strings. For text that can also come as rich
-// text, use `displayString`: it returns a plain string.
+// These parsers are for content that editors write. They omit fields that can't be parsed, because the rest of the page
+// is still useful.
 
+/** Returns a record parser for fields that contain plain strings. `createBaseQuery` has already removed their HTML. */
 const textFields = (...names: string[]) => recordOf(fieldsOfType(string, ...names));
+/** Returns a record parser that converts the named fields to plain strings, even from rich text. */
 const shownTextFields = (...names: string[]) => recordOf(fieldsOfType(displayString, ...names));
 
 /** Adds the missing "https://" to URLs such as "www.brand.example" and "//cdn.example/guide.pdf". */
@@ -28,7 +29,7 @@ const url: Parser = (value, reportOmitted) => {
   return typeof written === 'string' ? written.replace(/^\/\/|^(?=www\.)/i, 'https://') : undefined;
 };
 
-/** For a color such as "FFF" or "White". Returns a string that React Native accepts. */
+/** Parses a color such as "FFF" or "White". Returns a string that React Native accepts. */
 export const color: Parser = (value) => {
   // The color "001122" may come as the number 1122.
   const written = typeof value === 'number' ? String(value).padStart(6, '0') : value;
@@ -56,7 +57,7 @@ const richTextFields = recordOf({
   data: recordOf({ target: recordOf() }),
 });
 
-/** For rich text. Also accepts a plain string, and converts it to rich text. */
+/** Parses rich text. Also accepts a plain string, and converts it to rich text. */
 export const richText: Parser = (value, reportOmitted) => {
   if (typeof value !== 'string') return richTextNode(value, reportOmitted);
   const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
@@ -112,11 +113,12 @@ export const sodiumWarningsParser = items(
   recordOf({ ...fieldsOfType(string, 'type', 'iconName', 'iconUrl'), messageText: displayString, richText }),
 );
 
-/** The texts, images and links that editors write for the app's pages. */
+/** Parses the texts, images and links that editors write for the app's pages. */
 export const assembledContentParser = recordOf({
   homeMainBanner: recordOf({
     ...fieldsOfType(displayString, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
-    // Don't use `color` here: the background may be the name of one of the app's colors, such as "gray1".
+    // Don't parse `backgroundColor` with `color`. The parser would reject the names of the app's own colors, such as
+    // "gray1".
     ...fieldsOfType(string, 'backgroundColor', 'bannerCTAType'),
     bannerTextColor: color,
     ...fieldsOfType(imageRecord('uri'), 'backgroundImage', 'bannerLogo'),

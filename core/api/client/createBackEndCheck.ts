@@ -3,20 +3,19 @@ import type { CoreConfig } from '../../CoreConfig';
 import { createBaseQuery } from './createBaseQuery';
 
 /**
- * The timeout of the check, in milliseconds. It is short, because the check runs only after the request for a token has
- * failed, and the customer has already waited for that.
+ * How long to wait for the back end, in milliseconds. Keep this short, because the customer has already waited for a
+ * failed request.
  */
 const TIMEOUT_MS = 3000;
 
 /**
- * The highest status that the back end itself sends. Higher ones come from a gateway that can't reach the back end, or
- * from a public Wi-Fi that demands a login (511).
+ * The highest HTTP status that counts as a response of the back end. A 502 or 503 usually comes from a gateway instead.
  */
 const HIGHEST_BACK_END_STATUS = 500;
 
 /**
- * Returns a function that resolves with true if the back end responds. The phone's connection state doesn't tell this:
- * the signal may be too weak, or a public Wi-Fi may respond with its login page. Simultaneous checks share one request.
+ * Returns a function that resolves with true if the back end responds. A connected phone isn't enough: a public Wi-Fi
+ * may demand a login.
  */
 export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
   const send = createBaseQuery({ ...config, isRemoteV3Enabled: false }, undefined, { timeout: TIMEOUT_MS });
@@ -26,10 +25,11 @@ export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
   async function check(): Promise<boolean> {
     const { error } = await send(smallRequest, new AbortController().signal);
     running = undefined;
-    // A 4xx or a 500 also proves that the back end is reachable.
+    // An error status also shows that the back end responds. But a status above 500 usually comes from a gateway.
     return !error || (typeof error.status === 'number' && error.status <= HIGHEST_BACK_END_STATUS);
   }
   return () => {
+    // Simultaneous checks share one request.
     running ??= check();
     return running;
   };

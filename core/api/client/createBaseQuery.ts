@@ -19,8 +19,8 @@ const NOT_FOUND = 404;
 /** Endpoints whose content is written by editors. */
 const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
 /**
- * Matches the beginning of HTML or JSON. If a response can't be parsed and begins like this, it isn't a plain text, but
- * a broken response or, for example, the login page of a public Wi-Fi.
+ * Matches the beginning of HTML or JSON. Such a body isn't a plain-text confirmation, but for example the login page of
+ * a public Wi-Fi.
  */
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 
@@ -58,7 +58,7 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings: an editor may have emptied a text on purpose, and `showOnlyForAuthenticatedUsers` is "" if
+    // Keep empty strings. An editor may have emptied a text, and an empty `showOnlyForAuthenticatedUsers` means that
     // everybody sees the content.
     dropNullMembers(data);
     removeHtml(data);

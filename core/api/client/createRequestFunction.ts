@@ -19,10 +19,7 @@ const FORBIDDEN = 403;
 const TOKEN_TIME_WINDOW_MS = 5000;
 const SIGN_OUT_WINDOW_MS = 3000;
 
-/**
- * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. It also
- * sends a request again after the customer has solved a bot challenge and, with a renewed token, after a 401.
- */
+/** Creates the function that sends the requests of all endpoints, with the customer's token and with retries. */
 export function createRequestFunction(
   config: CoreConfig,
   identity: IdentityClient,
@@ -71,8 +68,7 @@ export function createRequestFunction(
   return withRetries(config, async (request, context, endpointOptions) => {
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
-    // Find out before the request whether it is a member's, because another call may sign the customer out in the
-    // meantime.
+    // Read this before the request, because another call may sign the customer out in the meantime.
     const isByMember = request.requiresSignIn || isLoggedIn(stateOf(context));
     const options = request.options ?? endpointOptions;
     let { outcome, token } = await attempt(request, context, options);
@@ -80,8 +76,7 @@ export function createRequestFunction(
       ({ outcome, token } = await attempt(request, context, options));
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
-      // The back end may reject a token before it expires, such as after a change of its signing keys. So try again
-      // with a renewed token.
+      // The back end may reject a token before it expires, so try again with a renewed token.
       ({ outcome } = await attempt(request, context, options, token));
       if (outcome.error?.status === UNAUTHORIZED) {
         if (isByMember) outcome.error.isSignedOut = true;

@@ -6,6 +6,7 @@ import { signOutBySystem } from '../auth/performLogout';
 import { createRequestFunction } from './createRequestFunction';
 import type { Outcome } from './request';
 
+/** The RTK Query API before `createCoreApi` adds the endpoints. The type with endpoints is `CoreApi`. */
 export type RootApi = ReturnType<typeof createRootApi>;
 
 /** Creates the RTK Query API without endpoints. `createCoreApi` adds them. */

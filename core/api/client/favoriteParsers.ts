@@ -6,11 +6,7 @@ import { allOf, fieldsOfType, listOf, type Parser, recordOf, string } from './pa
 const createdAt = ({ createdDate }: FavoriteItem) => Date.parse(createdDate ?? '') || 0;
 const oldestFirst = (a: FavoriteItem, b: FavoriteItem) => createdAt(a) - createdAt(b);
 
-/**
- * Gives each favorite a unique `favHashCode`, because the app finds favorites by it. A missing or repeated hash is
- * replaced by the hash of the dish and its choices. If several favorites have equal choices, the oldest gets this hash,
- * so that the result stays the same when another favorite is added.
- */
+/** Gives each favorite a unique `favHashCode`, because the app finds favorites by this hash. */
 function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
   const sentHashes = favorites.map(({ favHashCode }) => favHashCode);
   const hasUniqueHash = ({ favHashCode: hash }: FavoriteItem) =>
@@ -18,8 +14,10 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
 
   const takenHashes = new Set(favorites.filter(hasUniqueHash).map(({ favHashCode }) => favHashCode));
   const newHashes = new Map<FavoriteItem, string>();
+  // Begin with the oldest favorite, so that its hash doesn't change when the customer saves an equal favorite.
   for (const favorite of favorites.filter((item) => !hasUniqueHash(item)).sort(oldestFirst)) {
     const hash = generateUniqueHash(favorite);
+    // If an equal favorite already has this hash, add the favorite's id to make the hash unique.
     newHashes.set(favorite, takenHashes.has(hash) ? `${hash} ${favorite.favItemUuid}` : hash);
     takenHashes.add(hash);
   }

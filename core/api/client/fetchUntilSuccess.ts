@@ -6,9 +6,8 @@ export const DEFAULT_FETCH_TIMEOUT = 30_000;
 export const THROTTLING_INTERVAL = 100;
 
 /**
- * Calls the function again and again until it succeeds. In spite of the name "create", this returns a promise for the
- * result, not a function. After `timeout`, the promise resolves with a `FETCH_ERROR`, and the result of a pending call
- * is ignored.
+ * Repeats `call` until it succeeds, and resolves with its result. After `timeout`, resolves with a `FETCH_ERROR`.
+ * Despite the name, this creates no function.
  */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,

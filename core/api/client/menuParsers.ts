@@ -30,13 +30,13 @@ const validityEntries = listOf(
 );
 const validityIntervals = listOf(strictRecord(fieldsOfType(validityEntries, 'Date', 'Time')));
 
-// This is a function because modifiers can contain modifiers: `modifierItemFields` uses this parser, and isn't defined
-// yet.
+// Modifiers can contain modifiers. This must be a function, because `modifierItemFields` isn't defined yet.
 const modifierItem: Parser = (...args) => modifierItemFields(...args);
 const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
   allOf(
     strictRecord({ productGroupId: string, modifierItems }),
+    // Keep a `maxQuantity` of 0. For a group, it means that nothing can be chosen.
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
@@ -48,8 +48,7 @@ const modifierItemFields = allOf(
     modifierItems,
     modifiers: modifierGroups,
   }),
-  // For an ingredient, a `maxQuantity` of 0 means no limit, so `positiveNumber` removes it. For a group, 0 means that
-  // nothing can be chosen, so it is kept.
+  // For an ingredient, a `maxQuantity` of 0 means no limit, so `positiveNumber` removes it.
   recordOf({ ...fieldsOfType(number, 'minQuantity', 'sequence'), maxQuantity: positiveNumber }),
 );
 
@@ -62,12 +61,11 @@ const underBothNames = (fields: Record<string, unknown>, one: string, other: str
 
 const comboProduct = allOf(strictRecord({ id: string }), recordOf({ price: number }));
 
-/**
- * A product that the customer can choose in a combo, or a group of such products. Some servers send an empty list
- * `products` for a single product. Remove this list, or the product would look like an empty group.
- */
+/** A product that the customer can choose in a combo, or a group of such products. */
 const comboChoice = preprocess(
   ({ products, ...choice }) =>
+    // Some servers send an empty `products` for a single product. Remove it, or the product would look like an empty
+    // group.
     isNonEmptyObject(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
   allOf(
     strictRecord({ ...fieldsOfType(string, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'),
@@ -144,7 +142,7 @@ const categories = listOf(
   ),
 );
 
-/** Adds the `id` to each product that lacks it. The key under which the menu lists a product is its id. */
+/** Adds the missing `id` to products. In the menu, a product's key is its id. */
 const withIds = (products: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(products).map(([id, sent]) => [id, isRecord(sent) && !('id' in sent) ? { ...sent, id } : sent]),
@@ -168,8 +166,8 @@ const menuFields = {
 };
 
 /**
- * Removes an empty field of `mappedCategories` if the menu itself has a value for it. The app later replaces the menu's
- * fields with those of `mappedCategories`, so an empty field would delete the menu's value.
+ * Removes empty fields from `mappedCategories`, whose fields later replace the menu's own. Otherwise, an empty field
+ * would delete the menu's data.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

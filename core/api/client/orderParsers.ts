@@ -44,16 +44,15 @@ const saving: Parser = (value, reportOmitted) => {
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
-/**
- * Sets `applied.success` to true if it is missing, because servers that omit it only list discounts that were applied.
- * Sets the amount of a rejected discount to 0, because some servers send the amount that it would have had.
- */
+/** Adds `applied.success` if it is missing, and sets the amount of a rejected discount to 0. */
 function withOutcome(discount: Record<string, unknown>) {
+  // Servers that omit `success` only list discounts that were applied.
   const success = boolean(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;
+  // Set the amount of a rejected discount to 0, because some servers send what the discount would have saved.
   return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };
 }
 
-/** Parses the amounts and the lines, which an order and its price (tally) have in common. */
+/** Parses the amounts and lines of an order, or of the response with an order's price (tally). */
 export const billParser = allOf(
   strictRecord({
     ...fieldsOfType(number, 'total', 'subTotal', 'tax'),
@@ -80,14 +79,13 @@ export const billParser = allOf(
 const stringOrStrings: Parser = (value, reportOmitted) =>
   strings(typeof value === 'string' ? [value].filter(Boolean) : value, reportOmitted);
 
-/** The pickup or delivery time, as an ISO string or in milliseconds. */
+/** Parses a pickup or delivery time, which is an ISO string or a number of milliseconds. */
 const instant = anyOf(dateOrTime, number);
 
-/** Parses the field of an order that tells the restaurant's id. */
+/** Parses the `storeLocation` of an order, which contains the restaurant's id. */
 export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
-  // The app uses `confirmationNumber` to find orders and to request them from the back end. So it must equal the
-  // `orderId`, even if the server sends another number.
+  // Copy the `orderId` to `confirmationNumber`, because the app uses `confirmationNumber` as the order's id.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   allOf(
     billParser,
@@ -111,13 +109,13 @@ export const orderParser = preprocess(
 );
 export const ordersParser = listOf(orderParser);
 
-/** Parses the discount of the bag. */
+/** Parses the response with the bag's discounted prices. */
 export const discountParser = allOf(
   strictRecord({ items: linesParser }),
   recordOf(fieldsOfType(number, 'discountedPrice', 'subTotal')),
 );
 export const timeSlotsParser = recordOf(fieldsOfType(strictRecord({ times: datesOrTimes }), 'PICKUP', 'DELIVERY'));
-/** "USD" becomes "$", which is shown before the amount. */
+/** Parses a currency. Returns "$" for "USD", because the app shows this sign before the amount. */
 export const currencySign: Parser = (value) => (value === 'USD' ? '$' : value);
 /** The parsers for the fields of a suggested tip. */
 export const tipFields = {

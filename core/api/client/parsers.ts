@@ -1,21 +1,21 @@
 import { htmlToText } from '../../rules/values/htmlToText';
 import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 
-// The building blocks of the parsers in `responseParsers.ts`, which check only what the app reads. Servers differ, so a
-// value may come in several forms: an id as a number, an amount as a string, and a missing limit as 0 or -1.
+// The building blocks of the parsers in `responseParsers.ts`. Parse only fields that the app uses. All others stay
+// unchanged.
 //
 // - `recordOf` omits a field that can't be parsed, so that the app uses the field's default.
-// - `strictRecord` returns `undefined` for the whole record if a field can't be parsed. Use it if price, quantity or
-//   choices depend on the field, or if the record would be misleading without it.
+// - `strictRecord` rejects a record with such a field. Use it if the record would be misleading without the field.
 
 type Fields = Record<string, unknown>;
+/** Parsers call this function with the name or index of each part that they omit. */
 type ReportOmitted = (entry: string | number) => void;
 
 /**
- * Returns the value in the form that the app uses. Returns `undefined` if the value can't be parsed, and `null` if it
- * means "no value", such as a date in the year 1. Call `reportOmitted` with the name or index of each part that is left
- * out. Don't mutate the value. Copy a record only if it must change, because a menu contains tens of thousands of
- * records.
+ * Converts a value from a response to the form that the app uses. Must not mutate the value.
+ *
+ * - `undefined` as the result means that the value can't be parsed.
+ * - `null` as the result means "no value". For example, some servers send the date "0001-01-01" if there is no date.
  */
 export type Parser = (value: unknown, reportOmitted: ReportOmitted) => unknown;
 
@@ -59,8 +59,8 @@ export const positiveNumber: Parser = (value, reportOmitted) => {
 };
 
 /**
- * Matches "0001-01-01T00:00:00" and "00/00/0000", which some servers send if there is no date. Doesn't match a range
- * such as "0001-01-01/9999-12-31", which means "always".
+ * Matches "0001-01-01T00:00:00" and "00/00/0000", which mean "no date". Doesn't match ranges such as
+ * "0001-01-01/9999-12-31", which mean "always".
  */
 const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
 
@@ -76,7 +76,7 @@ export const boolean: Parser = (value) => {
   return typeof value === 'boolean' ? value : undefined;
 };
 
-/** Accepts only a response without a body. */
+/** Accepts only a response without a body. To accept the status 404, too, set the request's `acceptsNotFound`. */
 export const emptyBody: Parser = (value) => (value === null ? value : undefined);
 
 /** Returns the result of the first parser that accepts the value. */
@@ -108,7 +108,7 @@ export const listOf =
 
 export const isNonEmptyObject = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
-/** Parses a list, but returns `null` if it is empty, so that its record is parsed as if the list were missing. */
+/** Parses a list. Returns `null` for an empty list, which then counts as missing. */
 export const nonEmptyList =
   (parseList: Parser): Parser =>
   (value, reportOmitted) => {
@@ -117,8 +117,8 @@ export const nonEmptyList =
   };
 
 /**
- * Parses a list, and rejects it if an entry can't be parsed. Use it for the parts of a combo, for example: without the
- * side, the combo would be another meal.
+ * Parses a list, and rejects it if an entry can't be parsed. For example, a combo without its side would be another
+ * meal.
  */
 export const strictListOf =
   (parseItem: Parser): Parser =>
@@ -132,8 +132,7 @@ export const strictListOf =
 type Field = { name: string; parse: Parser };
 
 /**
- * Parses the given fields of a record, and omits those that have no value or can't be parsed. If `isStrict`, returns
- * `undefined` as soon as a field can't be parsed.
+ * Parses the given fields of a record. A field that can't be parsed is omitted or, with `isStrict`, rejects the record.
  */
 function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted, isStrict = false) {
   let parsed = value;
@@ -143,6 +142,7 @@ function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted
     if (field === sent) continue;
     if (field === undefined) reportOmitted(name);
     if (field === undefined && isStrict) return undefined;
+    // Copy a record only if it must change, because a menu contains tens of thousands of records.
     if (parsed === value) parsed = { ...value };
     if (field === undefined || field === null) delete parsed[name];
     else parsed[name] = field;
@@ -168,8 +168,8 @@ const recordWith = (parsers: Record<string, Parser>, required: string[], isStric
 };
 
 /**
- * Parses a record, and omits fields that can't be parsed. Rejects the record if one of the `required` fields is missing
- * then. Fields without a parser stay unchanged.
+ * Parses a record, and omits fields that can't be parsed. Rejects the whole record if a `required` field is missing or
+ * can't be parsed.
  */
 export const recordOf = (parsers: Record<string, Parser> = {}, ...required: string[]) =>
   recordWith(parsers, required, false);
@@ -178,7 +178,10 @@ export const recordOf = (parsers: Record<string, Parser> = {}, ...required: stri
 export const strictRecord = (parsers: Record<string, Parser>, ...required: string[]) =>
   recordWith(parsers, required, true);
 
-/** Applies two parsers, one after the other. Use it for a record of which only some fields are strict. */
+/**
+ * Passes the value through two parsers: `parseNext` gets the result of `parseFirst`. For example, combine
+ * `strictRecord` for important fields with `recordOf` for the others.
+ */
 export const allOf =
   (parseFirst: Parser, parseNext: Parser): Parser =>
   (value, reportOmitted) => {
@@ -209,5 +212,7 @@ export const fieldsOfType = (parse: Parser, ...names: string[]) =>
 
 /** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
+/** Parses a list of strings. */
 export const strings = listOf(string);
+/** Parses a list of dates, weekdays or times of day. */
 export const datesOrTimes = listOf(dateOrTime);

@@ -1,18 +1,15 @@
 import { appState, isBrowser, os } from '@corvane/platform';
 
+/** Resolves after `ms` milliseconds. */
 export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /**
- * Returns a random time around `ms`, for the pause before a retry. Phones whose calls have failed together would
- * otherwise all retry in the same moment. For the same reason, never make a call at a fixed time, such as the full
- * hour.
+ * Returns a random time around `ms`. Use it before retries and scheduled calls, so that not all phones send them at the
+ * same moment.
  */
 export const withJitter = (ms: number): number => ms * (0.5 + Math.random());
 
-/**
- * Resolves after `ms`. On Android, resolves at once when the app is in the background, because timers stop there. Many
- * customers lock the phone after pressing pay. With `pause`, a retry of the payment would wait until they come back.
- */
+/** Resolves after `ms`, or at once when the Android app is in the background, because timers stop there. */
 export async function pauseWhileOpen(ms: number): Promise<void> {
   let stopListening = () => {};
   const leaving = new Promise<void>((resolve) => {

@@ -10,8 +10,8 @@ export type EndpointOptions = {
   /** Allows version 3 of the API: the request goes to `baseUrl_V3` if the remote flag `useV3` is on. */
   canUseV3?: boolean;
   /**
-   * The timeout in milliseconds, in place of `apiCallTimeout`. When this one expires, the error's status is
-   * `FETCH_ERROR`, as after a lost connection, and not `TIMEOUT_ERROR`.
+   * The timeout in milliseconds, instead of `apiCallTimeout`. When it expires, the error's status is `FETCH_ERROR`, not
+   * `TIMEOUT_ERROR`.
    */
   timeout?: number;
   maxRetries?: number;
@@ -31,49 +31,42 @@ export type ApiRequest = {
   body?: unknown;
   headers?: Record<string, string>;
   /**
-   * For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, the app sends
-   * the request again.
+   * If true, the app repeats the request if it failed while the phone was asleep. Only for a `POST` that spends and
+   * stores nothing.
    */
   isSafeToResend?: boolean;
-  /** For a request that spends money or points, for example. Replaces the endpoint's `maxRetries` with 0. */
-  mustNotRetry?: boolean;
   /**
-   * Doesn't send the request if the customer has been signed out, because the back end would treat it as a guest's
-   * request.
+   * If true, a failed request isn't retried, whatever `maxRetries` says. Set this if the request spends money or
+   * points.
    */
+  mustNotRetry?: boolean;
+  /** If true, the request isn't sent after a sign-out, because the back end would treat it as a guest's. */
   requiresSignIn?: boolean;
-  /** Treats the status 304 as a success without a body. */
+  /** If true, the status 304 counts as a success without a body. */
   acceptsNotModified?: boolean;
   /**
-   * For data that the customer may not have, such as saved cards. If the server responds with 404 or without a body,
-   * the result is `null`. To accept an empty body but not a 404, use the parser `emptyBody` in `responseParsers.ts`
-   * instead.
+   * If true, the call resolves with `null` after a 404 or an empty body. For data that may not exist, such as saved
+   * cards.
    */
   acceptsNotFound?: boolean;
   /**
-   * For a change that the back end may confirm with plain text, such as "Updated successfully". Then the result is
-   * `null`. If the body has `success: false` or `errors`, the call fails, even with status 200.
+   * If true, a plain-text response such as "Updated successfully" becomes `null`. A body with `success: false` or
+   * `errors` makes the call fail.
    */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
-  /**
-   * Used instead of the endpoint's `extraOptions`, not merged with them. Only the options for retries still come from
-   * the endpoint.
-   */
+  /** Replaces the endpoint's `extraOptions`, except those for retries. */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 
-/**
- * The error of an API call. Besides the fields of `ApiError`, it may have those of a promo code error, of a favorites
- * error, or of an exception.
- */
+/** The error of an API call: an `ApiError`, with more fields for promo codes, favorites and exceptions. */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
 
 /**
- * Details of a call beside its result, such as the response's headers. RTK Query adds them to the call's actions. So
- * they must be serializable, and must not contain the token from the request's headers.
+ * Details of a call, such as the response's headers. RTK Query puts them into Redux actions, so they must be
+ * serializable and contain no tokens.
  */
 export type CallMeta = Partial<OrderSubmitMeta> & {
   request?: { url: string };
@@ -87,7 +80,7 @@ export type Outcome<Data = unknown> =
 /** The type of RTK Query's `baseQuery` in this app: a function that sends a request and resolves with its `Outcome`. */
 export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
 
-/** The tags of cached responses. When a change invalidates a tag, RTK Query refetches the responses with this tag. */
+/** The cache tags of RTK Query that endpoints can use: all `ETagTypes` except `GUEST_USER_REWARDS`, which is unused. */
 export type CacheTag = Exclude<ETagTypes, ETagTypes.GUEST_USER_REWARDS>;
 /** The type of `build`, with which endpoints are defined: `build.query(…)`, `build.mutation(…)`. */
 export type ApiEndpointBuilder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;

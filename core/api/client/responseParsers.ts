@@ -65,9 +65,11 @@ const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
 /**
- * The parsers of the responses, by route. In a route, "*" stands for an id. If several routes match, the first one is
- * used. Add a parser if the app stores the response, can't start without it, or reads ids or amounts from it. Name only
- * the fields on which the app relies.
+ * The parsers of the responses, by route. A response needs a parser in these cases:
+ *
+ * - The app stores the response.
+ * - The app can't start without the response.
+ * - The app reads ids or amounts from the response.
  */
 const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
@@ -82,7 +84,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
         maxReloadAmount: positiveNumber,
         suggestReloadAmountOptions: mapOf(number),
         ...fieldsOfType(string, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
-        // Don't use `displayString` here: an order sends these texts back, and they must be unchanged.
+        // Don't convert HTML with `displayString` here, because orders must contain these instructions unchanged.
         pickUpInstructions: listOf(
           recordOf({ ...fieldsOfType(string, 'instruction', 'type', 'serviceType'), isGo: boolean }, 'instruction'),
         ),
@@ -166,6 +168,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     { ...fieldsOfType(string, 'offerCode', 'offerCustomCode'), expirationDateTime: dateOrTime },
     'expirationDateTime',
   ),
+  // Keep this route below the one with `qrcode`, because the first matching route is used.
   [`POST ${REWARDS}/*`]: recordOf(fieldsOfType(string, 'certificateNumber', 'rewardCode')),
   'POST /customer/activities/claimpoints': recordOf({ pointsInfo: recordOf({ balanceAmount: number }) }),
   'GET /customer/account/loyalty': loyaltyProfileParser,
@@ -188,7 +191,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   ),
   'GET /order/*/timeslots': timeSlotsParser,
   'GET /order/next-available-timeslot': anyOf(emptyBody, strictRecord({ time: dateOrTime })),
-  // If the response to a submitted order can't be parsed, the app asks the back end whether the order was placed.
+  // Parses the response to a submitted order. If parsing fails, the app asks the back end whether the order was placed.
   ...fieldsOfType(orderParser, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': strictRecord({ order: strictRecord({ status: string }) }),
   'POST /order/status': allOf(
@@ -221,6 +224,7 @@ const ERROR_PARSERS: Record<string, Parser> = {
   }),
 };
 
+/** Returns the parser of the first matching route. In a route, "*" stands for an id. */
 function findParser({ method = 'GET', url }: ApiRequest, parsers: Record<string, Parser>): Parser | undefined {
   const requested = `${method} ${url}`.split('/');
   const route = Object.keys(parsers).find((name) => {

@@ -27,17 +27,14 @@ const applicability = allOf(
   }),
 );
 
-/**
- * Matches what servers send if an offer hasn't been used yet: words without digits, such as "N/A", or a date that
- * stands for no date, such as "1970-01-01".
- */
+/** Matches what servers send for an unused offer: words such as "N/A", or a date such as "1970-01-01". */
 const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
 const timeOfUse: Parser = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
 
 /**
- * Keeps a name that contains HTML as `writtenName`, because the request for the order's price (tally) must send the
- * name back unchanged.
+ * Copies a name that contains HTML to `writtenName`, because the request for the order's price (tally) must send it
+ * back unchanged.
  */
 function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
   const { name } = offer;
@@ -96,8 +93,10 @@ const certificate = recordOf({
   ...fieldsOfType(number, 'points', 'priceInPoints'),
 });
 
-// A certificate has `certificateNumber` and `points` in the catalog, but `number` and `priceInPoints` in the customer's
-// list. Some servers mix these names, so the parsers accept both.
+/**
+ * Parses the certificates that customers can buy with points. Also accepts the field names `number` and
+ * `priceInPoints`, which some servers send.
+ */
 export const catalogCertificatesParser = listOf(
   preprocess(
     ({ number, priceInPoints, ...sent }) => ({
@@ -108,6 +107,10 @@ export const catalogCertificatesParser = listOf(
     certificate,
   ),
 );
+/**
+ * Parses the certificates that the customer has bought. Also accepts the field names `certificateNumber` and `points`,
+ * which some servers send.
+ */
 const certificatesOfCustomer = listOf(
   preprocess(
     ({ certificateNumber, points, ...sent }) => ({

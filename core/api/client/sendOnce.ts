@@ -6,36 +6,28 @@ import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './call';
 import type { ApiRequest } from './request';
 
-/**
- * A change for `sendOnce`, such as a purchase. It describes the request, and how to find out whether the change has
- * happened if the response is lost.
- */
+/** An operation that must not happen twice, such as a purchase. */
 export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** Calls with the same id are attempts at the same operation. */
   id: string;
   request: ApiRequest;
   /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
   isIdempotent?: boolean;
-  /**
-   * Returns the result if the response confirms the operation, else `undefined`. A balance of 0 also counts as
-   * unconfirmed, because a gift card can't be empty after a top-up.
-   */
+  /** Returns the result if the response confirms the operation, else `undefined`. */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
   /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
   readBalance?: () => Promise<Balance | undefined>;
   /**
-   * Checks whether the operation has succeeded, by loading the changed data again, such as the balance. Resolves with
-   * the result, or with `undefined` if there is none. `before` is the balance before the request. `isEarlierAttempt` is
-   * true if the request was sent by an earlier call of `sendOnce`. Then something else may have changed the balance
-   * since.
+   * Checks whether the operation has succeeded, for example by loading the points balance. Resolves with `undefined` if
+   * the operation seems to have failed.
+   *
+   * - `before`: the balance before the request.
+   * - `isEarlierAttempt`: true if an earlier call sent the request. The balance may have changed since.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /** True if the back end carries out a request again when it is sent twice, instead of rejecting the second one. */
+  /** True if the back end doesn't recognize duplicates: a request that arrives twice is carried out twice. */
   allowsDuplicates?: boolean;
-  /**
-   * True if the result may have existed before the request, such as a gift card that was already saved. Then a
-   * rejection is final: `findResult` isn't called after it, because it could find the old card.
-   */
+  /** True if `findResult` could find a result that is older than the request, such as an already saved gift card. */
   existedBefore?: boolean;
 };
 
@@ -45,30 +37,22 @@ const runningOperations = new Map<string, Promise<unknown>>();
 /**
  * Why an operation may have succeeded, although no response has confirmed it.
  *
- * - `unchecked`: `findResult` has failed, so the app couldn't check it.
- * - `rejectedUnchecked`: `findResult` has failed, but the back end has rejected each attempt. So the operation has
- *   probably failed, and the next attempt is allowed even if `findResult` fails again.
+ * - `unchecked`: `findResult` threw an error, so the app doesn't know the outcome.
+ * - `rejectedUnchecked`: probably failed, because each attempt was rejected. But `findResult` threw an error.
  * - `notFound`: `findResult` has found no result, but the back end may still be working on the request.
  */
 type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
 
 type Uncertainty = {
   reason: UncertaintyReason;
-  /**
-   * The old balance, with which `findResult` compares the new one. It is from before the first attempt, because any
-   * attempt may have succeeded. With `allowsDuplicates`, it is from before the latest attempt, because the earlier ones
-   * were checked before that.
-   */
+  /** The balance before the request, with which `findResult` compares the current balance. */
   before?: unknown;
 };
 
 /** Operations whose outcome is unknown, with the same keys as `runningOperations`. */
 const uncertainOperations = new Map<string, Uncertainty>();
 
-/**
- * Returns why an operation may still have succeeded, although the last attempt brought no result. Returns `undefined`
- * if it has certainly failed: the back end has rejected each attempt, and `findResult` has found no result.
- */
+/** Returns `undefined` if the operation has certainly failed. Otherwise, returns why the app can't be sure. */
 export function uncertaintyReasonAfter(
   failure: FailureKind,
   { isChecked, earlierReason }: { isChecked: boolean; earlierReason?: UncertaintyReason },
@@ -87,8 +71,8 @@ const unknownOutcomeFailure = (message: ECustomErrorMessage) =>
   });
 
 /**
- * Checks with `findResult` whether the operation has succeeded. If it finds no result, resolves with `{ result:
- * undefined }`. If the check itself fails, resolves with `undefined`.
+ * Checks whether the operation has succeeded. Resolves with `undefined` if `findResult` throws, and with
+ * `{ result: undefined }` if there is no result.
  */
 const checkForResult = <ResponseBody, Result, Balance>(
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
@@ -101,18 +85,19 @@ const checkForResult = <ResponseBody, Result, Balance>(
   );
 
 /**
- * Resolves with the result if an earlier attempt has succeeded after all, and with `undefined` if a new attempt may be
- * made. Throws if the check fails, unless the back end has rejected each attempt.
+ * Resolves with the result of an earlier attempt, or with `undefined` if a new attempt is allowed. Otherwise, throws.
  */
 async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // After `notFound`, don't compare the balance again. Another operation may have changed it since, and would be
-  // mistaken for this one. Sending the request again is safe, because the back end rejects duplicates.
+  // Don't compare the balance again: another operation may have changed it since. Sending the request again is safe,
+  // because the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
+  // If the check fails, throw. But if all earlier attempts were rejected, the operation has probably failed, so allow a
+  // new attempt.
   if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
 }
@@ -120,8 +105,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Makes one attempt. Throws only if the request wasn't sent. Such an attempt has changed nothing, so the caller must
- * leave `uncertainOperations` as it is.
+ * Makes one attempt, and resolves with its result or failure. Throws if the request wasn't sent, so that `run` doesn't
+ * change `uncertainOperations`.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -134,24 +119,28 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
+  // Compare with the balance from before the first attempt, because any attempt may have succeeded.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
+  // With `allowsDuplicates`, read a new balance, because `findEarlierResult` has already checked the earlier attempts.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
+  // Don't accept 0 as the result of a gift card's top-up, because the new balance must be higher.
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
+  // Don't call `findResult` here: it could find an older result, such as a gift card that was already saved.
   if (rejection && operation.existedBefore) return { failure: rejection };
-  // Check even after a rejection. If a connection breaks, browsers and phones repeat the request by themselves, and the
-  // back end may have accepted the first copy and rejected the second.
+  // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
+  // succeeded.
   const check = await checkForResult(operation, before);
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // Without an `error`, a response came, but it didn't confirm the operation. So the outcome is unclear.
+  // If there is no `error`, the back end's response doesn't say whether the operation has succeeded.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };
@@ -170,16 +159,15 @@ async function run<ResponseBody, Result, Balance>(
 }
 
 /**
- * Carries out a change that must not happen twice, such as a purchase. If the response doesn't confirm it, the app
- * checks whether it has happened. If this stays unclear, throws a `CallFailure` with `isOutcomeUnknown` and a message
- * for the customer. If the same operation is already running, sends nothing, and resolves or throws as the running one
- * does.
+ * Runs an operation that must not happen twice, such as a purchase. If the request's outcome stays unclear, throws a
+ * `CallFailure` with `isOutcomeUnknown`.
  */
 export async function sendOnce<ResponseBody, Result, Balance = number>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
   const key = `${selectUser.userDetails(call.state()).customerId} ${operation.id}`;
+  // If the same operation is already running, share its result instead of sending the request again.
   const running = runningOperations.get(key) ?? run(key, call, operation).finally(() => runningOperations.delete(key));
   runningOperations.set(key, running);
   return running as Promise<Result>;

@@ -44,14 +44,12 @@ const milligrams: Parser = (value) => {
   return Number.isNaN(amount) ? undefined : amount;
 };
 
-/**
- * Parses a temporary closure. If both dates are the same, returns `null`, because some servers send this for a
- * restaurant that isn't closed. A `temporaryCloseDate` in the year 1 is valid: the restaurant is closed already. So
- * don't parse this field with `dateOrTime`, which would remove it.
- */
+/** Parses a temporary closure. Returns `null` if both dates are the same, because the restaurant isn't closed then. */
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');
   if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
+  // Parse `temporaryCloseDate` as a string. `dateOrTime` would remove a date in the year 1, which means that the
+  // restaurant is already closed.
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 

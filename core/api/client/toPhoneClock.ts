@@ -1,8 +1,8 @@
 import type { CallMeta } from './request';
 
 /**
- * Converts a server's time to this phone's clock, which may be wrong, so that a countdown has the right length. The
- * response's `Date` header shows by how much the clocks differ.
+ * Converts a server's time to the phone's clock, which may be wrong. Otherwise, a countdown would end too early or too
+ * late.
  */
 export function toPhoneClock(instant: string, meta?: CallMeta): string {
   const phoneIsAheadBy = Date.now() - Date.parse(meta?.response?.headers.date ?? '');

@@ -13,8 +13,8 @@ export const encodedPath = (texts: TemplateStringsArray, ...segments: (string | 
   String.raw({ raw: texts }, ...segments.map(encodeURIComponent));
 
 /**
- * True if a segment of the path is "." or "..", for example because an id is "..". Such a URL leads to another
- * endpoint, and percent-encoding doesn't prevent this.
+ * True if the path has a segment "." or "..", which `encodedPath` can't encode. Such a URL would reach another
+ * endpoint.
  */
 export const hasDotSegment = (url: string): boolean => /(^|\/)\.\.?(\/|$)/.test(withoutQuery(url));
 
@@ -32,8 +32,5 @@ export function buildUrl(base: string, url: string, params: QueryParams = {}): s
   return query ? `${fullUrl}?${query}` : fullUrl;
 }
 
-/**
- * Removes private data from a URL: the query, which may contain the customer's location and keys, and the card's token
- * or number in the path.
- */
+/** Returns the URL without private data: without the query, and without the token or number of a saved card. */
 export const urlForLog = (url = ''): string => withoutQuery(url).replace(/(\/wallet\/cards\/)[^/]+/, '$1***');

@@ -10,10 +10,7 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 
 const DEFAULT_RETRIES = 3;
 
-/**
- * How long a failed request waits for the event that the app is active again, which shows that the phone has slept.
- * iPhones run the app's code slightly before they send this event.
- */
+/** How long an iPhone may take to send the event "active" after the app has woken up. */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
 /**
@@ -22,7 +19,7 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** How long an endpoint counts as down after an error response: see `withRetries`. */
+/** How long an endpoint counts as down. During this time, its failed requests aren't retried. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -38,30 +35,23 @@ function isWorthRetrying({ status, data, isUnsent }: ApiError, { allowRetries = 
   return status === 'FETCH_ERROR' ? allowRetries && !isUnsent : status !== 'CUSTOM_ERROR';
 }
 
-/**
- * Returns the pause that the server asks for in `Retry-After`, in milliseconds. Browsers hide this header unless the
- * server allows it by CORS. So a 429 without the header returns `Infinity`: no retry.
- */
+/** Returns the pause that the server asks for (`Retry-After`), in milliseconds. */
 function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
   const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
+  // `Infinity` prevents a retry after a 429. The required pause is unknown, because browsers may hide the header
+  // `Retry-After` (CORS).
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
 const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
-/**
- * True if the request can safely be sent again: it changes nothing, or it was never sent and is at most 30 minutes old.
- */
+/** True if sending the request again can't cause an unexpected change, such as a second purchase. */
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
-/**
- * Retries failed requests, after pauses that grow with each failure. If the last attempt gets an error response, such
- * as a 503, the endpoint counts as down for some minutes. Error responses aren't retried then, because the retries of
- * all phones together would keep the service down.
- */
+/** Returns a function like `sendRequest` that also retries failed requests, after growing pauses. */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
   const delay = Number(config.apiCallDelay) || 0;
@@ -76,6 +66,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   });
 
   return async (request, context, options = {}) => {
+    // Don't retry while the endpoint is down, because the retries of all phones would keep it down.
     const hasNoRetries = request.mustNotRetry || isDown(context.endpoint);
     const maxRetries = hasNoRetries ? 0 : Math.min(configuredMaxRetries, options.maxRetries ?? configuredMaxRetries);
     const startedAt = Date.now();
@@ -89,9 +80,10 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
+        // Wait for the event "active", because it shows that the phone has slept.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, the connection was lost, so send the request again at once. A screen can't do this:
-        // it refetches when the customer comes back, but this request fails only after that.
+        // If the phone has slept, send the request again at once. The screens' own refetch comes too early, while this
+        // request is still running.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -103,9 +95,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // Android stops timers while the app is in the background, so `pause` can last until the customer comes back.
-      // That is fine for a GET. Other requests, such as a payment, must not wait so long. So they use `pauseWhileOpen`,
-      // which ends when an Android app goes to the background.
+      // Android stops timers in the background, so `pause` can last until the customer returns. Only a GET may wait so
+      // long, not a payment.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -2,14 +2,12 @@ import type { CoreConfig } from '../../CoreConfig';
 import { fieldAt } from '../../rules/values/isRecord';
 import type { ApiRequest } from '../client/request';
 
-/**
- * Creates a request that sends or checks the one-time code for a phone number. If one of the `verdictFields` in the
- * response is false, the call fails, because some servers report a failure with status 200.
- */
+/** Creates the request that sends or checks a phone number's one-time code. */
 export const phoneCodeRequest = (
   url: string,
   body: object,
   { brandId }: CoreConfig,
+  /** Names of response fields. If one of these fields is false, the request has failed. */
   ...verdictFields: string[]
 ): ApiRequest => ({
   url,
@@ -17,5 +15,6 @@ export const phoneCodeRequest = (
   params: { brandId },
   body,
   isResponseBodyOptional: true,
+  // Some servers report a failure with status 200.
   isFailure: (responseBody) => verdictFields.some((name) => fieldAt(responseBody, name) === false),
 });

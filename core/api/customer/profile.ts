@@ -38,10 +38,7 @@ export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<
 
 const saves = createQueue();
 
-/**
- * Loads the profile after all running saves. If a save starts during the request, loads the profile again, because it
- * may be stale.
- */
+/** Loads the profile. Waits for all running saves, so that the result isn't stale. */
 export async function readProfileAfterSaves(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   const awaitedSave = saves.lastJob();
   await awaitedSave;
@@ -49,16 +46,14 @@ export async function readProfileAfterSaves(call: Call, config: CoreConfig): Pro
   return awaitedSave === saves.lastJob() ? profile : readProfileAfterSaves(call, config);
 }
 
-/**
- * Changes the profile on the server and in the store, and resolves with the stored details. The back end accepts only
- * whole profiles, so this loads the profile first: the phone's copy may lack a change from another device.
- */
+/** Changes the profile in the back end and in the Redux state, and resolves with the customer's new details. */
 function saveProfile(
   changesTo: (profile: CustomerProfile) => ProfileBody,
   call: Call,
   config: CoreConfig,
 ): Promise<UserDetails> {
   return saves.run(async () => {
+    // Load the profile first, because the back end only accepts whole profiles. The phone's copy may be stale.
     const profile = await readProfile(call, config);
     const { firstName, lastName, phones, birthDate, preferences } = profile;
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
@@ -91,6 +86,7 @@ function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketi
   return { ...changed, marketing: [...kept, ...added] };
 }
 
+/** Saves the given changes to the customer's profile, in the back end and in the Redux state. */
 export function updateProfile(changes: ProfileChanges, call: Call, config: CoreConfig): Promise<UserDetails> {
   const changesTo = (profile: CustomerProfile) => ({
     firstName: changes.firstName ?? profile.firstName,

@@ -103,8 +103,8 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      // Check `valid` and `verified` only in this response. In the response of `mfaSendOtp`, they are false because the
-      // customer hasn't entered the code yet.
+      // Check `valid` and `verified` only here. In the response of `mfaSendOtp`, both are false, because no code was
+      // entered yet.
       query: ({ payload }) =>
         phoneCodeRequest('/notification/mfa-verify-otp', payload, config, 'isValid', 'valid', 'verified'),
       onQueryStarted: afterSuccess((_response, { meta }) => meta?.onSuccess?.()),

@@ -38,8 +38,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // To delete a nickname, `changes` contains an empty one. The back end's card then has no `nickname`, so add an
-      // empty one for the comparison.
+      // The back end omits a deleted nickname, but `changes` contains it as an empty string.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },

@@ -5,7 +5,7 @@ import { applyTeamsChange } from '../../rules/account/teamReplies';
 import type { Call } from '../client/call';
 import { encodedPath } from '../client/urls';
 
-/** The request for the survey in which customers choose their favorite teams. */
+/** The request for the survey in which customers choose their favorite sports teams. */
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
 /** Converts replies of the teams survey into the form that the back end expects. */
@@ -14,12 +14,10 @@ export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
 
 const saves = createQueue();
 
-/**
- * Adds and removes favorite teams, and resolves with all replies to the teams survey. The back end only accepts all
- * replies together. So the app loads the present replies first, and keeps teams that were chosen on another device.
- */
+/** Adds and removes the customer's favorite sports teams. Resolves with all replies to the survey about these teams. */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
   return saves.run(async () => {
+    // Load the replies first, because the PUT must contain all of them. Another device may have changed them.
     const {
       id = '',
       questions = [],

@@ -16,8 +16,7 @@ const BASE_LETTERS = new Map([
 ]);
 
 /**
- * Converts a name to plain words, in which the back end looks for offensive ones. "Renée O'Neil-McDonald" becomes
- * "renee oneil mc donald".
+ * Converts a name to lower-case words for the profanity check. "Renée O'Neil-McDonald" becomes "renee oneil mc donald".
  */
 export function toLowerCaseWords(name: string): string {
   const words = name

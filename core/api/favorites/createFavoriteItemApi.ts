@@ -28,7 +28,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
   return addEndpoints(api, (build) => ({
     getFavoriteItems: build.mutation<FavoriteItem[], void>({
       queryFn: createQueryFn(async (_, call) => {
-        // If the app knows no favorites, a 404 may mean that there is no list yet. If it knows some, a 404 is an error.
+        // A 404 means that the customer has no favorites. But if the app already knows some, the 404 is an error.
         const acceptsNotFound = !selectFavoriteItems.favoritedItems(call.state())?.length;
         return (await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, acceptsNotFound })) ?? [];
       }),

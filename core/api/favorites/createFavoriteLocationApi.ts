@@ -13,9 +13,7 @@ type LocationArgs = { location: { id: string } };
 type ChangeResponse = { success?: boolean };
 type FavoriteChange = { location: string; success: boolean };
 
-/** The `type` of `saveToFavoriteLocationAction`. */
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
-/** The `type` of `removeFromFavoriteLocationAction`. */
 export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
 /** Dispatched after a restaurant was added to the favorites. */
 export const saveToFavoriteLocationAction = createAction<FavoriteChange>(SAVE_FAVORITE_LOCATION);
@@ -54,7 +52,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
   return addEndpoints(api, (build) => ({
     getFavoriteLocation: build.mutation<FavoriteLocations, void>({
       queryFn: createQueryFn(async (_, call) => {
-        // If the app knows no favorites, a 404 may mean that there is no list yet. If it knows some, a 404 is an error.
+        // A 404 means that the customer has no favorites. But if the app already knows some, the 404 is an error.
         const acceptsNotFound = !selectFavoriteLocations.list(call.state())?.length;
         return {
           locations: [],

@@ -7,12 +7,9 @@ import type { RootApi } from '../client/createRootApi';
 /** Adds the endpoint for the rewards screen that guests see. */
 export function createGuestRewardsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
-    /**
-     * Loads the content of the rewards screen for guests. If the response is empty, the result has no `loadedAt`. Then
-     * the screen requests the content again the next time it is opened.
-     */
     getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({
       query: () => ({ url: '/guestRewardsScreenContent' }),
+      // Omit `loadedAt` if the response is empty. Then the screen loads the content again when it is next opened.
       transformResponse: (content: GuestRewardsPageContent | null) =>
         content && !isEmptyRecord(content) ? { guestRewards: content, loadedAt: new Date() } : { guestRewards: {} },
     }),

@@ -17,10 +17,7 @@ import { afterFailure } from '../client/followUps';
 import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
-/**
- * The certificate to buy or to refund. For a purchase, `rewardCode` is the certificate's code, but for a refund, it is
- * the certificate's number. `meta` is the screen on which the customer pressed the button.
- */
+/** The certificate to buy or to refund. For a refund, `rewardCode` is the certificate's number, not its code. */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 
 /** Returns the stored catalog, with each certificate replaced by the result of `change`. */
@@ -87,8 +84,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Refetch the customer's certificates and points before the purchase. The stored ones may lack a purchase
-          // from another device, which would then count as this purchase.
+          // Load the current certificates and points. With stale data, `findResult` could mistake a purchase on another
+          // device for this purchase.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

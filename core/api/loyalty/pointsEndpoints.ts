@@ -16,8 +16,8 @@ import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
 /**
- * These values aren't sent to the back end. They are copied to the result, because the slice that stores the check-in
- * reads them there.
+ * Arguments for the app's reducer, which aren't sent to the back end. The endpoint copies these arguments to its
+ * result.
  */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
@@ -29,15 +29,14 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
   /**
-   * Loads the points balance. Throws if there is no profile. With a balance of 0 instead, the app would take all points
-   * of a later profile for newly earned ones.
+   * Loads the points balance. Throws on a 404: if this function returned 0, all existing points would later look newly
+   * earned.
    */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**
-   * Refetches the points balance before a check-in or claim, because the stored one may lack the points of an order.
-   * These points would then seem to be earned by the check-in or claim. If the request fails, returns the stored
-   * balance.
+   * Loads the points balance before a check-in or receipt claim, to compare it with the balance afterwards. The stored
+   * balance may be stale.
    */
   const readPointsBefore = (call: Call) =>
     readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);
@@ -48,13 +47,10 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
     return before !== undefined && now > before ? now - before : undefined;
   }
 
-  /**
-   * Creates the query for the loyalty profile. If the app knows neither points nor a tier, a 404 may mean that there is
-   * no profile yet. Otherwise, a 404 is an error.
-   */
   const createProfileQuery = (request: ApiRequest) =>
     createQueryFn<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
+      // If the app already knows points or a tier, a profile must exist. Then a 404 is an error.
       const acceptsNotFound = !pointsBalance && !tierInformation;
       // The profile of a customer without points may lack the balance.
       return {

@@ -28,8 +28,8 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
 });
 
 /**
- * Returns the id by which `sendOnce` recognizes repeated attempts at the same refund. Two endpoints refund
- * certificates, and both must use this id.
+ * Returns the id for refunding a certificate (a reward bought with points). Both refund endpoints must use this id, so
+ * `sendOnce` recognizes repeated attempts.
  */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 
@@ -64,21 +64,21 @@ async function readRewards(
   return response && { ...response, offers: response.autoDiscounts };
 }
 
-/**
- * Loads the customer's rewards. If the customer logs in or out or selects another restaurant during the request, loads
- * them again. Otherwise nobody would, because RTK Query starts no second request while this one is running.
- *
- * If `acceptsNotFound` is true, a 404 means that the customer has no rewards. Don't set it when you read the rewards
- * before a purchase: after a wrong 404, the customer's old certificates would seem to be newly bought.
- */
+/** Loads the customer's rewards for the selected restaurant. */
 export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
+  /**
+   * If true, a 404 returns `null`. Pass false before a purchase: after a wrongly empty list, old certificates would
+   * look newly bought.
+   */
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {
   const requestKey = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
   const keyBefore = requestKey();
   const rewards = await readRewards(call, config, acceptsNotFound);
+  // If the customer has signed in or out or changed the restaurant, load the rewards again. RTK Query doesn't refetch
+  // during a running request.
   return keyBefore === requestKey() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 
@@ -90,8 +90,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     getUserRewards: build.query<CustomerRewards | null, void>({
       queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
-      // Always refetch, because the response depends on the selected restaurant and the customer. They aren't arguments
-      // of this query, so RTK Query would also return a response for another restaurant or customer from its cache.
+      // Always refetch: the cache can't tell customers and restaurants apart, because they aren't arguments of this
+      // query.
       forceRefetch: () => true,
       extraOptions,
     }),
@@ -125,7 +125,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
             return { totalCount, offers, certificates: certificates?.map(withNewStatus) };
           },
           async findResult() {
-            // Only the new status proves the refund. A missing certificate may also have expired or been redeemed.
+            // Only the status `PENDING_CANCELLATION` proves the refund. A certificate that is missing in the list may
+            // also have expired or been redeemed.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
             const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;

@@ -19,7 +19,10 @@ const NOT_MODIFIED = 304;
 /** Needed because `loadedAt` is a `Date` at first, but a string after the app has restored its state. */
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
-/** Sets the happy-hour prices that are valid now at the selected restaurant. */
+/**
+ * Returns the products with the selected restaurant's current happy-hour prices. To remove the prices of an earlier
+ * happy hour, call `resetHappyHourPrices` first.
+ */
 export const withAutoDiscounts = (products: MenuProducts, state: RootState): MenuProducts =>
   mapAutoDiscountsOnMenu(
     products,
@@ -27,23 +30,18 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
     state.userData.store?.metadata?.locationDiscountDown,
   );
 
-/**
- * True if customers can order ahead at this restaurant. Looks in the store list first, because the customer may not
- * have selected the restaurant yet.
- */
+/** True if customers can order ahead at this restaurant. */
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
+  // Search the store list first, because the customer may not have selected this restaurant yet.
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
   return store?.orderAheadAvailable ?? false;
 }
 
-/**
- * Creates the function that loads a restaurant's menu. If the ETag shows that the stored menu is up to date, the
- * function returns the stored menu.
- */
+/** Creates the function that loads a restaurant's menu, or returns the stored menu if it is up to date. */
 export function createMenuLoader(config: CoreConfig) {
   /**
-   * Facts about the last load that the next one needs. If the images failed to load, `imagesSince` keeps the time of
-   * the last load with images, so that the next load requests all newer ones.
+   * Data for the next load. If the images failed to load, the next load must request all images that have changed since
+   * `imagesSince`.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running calls, each with the id of its restaurant. */
@@ -64,8 +62,7 @@ export function createMenuLoader(config: CoreConfig) {
       ...menuRequest(params, storedEtag, config),
       acceptsNotModified: true,
     });
-    // Without an ETag, the back end always sends a whole menu, which needs new images. So request them now, instead of
-    // waiting for the menu.
+    // Without an ETag, the back end sends a whole menu, which needs new images. Request them now, to save time.
     const imagesRequested = storedEtag ? undefined : requestNewImages();
     const { data, error, meta } = await menuRequested;
     if (error) throw new CallFailure(error);
@@ -80,8 +77,7 @@ export function createMenuLoader(config: CoreConfig) {
     const sellableProducts = withoutUnknownToppings(menu);
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
-    // If the images failed to load, show the menu without them. Don't keep the menu's ETag, so that the next load
-    // requests the menu and the images again.
+    // If the images failed to load, don't keep the ETag. Otherwise, the next load wouldn't request the images again.
     lastLoad = newImages.error ? { locationId, imagesSince } : { locationId, etag };
     const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
     return { ...menu, products, images, loadedAt: new Date() };

@@ -2,7 +2,7 @@ import type { MenuProducts } from '../../domain/records/menu';
 import type { Offer } from '../../domain/records/offer';
 import { dealPriceCalculator } from '../../rules/offers/dealPriceCalculator';
 
-/** Sets the happy-hour price of each product that has a discount. If a product has several, the last one counts. */
+/** Returns the products with their happy-hour prices. If a product has several discounts, the last one counts. */
 export function mapAutoDiscountsOnMenu(
   products: MenuProducts,
   discounts: readonly Pick<Offer, 'type' | 'applicability'>[] | undefined,
@@ -28,8 +28,8 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Resets the happy-hour price of each product to its default price. Call this before you apply the current discounts.
- * Otherwise a discount that has ended would stay.
+ * Returns the products without happy-hour discounts. Call this before `withAutoDiscounts`, because ended discounts
+ * would otherwise stay.
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(

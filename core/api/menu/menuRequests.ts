@@ -3,10 +3,7 @@ import type { ApiRequest, CallMeta, QueryParams } from '../client/request';
 
 const etagHeaders = (etag?: string) => (etag ? { Etag: etag, 'If-None-Match': etag } : undefined);
 
-/**
- * Returns the response's ETag. If the app sends it with the next request, the back end can tell whether the data has
- * changed since.
- */
+/** Returns the ETag of a response. If the next request sends it, the back end can omit unchanged data. */
 export const etagOf = (meta?: CallMeta): string | undefined => meta?.response?.headers.etag || undefined;
 
 export const menuRequest = (params: QueryParams, etag: string | undefined, { brandId }: CoreConfig): ApiRequest => ({
@@ -15,7 +12,7 @@ export const menuRequest = (params: QueryParams, etag: string | undefined, { bra
   headers: etagHeaders(etag),
 });
 
-/** Requests the images of the menu. With a `timestamp`, the back end may omit the images that are older. */
+/** Creates the request for the menu's images. With a `timestamp`, the back end may omit older images. */
 export const menuImagesRequest = (timestamp?: string): ApiRequest => ({ url: '/menu/images', params: { timestamp } });
 
 export const unavailableItemsRequest = (

@@ -34,7 +34,7 @@ function keepStoredMenu(call: Call): MenuPayload {
   return call.state().menu;
 }
 
-/** Loads the menu, unless the app has stored one and the back end says that it is up to date. */
+/** Loads the menu, unless the stored menu is up to date. */
 export async function refreshMenu(
   args: MenuArgs,
   call: Call,

@@ -1,17 +1,15 @@
 import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../../domain/records/menu';
 
-/**
- * Removes toppings whose product is missing in the menu, because they have no name and can't be ordered. Keeps required
- * toppings: a dish can't be ordered without them, so it must count as sold out.
- */
+/** Removes toppings whose product is missing in the menu, because they can't be ordered. */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
-  // A topping with intensity levels has an entry in `itemGroups` and needs no product.
+  // Toppings with intensity levels are in `itemGroups`. A dish counts as sold out if a required topping has no product,
+  // so keep such toppings.
   const isKept = ({ modifierProductId: id, minQuantity }: ModifierItem) =>
     !!(products[id] ?? itemGroups?.[id] ?? minQuantity);
 
   /**
-   * Returns an empty list, which `flatMap` drops, if none of the group's toppings is left and the dish doesn't require
-   * the group.
+   * Removes the unknown toppings from the group. Returns `[]`, which `flatMap` drops, if an optional group becomes
+   * empty.
    */
   function withKeptItems(group: ModifierGroup): ModifierGroup | [] {
     const { minQuantity, modifierItems = [] } = group;

@@ -6,24 +6,19 @@ import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/call';
 
-/**
- * The order that the customer collects, and the number of their parking space ("stall"). `timestamp` is the time of
- * arrival, as an ISO string in the phone's time zone.
- */
+/** The customer's arrival at a parking space ("stall"). `timestamp` is an ISO string in the phone's time zone. */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
 /** Finds an order in the customer's list of orders. `orderId` is its confirmation number. */
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 
-/**
- * Tells the restaurant that the customer has arrived at this stall. `readInfo` fetches the order's status, and also
- * updates it in the list of orders.
- */
+/** Tells the restaurant in which parking space (stall) the customer is waiting. */
 export async function checkInAtStall(
   { orderId, stallNumber, timestamp }: OrderCheckInArgs,
   call: Call,
   { brandId }: CoreConfig,
+  /** Loads the order's current status into the list of orders. */
   readInfo: (orderId: string) => Promise<unknown>,
 ): Promise<OrderCheckIn> {
   const state = call.state();

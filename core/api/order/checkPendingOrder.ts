@@ -10,10 +10,7 @@ import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecord
 import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type CheckPendingOrderArgs = PendingOrder & {
-  /**
-   * True for the app's repeated checks in the background. Otherwise, the customer wants to pay and waits for the
-   * result.
-   */
+  /** True for the app's own repeated checks. False if the customer wants to pay and waits for the result. */
   isBackgroundCheck?: boolean;
 };
 
@@ -24,12 +21,8 @@ type Context = {
 };
 
 /**
- * Finds out whether the pending order was placed. Throws if this stays unknown. Then the customer must not pay for
- * anything else. Otherwise resolves with:
- *
- * - `OrderRecord`: The order was placed.
- * - `null`: The customer may send another order. The pending one was not placed, or the app has given it up, because
- *   its food was due hours ago.
+ * Resolves with the pending order if it was placed, or with `null` if a new order is allowed. Throws if the outcome
+ * stays unknown.
  */
 export async function checkPendingOrder(
   { isBackgroundCheck, ...pending }: CheckPendingOrderArgs,
@@ -43,10 +36,10 @@ export async function checkPendingOrder(
   try {
     status = await findStatusIfPlaced(pending, isBackgroundCheck || isPastDue ? checkOnce : checkStatus);
   } catch (failure) {
-    // If the check wasn't even sent, for example without a connection, keep the pending order. The customer couldn't
-    // send another one now anyway.
+    // If the status request wasn't sent, keep the pending order, because a new order couldn't be sent either.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
+    // The food was due hours ago, so allow a new order.
     call.dispatch(pendingOrderGivenUp(pending));
   }
   if (!status) return null;

@@ -40,7 +40,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   async function loadHistory(call: Call): Promise<OrderHistory> {
     const params = { brandId, size: config.orderItemsInitialCount };
     const listedOrders = () => selectOrder.list(call.state());
-    // If the app knows no orders, a 404 may mean that there is no history yet. If it knows some, a 404 is an error.
+    // If the app already knows orders, a history must exist. Then a 404 is an error.
     const request = { url: '/order/history', params, acceptsNotFound: listedOrders().length === 0 };
     const history = await call.sendOrThrow<OrderHistoryResponse | null>(request);
     const { orders, totalElements, totalPages, page } = formatOrderHistory(history ?? [], listedOrders());
@@ -68,8 +68,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // Drop the reference, to avoid a memory leak: in Chromium, each aborted call keeps the call that aborted it
-            // in memory.
+            // Forget the finished call, because aborting it later would leak memory in Chromium.
             if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
           // If an order was cancelled during the request, the history may still have its old status. So keep the

@@ -15,15 +15,15 @@ import type {
 import type { TallyResponse } from '../../domain/records/tally';
 import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 
+/** What the endpoint `postOrder` needs to send an order. */
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer pressed pay. The app stores this time in the order's record. */
-  timestamp?: number;
   /**
-   * When the customer pressed pay. If this is too long ago (`isTooLateToSend`), for example because the phone has
-   * slept, an ASAP order isn't sent any more.
+   * The `timestamp` of the order's record: when the customer pressed pay. To check the order's age, use `approvedAt`.
    */
+  timestamp?: number;
+  /** When the customer pressed pay. If this is too long ago, an ASAP order isn't sent any more. */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;
@@ -51,8 +51,8 @@ function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfill
 }
 
 /**
- * Builds an order's record from the sent data. Needed if the submission got no usable response, but a status check
- * shows that the order was placed.
+ * Builds an order's record from the data that the app has sent. Needed if the order was placed, but no response
+ * contained its record.
  */
 export function rebuildOrder(
   submission: Submission,
@@ -85,8 +85,8 @@ export function rebuildOrder(
 }
 
 /**
- * Returns details that the response of `/order/submit-v4` lacks, such as the amounts and the dishes. They come from the
- * sent order and its price (tally).
+ * Returns details from the sent order and its price (tally), such as the dishes. The response of `/order/submit-v4`
+ * lacks these details.
  */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
@@ -110,8 +110,8 @@ export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
 }
 
 /**
- * Adds details to the order's lines that the app has sent, but that the back end omits in its response, such as removed
- * ingredients.
+ * Adds details from the app's request to the order's lines, such as removed ingredients. The back end's response may
+ * lack these details.
  */
 export const withSentLineDetails = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
@@ -129,8 +129,8 @@ function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: bool
 }
 
 /**
- * Returns details that the app knows when it sends the order, such as the restaurant and the payment methods. The back
- * end's order record may lack them.
+ * Returns what the app itself knows about the order, such as the restaurant. The back end's response may lack these
+ * details.
  */
 export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   const { body, basis, timestamp, shouldShowGiftCardPaymentInfo } = args;
@@ -149,7 +149,10 @@ export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   };
 }
 
-/** Adds the details from `knownDetailsOf` to the back end's order record. `submittedAt` becomes the current time. */
+/**
+ * Adds what the app itself knows, such as the restaurant, to the back end's order record. Also sets `submittedAt` to
+ * the current time.
+ */
 export function addKnownDetails(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
   const submittedAt = new Date().toISOString();
   return {

@@ -16,14 +16,11 @@ export type OrderStatusArgs = {
   correlationId: string;
   /** When the order was sent, as an ISO string. */
   sentAt?: string;
-  /** After a failed submission: why the order may have been placed all the same. */
+  /** After a failed submission: why the order may still have been placed. */
   uncertainty?: OrderUncertainty;
 };
 
-/**
- * The longest time for which a gateway can delay a request. If the back end still doesn't know the order after this
- * time, the order will never arrive.
- */
+/** The longest time for which a gateway can delay an order on its way to the back end. */
 const LONGEST_TRANSIT_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
@@ -64,11 +61,11 @@ function requireFinalStatus({ data, error }: Outcome<OrderStatusResponse>): Orde
 export const isOrderStatusInconclusive = (error: unknown): boolean =>
   textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 
-/** Requests the status once. Throws if the status isn't final. */
+/** Requests the status once. Throws if the status doesn't show for certain whether the order was placed. */
 export const requestOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
   requireFinalStatus(await requestStatus(args, call, config));
 
-/** Requests the status repeatedly, for up to half a minute. Throws if the status isn't final by then. */
+/** Requests the status until it shows for certain whether the order was placed. Throws if this takes too long. */
 export const pollOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
   requireFinalStatus(
     await createFetchUntilSuccess(

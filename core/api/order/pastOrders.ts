@@ -13,18 +13,17 @@ import { storesByIdRequest } from '../stores/storeRequests';
 /** The longest wait for the restaurants' data. After that, the history is shown without it. */
 const STORES_TIMEOUT_MS = 5000;
 
-/**
- * Removes the zeros that some servers send in place of missing amounts. A subtotal of 0 shows that the amounts are
- * missing: even a free order has a higher subtotal, because it doesn't include discounts. But the total of a free order
- * is 0. So a total of 0 is only replaced if the phone has stored another one.
- */
+/** Removes the zeros that some servers send in place of missing amounts. */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
+  // Even a free order has a subtotal, because it doesn't include discounts. So 0 means that the amounts are missing.
   order.subTotal
     ? order
     : {
         ...order,
         subTotal: undefined,
         tax: order.tax || undefined,
+        // A total of 0 can be right, because the order may have been free. So keep 0, unless the phone has stored
+        // another total.
         total: order.total || (stored?.total ?? order.total),
       };
 
@@ -36,10 +35,7 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
 });
 
-/**
- * Overwrites fields of the stored order, so that they aren't copied to the order from the history. They may be
- * outdated, or are only needed until the history contains the order.
- */
+/** Overwrites fields of the stored order that are outdated or not needed once the order is in the history. */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
   displayStatus: undefined,
@@ -54,8 +50,7 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // In the stored order, zeros can also stand for missing amounts. But if its total is 0, the order was free, and all
-  // its zeros are right.
+  // Remove the stored order's zeros only if its total isn't 0. A total of 0 means a free order, whose zeros are right.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);
@@ -73,10 +68,7 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
 
 const storeIdOf = ({ fulfillment }: OrderRecord) => fulfillment?.storeLocation?.locationId;
 
-/**
- * Completes the orders of the history with what the phone has stored about them, and with the data of their
- * restaurants.
- */
+/** Adds stored details and the restaurants' data to the orders of the history. */
 export async function completeHistory(
   history: OrderRecord[],
   call: Call,

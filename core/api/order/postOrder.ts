@@ -34,13 +34,13 @@ import {
 } from './orderRecords';
 import type { OrderStatusArgs } from './orderStatus';
 
+/** What `postOrder` needs to send an order, besides the order itself. */
 export type PostOrderContext = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
   /**
-   * Finds out whether the pending order was placed. If so, the app's listeners add it to the list of orders, and remove
-   * its dishes from the bag.
+   * Finds out whether the pending order was placed. If so, the app's listeners update the list of orders and the bag.
    */
   checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
@@ -51,13 +51,10 @@ const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
 const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
-/**
- * Moves an ASAP order to the restaurant's next available time. Throws if that is much later than promised, so that the
- * customer can decide. Doesn't move an order for a scheduled time: if its time is no longer available, the back end
- * rejects it.
- */
+/** Moves an ASAP order to the next available time. Throws if the customer must first agree to a much later time. */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
+  // Don't move a scheduled order. If its time is no longer available, the back end rejects the order.
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
   if (isMuchLaterThanPromised(requested, time)) throw timeUnavailableFailure('The next available time is hours later');
@@ -86,8 +83,8 @@ async function submit(
 }
 
 /**
- * Resolves with the order if the failed submission has placed it after all, and with `undefined` if it certainly
- * hasn't. Throws if this can't be found out.
+ * Checks whether an order was placed although its request failed. Resolves with the order or `undefined`. Throws if the
+ * outcome stays unknown.
  */
 async function findPlacedOrder(
   error: CallError,
@@ -103,38 +100,33 @@ async function findPlacedOrder(
   return status && rebuildOrder(submission, status, config);
 }
 
-/**
- * Call this before you send a new order. Throws if the new order must not be sent, because the pending one was placed,
- * or because the app can't find out whether it was.
- */
+/** Call this before you send another order. Throws if the pending order was placed or its outcome is unknown. */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
 /**
- * True if the customer sends the pending order again. The contact details must be equal, too, because the back end
- * finds an order only by the details with which it was sent.
+ * True if the customer sends the pending order again. The last name and phone number must match, because the status
+ * check needs them.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
   pending.orderData.lastName === orderData.lastName &&
   pending.orderData.phoneNumber === orderData.phoneNumber;
 
-/**
- * Submits the order. If it fails without a clear response, asks the back end whether the order was placed. The `meta`
- * of the result tells the listeners how far the submission got, even after a failure.
- */
+/** Submits the order. If the outcome is unclear, asks the back end whether the order was placed. */
 export async function postOrder(args: PostOrderArgs, context: PostOrderContext): Promise<Outcome<OrderRecord>> {
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // `pending` is an earlier order whose outcome is unknown. Read it only now, because the app may have learned the
-  // outcome since the customer pressed pay, for example while a gift card was topped up.
+  // Read the pending order (sent, but not confirmed) only now. The app may have learned its outcome since the customer
+  // pressed pay.
   const { pending } = call.state().order;
-  // If the customer sends the pending order again, the app needn't check it first: the back end never places two orders
-  // with the same `idempotentId`.
+  // If the customer sends the same order again, no check is needed. The back end places only one order per
+  // `idempotentId`.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
+  // What the app's listeners learn about this submission, even after a failure.
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
     tallyOriginal: tally,
@@ -144,8 +136,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // This attempt has placed no order, but an earlier attempt may have. Only a final status from the back end holds
-    // for both attempts. A rejection, such as a declined card, says nothing about the earlier one.
+    // A rejection, such as a declined card, only shows that this attempt has failed. An earlier attempt may still have
+    // placed the order.
     const uncertainty = orderUncertaintyOf(error);
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
     const isNotPlaced = !earlierAttempt || isStatusFinal;
@@ -186,8 +178,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
       meta = { ...meta, err: error };
       call.dispatch(orderInitialRequestError({ ...meta, err: error }));
     }
-    // A duplicate error means that the back end has placed the earlier attempt. Its tip and card may differ from this
-    // attempt's, so build the order's record from the earlier one.
+    // After a duplicate error, use the earlier attempt's data. That attempt was placed, and its tip and card may
+    // differ.
     const submission = error && earlierAttempt && isDuplicateOrder(error) ? earlierAttempt : thisAttempt;
     const placed = error ? await requirePlacedOrder(error, submission) : response;
     const hasSessionEnded = !!customerId && customerId !== selectUser.customerId(call.state());
@@ -198,8 +190,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };
     const exception = exceptionAsError(failure);
-    // After an exception, a sent order may have been placed all the same. So return a `FETCH_ERROR`, which callers
-    // treat as an unknown outcome.
+    // If the order was sent, it may have been placed despite the exception. Callers treat a `FETCH_ERROR` as an unknown
+    // outcome.
     return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }

@@ -16,16 +16,17 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { paymentFormRequest, readDeviceInfo, readWallet } from './paymentRequests';
 
-/** Options for the app's listeners. They aren't sent to the back end. */
+/** Options for the toasts and the analytics of a request that saves a card. They aren't sent to the back end. */
 export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolean; shouldHideErrorToast?: boolean };
 
 type SavedAccount = { account: WalletAccount };
 
 /**
- * Call this before a card is saved. The returned function loads the saved cards, and finds the one that is new. It
- * can't search for the token from the card form, because the saved card gets another token.
+ * Returns a function that finds the newly saved card. Call `createNewCardFinder` before the card is saved, and the
+ * returned function afterwards.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
+  // The saved card gets another token than the one from the card form. So search for a token that isn't known yet.
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);
   return async () => {
     const { cards } = await readWallet(call, config);

@@ -35,10 +35,7 @@ const MESSAGE_KEYS = {
   mistyped: 'giftCard.checkNumberAndPin',
 };
 
-/**
- * Returns the card. Adds a notice for the customer if the balance is lower than the total and the card can't be topped
- * up.
- */
+/** Returns the card. Adds a notice if the balance is lower than the total and the app offers no top-up. */
 export function withBalanceNotice(card: AppliedGiftCard, state: RootState): PrepaidGiftCard {
   const isShort = card.balanceValue < selectTally.totalAmount(state);
   if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };
@@ -81,7 +78,7 @@ export async function checkPrepaidCard(
   return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, call.state());
 }
 
-/** Returns the error with a message for the customer if `checkPrepaidCard` throws an unexpected exception. */
+/** Turns an unexpected exception of `checkPrepaidCard` into an error with a message for the customer. */
 export const prepaidCheckError = (exception: unknown) =>
   customError({ type: reasonOf(exception), message: MESSAGE_KEYS.notAdded });
 
@@ -92,9 +89,7 @@ const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['
   body,
 });
 
-/**
- * Loads the current balance of a gift card that is applied to the order and was entered in the gateway's hosted form.
- */
+/** Loads the current balance of an applied gift card. Only for cards that were entered in the gateway's hosted form. */
 export async function readHostedCardBalance(
   card: AppliedGiftCard,
   call: Call,
@@ -107,10 +102,7 @@ export async function readHostedCardBalance(
   return balance.value;
 }
 
-/**
- * Checks a gift card that was entered in the gateway's hosted form. Throws if the card can't be used, for example
- * because it is empty.
- */
+/** Checks a gift card that was entered in the gateway's hosted form. Throws if the card can't be used. */
 export async function checkHostedGiftCard(
   { retrieveBalanceRequest: { body, locationId }, ...card }: HostedGiftCardArgs,
   call: Call,
@@ -128,9 +120,7 @@ export async function checkHostedGiftCard(
   return { balanceValue, ...card };
 }
 
-/**
- * Loads the balance of a gift card: with the card's PIN if the customer has typed it in, or else from the saved cards.
- */
+/** Loads the balance of a gift card. If the app doesn't know the PIN, this only works for saved cards. */
 export async function readGiftCardBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
   const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;
   if (pin) return (await checkPrepaidCard({ number, pin }, call, config)).data.balanceValue;

@@ -65,8 +65,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save the state now, because it shows that a top-up is in progress. Otherwise, if the app is killed, it
-          // would say at its next start that nothing was charged.
+          // Save to the phone that a top-up has started. Otherwise, if the app is killed, it could wrongly say later
+          // that nothing was charged.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

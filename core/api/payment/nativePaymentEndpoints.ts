@@ -18,10 +18,7 @@ type NativePaymentArgs<Data = object> = {
   timestamp: number;
 };
 
-/**
- * Exchanges the payment data from Apple Pay or Google Pay for payment keys. This charges nothing: the back end uses the
- * keys when it gets the order.
- */
+/** Exchanges the payment data from Apple Pay or Google Pay for payment keys. This doesn't charge the customer yet. */
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount, tally }: NativePaymentArgs,
   call: Call,
@@ -45,7 +42,7 @@ async function exchangeForPaymentKeys(
   return assembleNativePaymentDetails(keys, sessionKey);
 }
 
-/** Sends the order when the call has succeeded, because the payment slice has stored the payment by then. */
+/** Waits until the Redux state contains the payment data, which the order needs. Then sends the order. */
 async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,
   { dispatch, queryFulfilled }: StoreAccess & { queryFulfilled: PromiseLike<unknown> },

@@ -5,7 +5,7 @@ import { getFormattedUniqueDeviceId } from '../../rules/device';
 import type { Call } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
-/** Requests the URL and session of the gateway's hosted payment form. */
+/** Creates the request for the URL and session of the gateway's hosted payment form. */
 export const paymentFormRequest = (body: object, locationId: string | number, { brandId }: CoreConfig): ApiRequest => ({
   url: '/payment',
   method: 'POST',

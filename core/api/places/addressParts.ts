@@ -21,7 +21,9 @@ export function addressPartsOf({ address_components = [] }: MapsPlace) {
   };
 }
 
-/** Returns a place's address in the format of the delivery check. */
+/**
+ * Returns a place's address in the back end's format, for the request that asks whether a restaurant delivers there.
+ */
 export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   const { streetNumber, street, zipCode, city, state, stateCode, countryName, countryCode } = addressPartsOf(place);
   return {
@@ -37,7 +39,10 @@ export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   };
 }
 
-/** True if the customer hasn't changed the street and the state of the selected place. */
+/**
+ * True if the address still has the place's street and state. The customer can edit the address after choosing the
+ * place.
+ */
 export function isAddressOfPlace({ addressLine1, state }: ConfirmedAddress, place: MapsPlace): boolean {
   const plain = (text: string) => text.trim().toLowerCase();
   const { line1, stateProvinceName } = getGeocoderAddress(place);

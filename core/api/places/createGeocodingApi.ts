@@ -85,7 +85,10 @@ export function createGeocodingApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
-/** Adds the endpoint that suggests addresses while the customer types. */
+/**
+ * Adds the endpoint that suggests addresses while the customer types. "Location" means an address here, not a
+ * restaurant.
+ */
 export function createLocationApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getSearchedPlaceSuggestions: build.query<PlaceSuggestions, string>({

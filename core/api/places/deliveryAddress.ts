@@ -21,11 +21,12 @@ import { storeDetailsRequest } from '../stores/storeRequests';
 import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
 import { mapsRequest } from './mapsRequest';
 
+/** The place to look up: its id in Google Maps, or its coordinates. */
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
 /**
- * The completed delivery address, and the result of the delivery check. `deliveryLocation` is missing if the check was
- * skipped: see `validateDeliveryAddress`.
+ * The completed delivery address, and whether a restaurant delivers there. `deliveryLocation` is missing if the app
+ * hasn't asked the back end.
  */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryLocation };
 
@@ -84,14 +85,10 @@ export async function loadDeliveryPlace(
   };
 }
 
-/**
- * Adds the delivering restaurant to the store list, because the listener that selects this restaurant looks for it in
- * the list.
- */
+/** Adds the delivering restaurant to the store list, because a listener searches this list to select the restaurant. */
 async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
   const storeId = storePickUpLocation?.id;
-  // Throw if the response names no restaurant. Otherwise the address would be stored, but the order would go to the
-  // restaurant that was selected before.
+  // Throw if the response names no restaurant. Otherwise, the app would confirm the new address without selecting it.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
   if (listed().some((store) => store.storeId === storeId)) return;
@@ -99,11 +96,7 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocatio
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }
 
-/**
- * Completes the address that the customer has confirmed in the form, and checks whether a restaurant delivers there. If
- * the customer has edited the street or the state of the selected place, skips this check, and the app treats the
- * address as undeliverable.
- */
+/** Completes the address that the customer has confirmed, and checks whether a restaurant delivers there. */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,
   call: Call,
@@ -114,6 +107,8 @@ export async function validateDeliveryAddress(
   const stateCode = parts.stateCode.toUpperCase();
   const country = parts.countryCode.toUpperCase();
   const validationResult = { ...address, placeId, ...place.geometry?.location, stateCode, country };
+  // If the customer has edited the street or the state, don't ask whether a restaurant delivers there. Without
+  // `deliveryLocation`, the address counts as undeliverable.
   if (!isAddressOfPlace(address, place)) return { validationResult };
 
   const confirmed = {

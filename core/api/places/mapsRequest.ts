@@ -5,7 +5,6 @@ import type { ApiRequest, QueryParams } from '../client/request';
 /** The values of `status` in the response body that mean a success. The HTTP status is 200 even after an error. */
 const SUCCESS_STATUSES = ['OK', 'ZERO_RESULTS'];
 
-/** Creates a request to the Google Maps API. */
 export const mapsRequest = (
   { geocodingUrl, googleApiKey }: CoreConfig,
   service: 'place/autocomplete' | 'place/details' | 'geocode',

@@ -15,14 +15,13 @@ import { afterSuccess } from '../client/followUps';
 import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
-/**
- * Searches for restaurants. If the search is centered on a restaurant, removes the distances from the result, because
- * they are measured from this restaurant and not from the customer.
- */
+/** Searches for restaurants. Removes the distances if they aren't measured from the customer's position. */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>
     contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
+  // Remove the distances if a restaurant is the center of the search. Such distances are measured from the restaurant,
+  // not from the customer.
   if (![...found.locations, ...call.state().storeData.storeList].some(isAtCenter)) return found;
   return { ...found, locations: found.locations.map(withoutDistance) };
 }
@@ -32,10 +31,7 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
   contactDetails: { ...store.contactDetails, distance: undefined },
 });
 
-/**
- * Removes the fields that can differ although the restaurant hasn't changed: the distance depends on the search, and
- * the tap list is loaded separately.
- */
+/** Removes the fields that can differ although the restaurant itself hasn't changed. */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
@@ -74,10 +70,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
-    /**
-     * For searches in the background. Unlike `getStoreList`, this doesn't change the store list. The caller decides
-     * whether the list shows the result.
-     */
+    /** Used for searches in the background. Unlike `getStoreList`, this doesn't change the store list. */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
@@ -115,7 +108,10 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
-/** Adds the endpoint that loads restaurants by their ids. */
+/**
+ * Adds the endpoint `getSearchLocation`. Despite its name, the endpoint doesn't search, but loads the restaurants with
+ * the given ids.
+ */
 export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreConfig) {
   return addEndpoints(api, (build) => ({
     /** Loads the restaurants with these ids, in the order of the ids. */

@@ -26,7 +26,7 @@ export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig)
   params: { brand: brandId },
 });
 
-/** Requests restaurants by their ids. This only reads data, although it is a `POST`. */
+/** Creates the request for restaurants by their ids. It only reads data, although it is a `POST`. */
 export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): ApiRequest => ({
   url: '/stores/location/search',
   method: 'POST',
@@ -35,7 +35,7 @@ export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): Api
   acceptsNotFound: true,
 });
 
-/** Requests the list of beers that a restaurant has on tap. */
+/** Creates the request for the beers that a restaurant has on tap. */
 export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({
   url: encodedPath`/menu/beer/location/${locationId}`,
 });

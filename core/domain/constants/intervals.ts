@@ -6,7 +6,7 @@ export const PERSONALIZATION_CONFIG_REFRESH_FREQUENCY = 30;
 export const UNAVAILABLE_MENU_SERVICE_FREQUENCY = 60_000;
 /** How often the app loads the menu again, in milliseconds. The back end can change this. */
 export const MENU_REFRESH_FREQUENCY = 1_440_000;
-/** The shortest interval at which the app loads the menu again, in milliseconds, even if the back end sends less. */
+/** The shortest interval for polling the menu, in milliseconds. The back end can only set a longer interval. */
 export const MIN_MENU_REFRESH_FREQUENCY = 900_000;
 /** The pause between two requests that check whether a sent order was placed, in milliseconds. */
 export const ORDER_STATUS_INTERVAL_MS = 10_000;

@@ -1,7 +1,7 @@
 import { CheckoutErrorCode, EPaymentErrorCode, PaymentErrorTypes, TALLY_EXCEPTION_CODE } from '../enums/errors';
 import { EOrderStatuses } from '../enums/orders';
 
-/** Creates a set whose `has` accepts any string from the back end, and also a missing one. */
+/** Creates a set whose `has` accepts any string, `null` and `undefined`. */
 const setOf = (...members: string[]): ReadonlySet<string | null | undefined> => new Set(members);
 
 /** The statuses of orders that were picked up or delivered. */
@@ -35,7 +35,10 @@ export const orderCancelledStatusSet = setOf(
   EOrderStatuses.DELIVERY_CANCELLED_BY_PROVIDER,
 );
 
-/** If the check after a submission finds one of these statuses, the order counts as not placed. */
+/**
+ * Statuses after which a sent order counts as not placed. Use this set only while the app doesn't know whether the
+ * order was placed.
+ */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
   EOrderStatuses.CANCELLED_BY_SYSTEM,
@@ -43,8 +46,8 @@ export const orderDeclinedStatusSet = setOf(
 );
 
 /**
- * An error is vague if its type and its code are both in these sets. It doesn't show whether the order was placed, so
- * the app must check the order's status.
+ * Errors after which the app must check whether the order was placed. Both the error's type and its code must be listed
+ * here.
  */
 export const orderErrorSetsForVerifyingExistence = {
   errorTypeSet: setOf(PaymentErrorTypes.EXTERNAL, PaymentErrorTypes.INTERNAL),
@@ -52,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * The types and codes of errors with which the back end rejects an order. After most of them, the app needn't check
- * whether the order was placed: see `orderUncertaintyOf`.
+ * Errors that mean that the order was rejected. If an error also matches `orderErrorSetsForVerifyingExistence`, the
+ * order may still have been placed.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

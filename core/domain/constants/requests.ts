@@ -1,7 +1,9 @@
 // The values of `ResponseError.problem`, which tells why a request has failed.
 export const NETWORK_ERROR = 'NETWORK_ERROR';
 export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
+/** A value of `ResponseError.problem`: the app couldn't read the server's response. */
 export const SERVER_ERROR = 'SERVER_ERROR';
+/** A value of `ResponseError.problem`: the server has responded with an error status, such as 404 or 500. */
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
 /** The HTTP statuses after which `withRetries` doesn't retry a request. */
@@ -18,8 +20,5 @@ export const PREDICTION_TYPES = 'address';
 /** Only addresses in the US and in these territories are suggested. */
 export const PREDICTION_RESTRICTIONS = 'country:us|country:pr|country:vi|country:gu|country:mp';
 
-/**
- * Matches URLs in a string. Use it only with `String.match`: because of its flag "g", `test` and `exec` would continue
- * where they stopped last.
- */
+/** Finds URLs in a string. Use it only with `String.match`, because the flag "g" makes `test` and `exec` stateful. */
 export const URL_REG_EXPRESSION = /(https?|ftp):\/\/([\w_-]+(?:\.[\w_-]+)+)([\w.,@?^=%&:/~+#-]*)/gm;

@@ -12,9 +12,10 @@ export enum EPromotionsOptions {
 
 /** Whether the customer wants notifications. The phone stores these numbers, so they must not change. */
 export enum EPushState {
-  /** The customer has answered the app's question about notifications, but notifications aren't turned on. */
+  /** The customer has answered the app's question about notifications, but hasn't turned notifications on. */
   SELECTED = 0,
   ENABLED = 1,
+  /** The customer has turned notifications off in the app's settings, or refused them in Android's dialog. */
   DISABLED = 2,
 }
 

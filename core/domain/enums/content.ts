@@ -17,12 +17,11 @@ export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }
 
-/**
- * What a button or link from the back end does: run one of the actions in `EAppLinkDispatchType`, or open a page of the
- * app.
- */
+/** What a button or link from the back end does. */
 export enum EAppLinkAction {
+  /** Run one of the actions in `EAppLinkDispatchType`. */
   DISPATCH = 'DISPATCH',
+  /** Open a page of the app. */
   NAVIGATE = 'NAVIGATE',
 }
 
@@ -35,6 +34,7 @@ export enum EAppLinkDispatchType {
 
 /** The modals about the rewards program. Each value is the `id` of a modal's content. */
 export enum ECommunicationModalType {
+  /** This is a real `id`, but the app never opens this modal by itself. */
   Id = 'id',
   PreLaunch = 'pre-launch',
   PostLaunchMember = 'post-launch-member',

@@ -21,14 +21,14 @@ export enum GeolocationErrorData {
   RESTRICTED_GEO_ERROR = 'Geo restricted',
 }
 
-/**
- * The messages with which the back end rejects a gift card. Only `INSUFFICIENT_BALANCE` comes from the app: the card
- * can't pay the whole order.
- */
+/** The messages with which the back end rejects a gift card. */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',
   INACTIVE = 'Card inactive',
+  /**
+   * The card's balance is too low for the whole order. This message comes from the app itself, not from the back end.
+   */
   INSUFFICIENT_BALANCE = 'Insufficient balance',
 }
 
@@ -58,10 +58,7 @@ export enum EPaymentErrorCode {
   GENERIC = 'GENERIC',
 }
 
-/**
- * Error messages that come from the app itself, for the customer or for the log. Some code compares an error's message
- * with these, to find out which error it is.
- */
+/** The messages of errors that the app creates itself, for the customer or for the log. */
 export enum ECustomErrorMessage {
   NEXT_AVAILABLE_TIMESLOT_API_ERROR = 'Next available timeslots API error',
   TALLY_TIMESLOTS_EMPTY_ERROR = 'No time slots, canceling Tally request.',

@@ -1,10 +1,8 @@
-/**
- * The status of a certificate, which is a reward that customers buy with points. `PENDING_CANCELLATION` means that the
- * customer has asked for a refund.
- */
+/** The status of a certificate, which is a reward that customers buy with points. */
 export enum ECertificateStatuses {
   ACTIVE = 'CERT_ACTIVE',
   INACTIVE = 'CERT_INACTIVE',
+  /** The customer has asked to return the certificate and get the points back. */
   PENDING_CANCELLATION = 'PENDING_CANCELLATION',
 }
 
@@ -22,9 +20,7 @@ export enum ETierCodes {
   ELITE = 'ELITE',
 }
 
-/**
- * The `tier` of the content for the modal that explains a member's tier. The codes of all tiers are in `ETierCodes`.
- */
+/** The tiers that have a modal with an explanation. The codes of all tiers are in `ETierCodes`. */
 export enum Tier {
   BASE = 'BASE',
   ELITE = 'ELITE',
@@ -46,7 +42,10 @@ export enum ERewardsActivityType {
   EXPIRED = 'EXPIRED',
 }
 
-/** Whether the customer's check-in for the rewards program has succeeded. */
+/**
+ * Whether the customer's last check-in to earn points has succeeded. The check-in for picking up an order doesn't use
+ * these values.
+ */
 export enum ECheckInReqStatus {
   SUCCESS = 'SUCCESS',
   FAIL = 'FAIL',
@@ -60,8 +59,8 @@ export enum EReceiptClaimNumberRequestType {
 }
 
 /**
- * The variants of the modal that confirms a claim for a receipt's points. The values must equal the keys of
- * `EReceiptClaimNumberRequestType`, because `useClaim` looks up the request type by them.
+ * The variants of the modal that confirms a claim for a receipt's points. `EReceiptClaimNumberRequestType` must have
+ * the same keys, because `useClaim` looks them up.
  */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
@@ -69,7 +68,7 @@ export enum EConfirmationModalVariant {
   SCAN_QR_CODE = 'SCAN_QR_CODE',
 }
 
-/** Which rewards a request asks for. */
+/** The status of the rewards that a request asks for. `ALL` asks for all rewards. */
 export enum RewardStatus {
   ALL = 'ALL',
   OPEN = 'OPEN',
@@ -78,8 +77,8 @@ export enum RewardStatus {
 }
 
 /**
- * Where the customer has bought a reward, for analytics. Refunds always have `DETAIL`, wherever the customer has asked
- * for them.
+ * Where in the app the customer bought a reward or asked for a refund, for analytics. Refunds are always logged as
+ * `DETAIL`.
  */
 export enum ERewardsScreen {
   LIST = 'List',

@@ -27,10 +27,13 @@ export enum EComboSectionType {
   DRINK = 'Drink',
 }
 
-/** The values of a product's `productKind`. `CONDIMENTS` is also used as the `listName` of condiments in the bag. */
+/**
+ * What a product is, such as a side dish or a sauce (`productKind`). `CONDIMENTS` is also the `listName` of condiments
+ * in the bag.
+ */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** Also the `displayName` of the part of a combo for which the customer chooses a side. */
+  /** In a combo, also the `displayName` of the part with the side dish. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
@@ -38,13 +41,12 @@ export enum EProductKind {
   CONDIMENTS = 'CONDIMENTS',
 }
 
-/** Whether an option for a part of a combo, such as its drink, is a single product or a group of products. */
+/** Whether an option in a combo is a single product or a group of products, such as all drinks. */
 export enum EProductKinds {
   GROUP = 'GROUP',
   PRODUCT = 'PRODUCT',
 }
 
-/** The value of a product's `productType`. */
 export enum EProductType {
   PRODUCT = 'PRODUCT',
 }
@@ -56,29 +58,24 @@ export enum EProductTagValues {
   KIDS_ITEM = 'KIDS_ITEM',
 }
 
-/**
- * The buy-one-get-one promotions that a product's `bogoType` can name. In `BOGO50`, the second one costs half, and in
- * `BOG6`, the customer gets six free pieces.
- */
+/** The buy-one-get-one promotions that a product's `bogoType` can name. */
 export enum EBogoTypes {
   BOGO = 'BOGO',
+  /** The second portion costs half the price. */
   BOGO50 = 'BOGO50',
+  /** The customer gets six free pieces. */
   BOG6 = 'BOG6',
 }
 
 /**
- * Values of a product's `productKind`, in lower case. Convert the product's own `productKind` to lower case before you
- * compare it with these.
+ * The `productKind` of condiments, in lower case. Convert a product's `productKind` to lower case before you compare
+ * it.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** The ids of size groups that the app treats in a special way. */
+/** The ids of size groups whose sizes the app shows by their own `displayName`, not by "Large" or "Small". */
 export enum EProductsSizeGroupKeys {
-  /**
-   * If a product has a size of this group, its sizes are listed by their own `displayName`s, not by names such as
-   * "Large".
-   */
   SIZE_GROUP_9999 = '9999',
 }

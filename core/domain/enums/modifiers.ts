@@ -11,16 +11,18 @@ export enum EModifierGroupType {
   EXTRASAUCE = 'ExtraSauce',
 }
 
-/** How much of an ingredient the customer wants. */
+/** How much of an ingredient the customer wants: the values of a modifier's `actionCode`. */
 export enum ActionCodes {
   REGULAR = 'REGULAR',
+  /** The regular amount of an ingredient that the dish doesn't contain by default. */
   ADD = 'ADD',
   EXTRA = 'EXTRA',
+  /** Less than the regular amount. */
   EASY = 'EASY',
   NO = 'NO',
 }
 
-/** The `actionCode` of an optional modifier with a price: see `markPaidAdditions`. */
+/** The `actionCode` that `markPaidAdditions` sets for optional modifiers that cost extra. */
 export enum ActionCodeType {
   ADD = 'ADD',
 }
@@ -35,12 +37,12 @@ export enum SauceModType {
   OS = 'OS',
 }
 
-/** The `displayName` of the default type of wings. */
+/** The `displayName` of the default type of wings in the menu. The other types aren't listed here. */
 export enum EWingTypes {
   MIXED = 'Mixed',
 }
 
-/** The `displayName` of the default crispiness. */
+/** The `displayName` of the default crispiness of wings in the menu. The other levels aren't listed here. */
 export enum ECrispyTypes {
   REGULAR = 'Regular',
 }

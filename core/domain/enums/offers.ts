@@ -21,7 +21,7 @@ export enum RedemptionType {
   NOT_REQUIRED = 'NOT_REQUIRED',
 }
 
-/** Whether a "buy one, get one" offer needs one or all of its items. Not used at present. */
+/** Whether a product list in a "buy one, get one" offer means one or all products. Not used at present. */
 export enum TOfferBuyGetItemRule {
   ONE_OF = 'ONE_OF',
   ALL_OF = 'ALL_OF',

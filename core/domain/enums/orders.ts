@@ -65,7 +65,10 @@ export enum ECancelOrderDSResponseErrorCode {
   OMS0051 = 'OMS0051',
 }
 
-/** The situations for which the back end sends pickup instructions. */
+/**
+ * The kinds of pickup instructions. The kind depends on the customer and the order, for example on whether the customer
+ * has checked in.
+ */
 export enum EInstructionType {
   GUEST = 'GUEST',
   AUTHENTICATED_DESKTOP = 'AUTHENTICATED_DESKTOP',

@@ -17,10 +17,7 @@ export enum EPaymentType {
   NO_PAYMENT = 'NO_PAYMENT',
 }
 
-/**
- * Means that the order is paid in the app, not at the restaurant. `PayAtLocationData` then contains this instead of a
- * payment type.
- */
+/** Marks an order that is paid in the app, not at the restaurant. Used as the `paymentType` in `PayAtLocationData`. */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }
@@ -35,19 +32,21 @@ export enum EPaymentTypeInit {
   GIFT_CARD = 'GiftCard',
 }
 
-/** What the payment gateway does with the card from its form. */
+/** The `workflow` in the request that opens the payment gateway's form for a card. */
 export enum EWorkflow {
+  /** For payments through the gateway FreedomPay. */
   VERIFY_AUTH = 'VerifyAuth',
+  /** For saving a card. Payments through the gateway Fiserv use `STANDARD`, too. */
   STANDARD = 'Standard',
 }
 
-/** Whether a guest or a signed-in customer pays by card. */
+/** Whether the customer who pays by card is a guest or signed in. */
 export enum OperationType {
   GUEST_CHECKOUT = 'GUEST_CHECKOUT',
   AUTH_CHECKOUT = 'AUTH_CHECKOUT',
 }
 
-/** The kinds of cards that the customer can save. */
+/** The kinds of cards that the customer can save. The back end calls a saved card an account. */
 export enum AccountType {
   CARD = 'CARD',
   GIFT_CARD = 'GIFT_CARD',

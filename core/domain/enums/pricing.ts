@@ -1,4 +1,4 @@
-/** The kinds of prices that a product can have, such as the one during happy hour. */
+/** The kinds of prices that a product can have, such as the price during happy hour. */
 export enum PriceType {
   ORIGINAL = 'ORIGINAL',
   PROMO = 'PROMO',
@@ -35,16 +35,18 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests: a deal of which the bag contains only a part, a deal on a single product,
- * and a deal that the bag already fulfills. Keep this order, because `keepMostUrgent` depends on it.
+ * The kinds of deals that the bag suggests. Keep this sequence: it selects the suggested deal if several deals end at
+ * the same time.
  */
 export enum EAutoSuggestionsTypes {
+  /** The bag contains only a part of the deal. */
   BEGUN_DEAL = 'begunDeal',
   ONE_PRODUCT_DEAL = 'oneProductDeal',
+  /** The bag already fulfills the deal. */
   MET_DEAL = 'metDeal',
 }
 
-/** The group of customers for which the back end recommends products. The app sends `PC`. */
+/** Codes for groups of customers, defined by the back end. Requests for recommended products always send `PC`. */
 export enum CustomerSegmentationGroup {
   LC = 'LC',
   PC = 'PC',

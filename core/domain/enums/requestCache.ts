@@ -4,55 +4,66 @@ export enum EReducerPath {
 }
 
 /**
- * The cache tags of RTK Query. If a tag is invalidated, the queries that provide it are refetched. `GUEST_USER_REWARDS`
- * is not used.
+ * The names of RTK Query's cache tags (not HTTP ETags). If a tag is invalidated, the queries with this tag are
+ * refetched.
  */
 export enum ETagTypes {
   PAYMENT_CARDS = 'PaymentCards',
   TEAMS = 'Teams',
   USER_REWARDS = 'UserRewards',
+  /** Not used at present. */
   GUEST_USER_REWARDS = 'GuestUserRewards',
   POINTS_ACTIVITY = 'PointsActivity',
 }
 
-// The enums below contain values for `fixedCacheKey`, an option of RTK Query's mutation hooks. Components that use a
-// mutation with the same key share the state of its latest call. So one component can start the call, and another can
-// show its result.
+// The enums below are for RTK Query's option `fixedCacheKey`. Components that use a mutation with the same key share
+// its loading state and result.
 
-/** For the request of the bag's discount. */
+/** This `fixedCacheKey` lets any component read the state of the request for the bag's discount. */
 export enum EBagQueriesFixedCacheKey {
   BAG_DISCOUNT_DEFAULT = 'BAG_DISCOUNT_SHARED',
 }
 
+/**
+ * The `fixedCacheKey` values for claiming a receipt's points and for saving the profile. Any component can read the
+ * state of these requests.
+ */
 export enum EUserDataFixedCacheKey {
   CLAIM_NUMBER_DEFAULT = 'CLAIM_NUMBER_SHARED',
   UPDATE_USER_DEFAULT = 'UPDATE_USER_DEFAULT',
 }
 
+/** This `fixedCacheKey` lets any component read the state of the request for the time slots. */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
 }
 
-/** For payments by Apple Pay or Google Pay at the gateway FreedomPay. */
+/**
+ * This `fixedCacheKey` lets any component read the state of an Apple Pay or Google Pay payment at the gateway
+ * FreedomPay.
+ */
 export enum ENativePaymentFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_SHARED',
 }
 
-/** For payments by Apple Pay or Google Pay at the gateway Fiserv. */
+/**
+ * This `fixedCacheKey` lets any component read the state of an Apple Pay or Google Pay payment at the gateway Fiserv.
+ */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
 }
 
-/** For checking the balance of a gift card with which the customer wants to pay. */
+/** This `fixedCacheKey` lets any component read the state of the request that adds a gift card at checkout. */
 export enum EAddNewGiftCardsFixedCacheKey {
   DEFAULT = 'ADD_NEW_GC_SHARED',
 }
 
-/** For topping up a gift card. Not used at present. */
+/** The `fixedCacheKey` for topping up a gift card. Not used at present. */
 export enum EReloadGCFixedCacheKey {
   SHARED = 'giftCardReloadShared',
 }
 
+/** This `fixedCacheKey` lets any component read the state of the request for the customer's orders. */
 export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',
 }
@@ -62,19 +73,22 @@ export enum EAuthFixedCacheKey {
   DEFAULT = 'auth',
 }
 
+/** This `fixedCacheKey` lets any component read the state of the request that places an order. */
 export enum EPostOrderFixedCacheKey {
   DEFAULT = 'POST_ORDER',
 }
 
+/** This `fixedCacheKey` lets any component read the state of the request that cancels an order. */
 export enum ECancelOrderFixedCacheKey {
   DEFAULT = 'CANCEL_ORDER',
 }
 
+/** This `fixedCacheKey` lets any component read the state of the request for the next available time slot. */
 export enum ENextAvailableTimeslotCacheKey {
   DEFAULT = 'NEXT_AVAILABLE_TIMESLOT',
 }
 
-/** For the request of the order's price (tally). */
+/** This `fixedCacheKey` lets any component read the state of the request for the order's price (tally). */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',
 }

@@ -1,4 +1,4 @@
-/** Whether a restaurant is in operation. Its opening hours are separate: an `OPEN` one can be closed at night. */
+/** Whether a restaurant is in operation. Even an `OPEN` restaurant can be closed at night. */
 export enum EFacilityStatus {
   OPEN = 'OPEN',
   TEMP_CLOSED = 'TEMP_CLOSED',

@@ -6,7 +6,7 @@ export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING
 /** The error with which an API call fails. */
 export type ApiError = {
   status: ApiErrorStatus;
-  /** The body of the error response, or what the endpoint has put in its place, such as a message for the customer. */
+  /** The body of the error response, or what the app has put here instead, such as a message for the customer. */
   data?: unknown;
   error?: unknown;
   /** The request never left the phone, so it has changed nothing. */
@@ -18,10 +18,7 @@ export type ApiError = {
    * signed in.
    */
   isSignInUnconfirmed?: boolean;
-  /**
-   * The purchase or other change may have been made, by this attempt or by an earlier one. So don't tell the customer
-   * that it has failed.
-   */
+  /** The purchase or other change may have been made. So don't tell the customer that it has failed. */
   isOutcomeUnknown?: boolean;
   /**
    * The order was certainly not placed, neither by this attempt nor by an earlier one. So another order may be sent.

@@ -1,6 +1,6 @@
 /**
- * A step that tells the customer how to get their order, such as "Give your name at the counter." `isGo` is true if it
- * is for restaurants that only offer takeout.
+ * A step that tells the customer how to get their order. If `isGo` is true, the step is for restaurants that only sell
+ * takeout.
  */
 export type PickUpInstruction = { instruction: string; type?: string; serviceType?: string; isGo?: boolean };
 
@@ -32,9 +32,7 @@ export type ApplicationConfig = {
   disableMParticle?: boolean;
   disablePayWithGiftCard?: boolean;
   disableSplitPayment?: boolean;
-  /**
-   * The customers who may not enter promo codes, such as "Guest Users". "no" means that this setting excludes nobody.
-   */
+  /** The customers who may not enter promo codes, such as "Guest Users". "no" means that all customers may. */
   disablePromoCode?: string;
   disablePromocodeMessage?: boolean;
   disableJoinNowBanner?: string;
@@ -47,7 +45,7 @@ export type ApplicationConfig = {
   deliveryMobileUrl?: string;
 };
 
-/** The response to the app's request for its configuration. It also says whether the customer must update the app. */
+/** The app's settings from the back end, and whether the customer must update the app. */
 export type AppVersion = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
 
 /** The values of the remote config, by their names. */

@@ -15,10 +15,10 @@ export type SelectedModifier = {
 /**
  * What the customer has chosen in one modifier group of a dish.
  *
- * - If a line lacks the whole group, the dish has the group's default ingredients.
- * - If the line has the group, but not one of its default ingredients, the customer has taken this ingredient off.
- * - Toppings with levels, such as "easy" and "none", are an exception: they are only listed if the customer has changed
- *   them.
+ * - If a group is missing, the dish has the group's default ingredients.
+ * - If a default ingredient is missing in its group, the customer has removed this ingredient.
+ * - Exception: some default ingredients come in different amounts, such as "extra onions". If no amount is
+ *   listed, the dish has the regular amount.
  */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
@@ -26,11 +26,9 @@ export type SelectedModifierGroup = {
   modifiers?: SelectedModifier[];
 };
 
-/**
- * The product that the customer has chosen for one part of a combo, such as the drink. It gets a `lineItemId` when the
- * combo is added to the bag.
- */
+/** The product that the customer has chosen for one part of a combo, such as the drink. */
 export type ChildLine = {
+  /** Missing until the combo is added to the bag. */
   lineItemId?: number;
   productId: string;
   price: number;
@@ -45,22 +43,19 @@ export type NewBagLine = {
   productId: string;
   /** The price of one unit. */
   price: number;
-  /** Missing for the default price, and for a price that the back end has corrected. */
-  priceType?: PriceType;
   /**
-   * A price that the back end has rejected for this line. As long as the menu still has it, the app uses `namedPrice`
-   * instead.
+   * The kind of price, such as `HAPPY_HOUR`. Missing for the default price, and for a price that the back end has
+   * corrected.
    */
+  priceType?: PriceType;
+  /** A price that the back end has rejected for this line. The app uses `namedPrice` instead. */
   refusedPrice?: number;
-  /** The price that the back end has sent as the correct one. */
+  /** The price that the back end has sent as a replacement for `refusedPrice`. */
   namedPrice?: number;
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
-  /**
-   * The serving hours of the category from which the customer chose the product. If the list is empty, the hours of all
-   * the product's categories count.
-   */
+  /** The serving hours of the category from which the customer chose the product. */
   categoryValidity?: ValidityInterval[];
   /** For analytics: the list from which the product was added, such as the favorites. */
   listName?: string;
@@ -75,8 +70,8 @@ export type NewBagLine = {
 /** A line of the bag: a product with its quantity and the customer's choices. */
 export type BagLine = NewBagLine & {
   /**
-   * Unique among all lines, the unavailable ones included. But a discount can split, merge and renumber lines. So use
-   * `findMergedLines` to find a line again after an API call.
+   * Unique among all lines of the bag. Can change during an API call, because a discount can split, merge and renumber
+   * lines.
    */
   lineItemId: number;
 };

@@ -65,6 +65,7 @@ export type ContentTile = {
   showOnlyForAuthenticatedUsers?: boolean | '';
 };
 
+/** A list of tiles with a common title, such as "What's new" on the home page. */
 export type ContentTiles = { title?: string; cards?: ContentTile[] };
 
 export type SignUpBanner = {
@@ -84,7 +85,7 @@ export type SodiumWarningItem = {
   iconUrl?: string;
 };
 
-/** The warnings for all areas. `area` is the one of the selected restaurant. */
+/** The warnings about salty dishes for all areas. `area` is the area of the selected restaurant. */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
 /** A way to collect an order at the restaurant, with its title and picture for checkout. */

@@ -3,12 +3,13 @@ import type { PaymentCard, SavedGiftCard } from './wallet';
 
 export type CustomerPhone = { number: string; isPreferred?: boolean };
 
-/**
- * A channel by which the customer accepts offers. Some servers send a string, others an object. Send it back in the
- * same form, or the consent could be lost.
- */
+/** A channel on which the customer accepts offers, such as e-mail. Some servers send a string, and others an object. */
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
+/**
+ * The customer's postal code and marketing channels. Save each channel in the format that the server sent, or the
+ * customer's consent could be lost.
+ */
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
 
 /** Whether the customer has accepted the terms and conditions, and which version. */
@@ -65,9 +66,11 @@ export type SurveyAnswer = { id: string; text: string; isDefault?: boolean };
 export type SurveyQuestion = { id: string; text: string; answers: SurveyAnswer[] };
 /** The customer's reply to a survey question. `id` is the id of the chosen answer. */
 export type SurveyReply = { id: string; questionId: string; text?: string; questionText?: string };
-/** The survey about the customer's favorite teams, with the replies so far. */
+/** The survey about the customer's favorite sports teams, with the replies so far. */
 export type TeamsSurvey = { id: string; description: string; questions: SurveyQuestion[]; replies: SurveyReply[] };
-/** The teams that the customer has added to their favorites, and those that they have removed. */
+/**
+ * The changes to the customer's favorite sports teams. Each team is the customer's reply to a question of the survey.
+ */
 export type TeamsChange = { added: readonly SurveyReply[]; removed: readonly SurveyReply[] };
 
 export type MfaPhoneNumber = { countryCode: string; number: string };

@@ -6,10 +6,11 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /** In the rewards catalog, the number of the bought certificate. Missing if the customer hasn't bought it. */
+  /** Identifies a bought certificate in the rewards catalog. Missing until the customer buys the certificate. */
   certificateNumber?: string;
   /**
-   * In the list of the customer's own rewards, the number of the certificate. The catalog calls it `certificateNumber`.
+   * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number
+   * `certificateNumber`.
    */
   number?: string;
   status?: ECertificateStatuses | EOfferStatuses;
@@ -41,7 +42,7 @@ export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertifica
 /** The offers for customers who aren't signed in. */
 export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
 
-/** The code with which the customer redeems an offer in the restaurant. */
+/** An offer that the customer redeems in the restaurant, with the code that the customer must show. */
 export type InstoreRedemptionOffer = {
   /** The offer's `userOfferId`. The code that the customer shows in the restaurant is `offerCustomCode`. */
   offerCode: string;
@@ -50,14 +51,13 @@ export type InstoreRedemptionOffer = {
   expirationDateTime: string;
 };
 
-/**
- * A tier of the rewards program. `progressSpend` is what the customer has spent so far, and `thresholdSpend` is what
- * the tier requires.
- */
+/** A tier of the rewards program, and how much the customer must spend for this tier. */
 export type TierStatus = {
   code?: ETierCodes;
   name?: string;
+  /** What the customer has spent so far. */
   progressSpend?: number;
+  /** What the customer must spend to reach the tier. */
   thresholdSpend?: number;
   expirationDate?: string;
 };

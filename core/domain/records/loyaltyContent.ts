@@ -21,7 +21,10 @@ export type TierModalContent = {
   ctaText?: string;
 };
 
-/** The content of a modal that opens from a link in another modal (`CommunicationModalContent`). */
+/**
+ * The content of the modal that lists a member's benefits. A link in another modal (`CommunicationModalContent`) opens
+ * this modal.
+ */
 export type BenefitsModalContent = {
   /** Not a text, but the URL of an image. */
   heading?: string;
@@ -36,7 +39,9 @@ export type BenefitsModalContent = {
 /** The content of a modal about the rewards program, such as the one about an unredeemed certificate. */
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
-  /** If several modals could open, the one with the highest priority does. A modal without a priority never opens. */
+  /**
+   * Of several possible modals, only the one with the highest priority opens. A modal without a priority never opens.
+   */
   priority?: number;
   /** When the modal may open. Dates without a time zone are in UTC. */
   dateRange?: { startDate?: string; endDate?: string };

@@ -3,12 +3,10 @@ import type { EModifierGroupType } from '../enums/modifiers';
 import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
-/**
- * When the app loaded something, such as the menu. This can be a `Date` or an ISO string, so convert it before you
- * compare it.
- */
+/** When the app loaded data, such as the menu: a `Date` or an ISO string. Convert it before you compare it. */
 export type LoadedAt = Date | string;
 
+/** The dates or the times of day at which a product or category is available on certain weekdays. */
 export type ValidityEntry = {
   /** Weekdays in capitals, such as "MONDAY". */
   dayOfTheWeek: string[];
@@ -42,7 +40,10 @@ export type NutritionData = {
   ingredientStatement?: string;
 };
 
-/** An ingredient that the customer can choose in a modifier group, such as a sauce. */
+/**
+ * An ingredient that the customer can choose, such as onions. Also used for an amount of an ingredient, such as "extra
+ * onions".
+ */
 export type ModifierItem = {
   modifierProductId: string;
   price?: number;
@@ -52,7 +53,7 @@ export type ModifierItem = {
   actionCodes?: string[];
   /** The item's position among the items of its group. */
   sequence?: number;
-  /** The intensity levels of this ingredient, such as "extra". */
+  /** The amounts of this ingredient that the customer can choose, such as "extra". */
   modifierItems?: ModifierItem[];
   /** Nested modifier groups: what the customer can choose for this ingredient. */
   modifiers?: ModifierGroup[];
@@ -68,12 +69,10 @@ export type ModifierGroup = {
   modifierItems?: ModifierItem[];
 };
 
-/**
- * A product that the customer can choose for one part (slot) of a combo, or a group of such `products`. `price` is the
- * price in the combo.
- */
+/** A product that the customer can choose for one part (slot) of a combo, or a group of such products. */
 export type ChildSlotEntry = {
   id: string;
+  /** The price in the combo. */
   price?: number;
   kind?: EProductKinds;
   metadata?: ProductMetadata;
@@ -120,7 +119,7 @@ export type MenuProduct = {
   condiments?: ModifierGroup[];
   nutritionData?: NutritionData;
   tags?: ProductTags;
-  /** A key of the menu's `sizeGroups`. */
+  /** The id of the product's size. The menu's `sizeGroups` contains the name for each id, such as "Large". */
   size?: string;
   /** The ids of the same product in its other sizes. */
   relatedProducts?: string[];
@@ -204,17 +203,21 @@ export type MenuBadge = {
 
 /** The names of groups of products or ingredients, such as "Sauces". Keyed by the group's id. */
 export type ProductGroups = Record<string, { name: string }>;
-/** The names of ingredients that have intensity levels, such as "extra" onions. Keyed by id. */
+/**
+ * The names of ingredients that customers can order in different amounts, such as "extra" onions. The keys are the
+ * ingredients' ids.
+ */
 export type ItemGroups = Record<string, { name: string }>;
-/** A product size, such as "Large". Sizes are sorted by `sequence`. */
+/** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
 export type SizeGroup = { name: string; sequence?: number };
-/** The sizes of the menu. The keys are the values of `MenuProduct.size`. */
+/** The menu's sizes, keyed by id. `MenuProduct.size` contains such an id. */
 export type SizeGroups = Record<string, SizeGroup>;
 /** The pictures of the products, keyed by product id. */
 export type MenuImages = Record<string, { image?: string }>;
 /** The texts that ask a guest to sign up, on the page with the deals. */
 export type MenuInfoBanner = { title?: string; header?: string; description?: string };
 
+/** The fields that `MenuResponse` and `MenuPayload` have in common. */
 export type MenuContent = {
   products: MenuProducts;
   categories?: MenuCategory[];
@@ -249,7 +252,7 @@ export type UnavailableMenuItems = {
   itemUnavailabilityList?: { itemId: string }[];
 };
 
-/** Asks the back end whether the stored menu is stale. `loadedAt` is the time at which the menu was loaded. */
+/** The request that asks whether the menu on the phone is stale. Despite the name, the request deletes nothing. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
-/** Names the stored data that is stale, such as "menu". */
+/** The response to a `ClearCacheRequest`. If `cachesToClear` contains "menu", the app must load the menu again. */
 export type ClearCacheResponse = { cachesToClear?: string[] };

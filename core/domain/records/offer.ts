@@ -42,8 +42,8 @@ export type LocationRestrictions = {
 };
 
 /**
- * A time range on one weekday in which the offer can be redeemed, in the restaurant's time zone. The times are strings
- * such as "18:30" or "24:00". Ignore the letter case of `weekday`, because it differs between servers.
+ * When an offer can be redeemed, in the restaurant's time zone. Ignore the letter case of `weekday`, because it differs
+ * between servers.
  */
 export type RedemptionTimeRange = { weekday: string; startTime: string; endTime: string };
 
@@ -140,8 +140,8 @@ export type BagDiscount = {
   discountedPrice?: string | number;
   subTotal?: string | number;
   /**
-   * True if the app can't calculate the saving, because the offer is on the whole order. The app learns the saving from
-   * the back end's price for the order (tally).
+   * True if the app can't calculate the saving, because the offer is on the whole order. Only the order's price (tally)
+   * contains the saving.
    */
   isSavingUnknown?: boolean;
   bagItems?: BagLine[];

@@ -11,9 +11,10 @@ import type {
   TallyResponse,
 } from './tally';
 
+/** The customer's tip in dollars: `driverTip` for a delivery, or `serverTip` for a pickup. */
 export type OrderTips = { driverTip?: number; serverTip?: number };
 
-/** The part of an order request that describes the order. The payments are sent beside it. */
+/** The part of an order request that describes the order. The payments are in a separate field. */
 export type OrderData = OrderTips &
   Omit<TallyRequest, 'udpCorrelationId' | 'deviceInfo'> & {
     fulfillmentSubType?: EPickUpOptions;
@@ -36,13 +37,9 @@ export type OrderPaymentDetails = {
   googlePayInfo?: unknown;
 };
 
-/**
- * One of the payments for an order. `details` is missing if the customer pays at the restaurant, or if the order is
- * free.
- */
+/** One of the payments for an order. `details` is missing if the order is free or paid at the restaurant. */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
-/** The request that places an order. */
 export type OrderSubmitRequest = {
   orderData: OrderData;
   payments: OrderPayment[];
@@ -89,7 +86,10 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   instructions?: string[];
   appliedTips?: OrderTips;
   multiplePayments?: OrderPaymentSummary[];
-  /** True if the order's details are unavailable. The customer can't open or reorder such an order. */
+  /**
+   * Set by the back end if the details of the ordered items are unavailable. The customer can't open or reorder such an
+   * order.
+   */
   isMBDP?: boolean;
 };
 
@@ -104,8 +104,8 @@ export type OrderBasis = {
 };
 
 /**
- * A copy of the order, made when the customer pressed pay. Preparing the payment can take minutes, and changes in the
- * app during this time must not change the order.
+ * A copy of the order, made when the customer pressed pay. So changes in the app during the payment can't affect the
+ * order.
  */
 export type ApprovedOrder = {
   approvedAt: number;
@@ -128,27 +128,19 @@ export type OrderSubmitMeta = {
   hasSessionEnded?: boolean;
 };
 
-/**
- * A placed order, with what the customer ordered and how they paid. If the app found out only later that the order was
- * placed, the `payments` have no `details`.
- */
+/** A placed order, with what the customer ordered and how they paid. */
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
+  /** The payments have no `details` if the app found out only later that the order was placed. */
   payments: OrderPayment[];
 };
 
-/**
- * An order that was sent, and of which the app doesn't know whether it was placed. It is stored, so that the app can
- * check it even after a restart. It contains no card tokens or full card numbers.
- */
+/** An order that was sent, but may not have been placed. It is stored, so add no card tokens or full card numbers. */
 export type PendingOrder = {
   orderData: OrderData;
   tally: Partial<TallyResponse>;
-  /**
-   * Details that the app adds to the back end's order record, such as the store, the payment methods and the time of
-   * sending.
-   */
+  /** Details that the back end's order record may lack, such as the restaurant and the payment methods. */
   known: Partial<OrderRecord>;
 };
 

@@ -22,7 +22,7 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/** An address in the form that the back end expects when the app asks whether a restaurant delivers there. */
+/** An address, as the app sends it to ask whether a restaurant delivers there. */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;
@@ -35,7 +35,7 @@ export type GeocoderAddress = {
   countryCode: string;
 };
 
-/** Tells whether a restaurant delivers to an address, and which one. */
+/** The result of a delivery check: whether a restaurant delivers to an address, and which restaurant does. */
 export type DeliveryLocation = {
   isInDeliveryZone?: boolean;
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };
@@ -68,7 +68,7 @@ export type ConfirmedAddress = {
   zipCode: string;
 };
 
-/** The address of a delivery, as the customer has confirmed it, with its position on the map. */
+/** The delivery address that the customer has confirmed, with its position on the map. */
 export type DeliveryAddress = ConfirmedAddress & {
   placeId?: string;
   lat?: number;

@@ -1,10 +1,10 @@
 import type { CustomerSegmentationGroup, Section } from '../enums/pricing';
 
-/** Asks the back end for products that go well with those in the bag. */
+/** The request for recommended products, which go well with the products in the bag. */
 export type RecommendationRequest = {
   customerSegmentationGroup: CustomerSegmentationGroup;
   correlationId?: string;
-  /** Product ids, one for each unit in the bag. */
+  /** The ids of the products in the bag. If the bag contains two units of a product, list the product's id twice. */
   items: string[];
   section: Section;
   numberOfRecomendations: number;

@@ -6,8 +6,8 @@ import type { EFacilityStatus, EServiceType } from '../enums/stores';
 export type StoreHours = {
   dayOfWeek: string;
   /**
-   * The opening time in the restaurant's time zone, such as "10:30". On a closed day, `openTime` and `closeTime` are
-   * missing or contain a word such as "Closed".
+   * The opening time in the restaurant's time zone, such as "10:30". On closed days, `openTime` and `closeTime` can be
+   * a word such as "Closed".
    */
   openTime?: string;
   closeTime?: string;
@@ -43,6 +43,7 @@ export type StoreContactDetails = {
   distance?: number;
 };
 
+/** The ways in which customers can pick up orders at the restaurant, such as at a drive-through. */
 export type StoreFeatures = {
   hasStall?: boolean;
   hasPatioSeats?: boolean;
@@ -51,7 +52,7 @@ export type StoreFeatures = {
   hasCarryout?: boolean;
 };
 
-/** More facts about a restaurant, such as its preparation time. The back end sends them apart from `StoreFeatures`. */
+/** More facts about a restaurant, such as its preparation time. */
 export type StoreAdditionalFeatures = {
   /** True if the restaurant can't accept orders from the app at the moment. */
   isOffline?: boolean;
@@ -84,7 +85,10 @@ export type LocalTapList = { beersByType?: Record<string, { count: number; items
 export type StoreInfo = {
   storeId: string;
   displayName?: string;
-  /** Whether the restaurant is in operation. An `OPEN` restaurant can still be closed at night: see its hours. */
+  /**
+   * Whether the restaurant has closed, temporarily or for good. Even an `OPEN` restaurant is closed outside its opening
+   * hours.
+   */
   facilityStatus?: EFacilityStatus;
   storeTimezone?: string;
   contactDetails?: StoreContactDetails;
@@ -114,7 +118,7 @@ export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; total
 export type StoreSearchResponse = { locations: StoreInfo[]; metadata?: StorePageMetadata };
 export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: number; size?: number };
 
-/** The times that the customer can choose for an order. A list, despite the name. */
+/** All times that the customer can choose for an order, and not only one time slot. */
 export type TimeSlot = { times?: string[]; timezone?: string };
 /** The times that the customer can choose for pickup and for delivery. */
 export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;

@@ -17,6 +17,7 @@ export type TallyDiscountDetail = {
   appliedItems?: AppliedDiscountItem[];
 };
 
+/** The part of a price request (tally) that says which discounts the back end must apply. */
 export type TallyRequestDiscounts = { discountType: ETallyDiscountType; discountDetails?: TallyDiscountDetail[] };
 
 /** A line of the bag, as the app sends it in an order or in the request for its price (tally). */
@@ -86,8 +87,8 @@ export type TipOption = {
 };
 
 /**
- * An amount by which the customer can top up a gift card. If `amount` is missing, the app uses the lowest allowed
- * amount that covers the order.
+ * An amount by which the customer can top up a gift card. If `amount` is missing, the app uses the lowest possible
+ * amount.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 
@@ -95,9 +96,15 @@ export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 export type TallyDiscount = {
   /** The offer's `userOfferId`, or the promo code. */
   code?: string;
-  /** The offer's own type, if the app knows the offer. Otherwise, the type that the back end sent. */
+  /**
+   * The type of the discount's offer, such as `PERCENT`. If the app hasn't loaded the offer, `type` contains the
+   * discount's type, such as `AUTO_DISCOUNT`.
+   */
   type?: OfferKind;
-  /** The type that the back end sent, if `type` is the offer's own type. */
+  /**
+   * The discount's type from the back end, such as `AUTO_DISCOUNT`. Missing if the app hasn't loaded the offer, because
+   * `type` contains the value.
+   */
   offerType?: OfferKind;
   name?: string;
   amount?: number;
@@ -118,7 +125,7 @@ export type TallyFulfillment = {
 
 /** The response to a `TallyRequest`: what the order costs, in dollars. */
 export type TallyResponse = {
-  /** Identifies this price, and the order that is sent with it. */
+  /** Identifies this price. The order is sent with the same id, so that the back end places it only once. */
   idempotentId: string;
   brandId?: string;
   total: number;
@@ -137,7 +144,7 @@ export type TallyResponse = {
   serverTip?: number;
 };
 
-/** A product whose price in the request was wrong. `actualPrice` is the right one. */
+/** A product that the app sent with a wrong price. `actualPrice` is the right price. */
 export type PriceChange = { productId: string; actualPrice: number; requestedPrice?: number };
 
 /** An entry of `data.errors` in the body of a rejected tally request. */

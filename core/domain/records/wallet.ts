@@ -22,8 +22,7 @@ export type SavedGiftCard = { number: string; nickname?: string; balance?: { val
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
 
 /**
- * A gift card that is applied to the current order. It is identified by `maskedCardNumber`, which can be the full
- * number despite its name.
+ * A gift card that is applied to the current order. `maskedCardNumber` identifies the card, and can be the full number.
  */
 export type AppliedGiftCard = {
   balanceValue: number;
@@ -36,13 +35,14 @@ export type AppliedGiftCard = {
 };
 
 /**
- * Tells the customer why a gift card was rejected, or that it can't pay the whole order. `message` is the key of a
- * translation, and `payload` is the card's balance.
+ * A message about a gift card, such as "not enough balance". `message` is a translation key, and `payload` is the
+ * card's balance.
  */
 export type GiftCardNotice = { type?: string; message: string; payload?: string };
 
 /**
- * A gift card whose balance was checked. `meta` is set if the card can't pay the whole order and can't be topped up.
+ * A gift card whose balance was checked. `meta` warns the customer if the balance is too low and the app offers no
+ * top-up.
  */
 export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
 
@@ -50,8 +50,8 @@ export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
 export type PaymentDeviceInfo = { deviceIdentifier: string; ipAddress: string };
 
 /**
- * The data that opens the payment gateway's own form, in which the customer enters a card. So the app never sees the
- * number of a credit card.
+ * The data that opens the payment gateway's own form for cards. With this form, the app never sees a credit card's
+ * number.
  */
 export type HostedFormSession = {
   iframeURL?: string;
@@ -75,19 +75,23 @@ export type BillingAddress = {
   country?: string;
 };
 
+/** The request that saves a credit or debit card. The customer has entered this card in FreedomPay's payment form. */
 export type AddCardRequest = Pick<PaymentCard, 'nickname' | 'preferred' | 'cardType' | 'nameOnCard' | 'postalCode'> & {
   paymentKey?: string;
   sessionKey?: string;
 };
 
-/** A credit, debit or gift card in the request that saves it. The back end calls it an account. */
+/** A credit, debit or gift card in the request that saves the card. The back end calls such a card an account. */
 export type WalletAccount = {
   accountType: AccountType;
   paymentCard?: Partial<PaymentCard> & { cardToken?: string };
   giftCard?: { number: string; pin?: string; nickname?: string };
 };
 
-/** The request that saves a credit, debit or gift card for the customer. */
+/**
+ * The request that saves a gift card, or a card entered in Fiserv's payment form. The back end calls each card an
+ * account.
+ */
 export type AddAccountRequest = {
   sessionKey?: string;
   account: WalletAccount;
@@ -131,16 +135,13 @@ export type GiftCardReloadRequest = {
 /** The response to the top-up of a gift card, with its new balance. */
 export type GiftCardReloadResponse = { response: { cardNumber: string; balance: { value: number } } };
 
-/**
- * What the app has read from the response of Apple Pay or Google Pay. Don't rename its fields, because the app also
- * sends them to the payment gateway.
- */
+/** The payment data from Apple Pay or Google Pay. Don't rename its fields, because the payment gateway reads them. */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 
 /** The payment gateway's response to a `WalletPaymentData`. The payment keys stand for the customer's card. */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 
-/** The data of a payment with Apple Pay or Google Pay, with the payment keys that the order needs. */
+/** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */
 export type NativePaymentDetails = {
   paymentKeys?: string[];
   paymentType: EPaymentType;

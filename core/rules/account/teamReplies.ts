@@ -2,10 +2,7 @@ import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records
 
 type Question = { id: string; answers?: readonly { id: string; isDefault?: boolean }[] };
 
-/**
- * Returns a reply with the default answer, such as "None", for each survey question that the customer hasn't answered
- * yet.
- */
+/** Returns the default answer, such as "None", for each unanswered question of the survey about favorite teams. */
 export function getDefaultSurveyRespond(
   questions?: readonly Question[],
   responses?: readonly { questionId?: string }[],
@@ -16,7 +13,7 @@ export function getDefaultSurveyRespond(
     .map(({ id, answers }) => ({ questionId: id, id: answers?.find(({ isDefault }) => isDefault)?.id ?? '' }));
 }
 
-/** Returns only the replies that name a team. Leaves out default answers, such as "None". */
+/** Returns the customer's answers to the survey about favorite teams, without default answers such as "None". */
 export function getFilteredReplies<Reply extends { id: string }>(
   questions: readonly Question[],
   { replies }: { replies: readonly Reply[] },
@@ -29,8 +26,8 @@ const without = (replies: readonly SurveyReply[], others: readonly SurveyReply[]
   replies.filter(({ id, questionId }) => !others.some((other) => other.id === id && other.questionId === questionId));
 
 /**
- * Compares the customer's old replies (`from`) with the new ones (`to`). Returns which teams were added and which were
- * removed.
+ * Compares the customer's old survey answers about favorite teams (`from`) with the new answers (`to`). Returns which
+ * teams were added or removed.
  */
 export const getTeamsChange = (from: readonly SurveyReply[], to: readonly SurveyReply[]): TeamsChange => ({
   added: without(to, from),
@@ -38,8 +35,8 @@ export const getTeamsChange = (from: readonly SurveyReply[], to: readonly Survey
 });
 
 /**
- * Returns the customer's survey replies after they have added and removed favorite teams. A question without a team
- * gets its default answer, such as "None".
+ * Returns the customer's survey answers after favorite teams were added or removed. Questions without a team get their
+ * default answer.
  */
 export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,

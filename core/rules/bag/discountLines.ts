@@ -12,15 +12,11 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/**
- * Finds the lines that a deal discounts. Returns `undefined` if the deal doesn't apply at the selected restaurant.
- *
- * - `all` is true: returns the ids of all discounted lines.
- * - `all` is false: returns the id of the discounted line if the deal discounts exactly one unit, and otherwise
- * `undefined`.
- */
+/** Returns the ids of all lines that the deal discounts. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
+/** Returns the id of the line that the deal discounts. Returns `undefined` if the deal discounts several units. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
+/** Returns the id of the line that the deal discounts. If `all` is true, returns the ids of all such lines. */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -42,24 +38,22 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /**
- * Finds the lines of the bag that were combined into one for a discount request, because they are equal. The first line
- * in the result has the id `lineItemId`. `requestedIds` are the ids of all lines in the request.
+ * Returns the equal lines of the bag that a discount request merges into the line with the id `lineItemId`. This line
+ * comes first.
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
+  // Leave out lines with their own entry in the discount request, because these lines weren't merged into `first`.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
-/**
- * Splits `promoLine` into two lines: the one unit that the deal discounts, and the other units. The discounted unit
- * keeps the line's id. The others get the id `restId` or, without it, a new one. Both lines stay at the old line's
- * place, so that the customer doesn't press the button of a wrong line.
- */
+/** Returns `lines` after splitting `promoLine`: the one unit that the deal discounts gets its own line. */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
+  /** The id for the line with the units that the deal doesn't discount. By default, this line gets a new id. */
   restId?: number,
 ): BagLine[] {
   const rest = { ...promoLine, quantity: promoLine.quantity - 1 };
@@ -67,12 +61,14 @@ export function getSplitBagItemsHelper(
     { ...promoLine, quantity: 1 },
     restId ? getChildItemsWithLineIds({ ...rest, lineItemId: restId }) : getItemWithNextLineIds(allLines, rest),
   ];
+  // Put both lines where the old line was. If lines moved, the customer could accidentally press a button of another
+  // line.
   return lines.flatMap((line) => (line.lineItemId === promoLine.lineItemId ? split : [line]));
 }
 
 /**
- * Returns the parts of the lines that the back end has split. It splits a line if its units have different offers, and
- * gives all parts the line's id. If several parts have the same offers, returns only the first of them.
+ * Returns the parts of all split lines. For example, the back end splits a line of two burgers if only one burger is
+ * discounted.
  */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
@@ -85,8 +81,7 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * Each check compares a line of the bag with a part of a line that the back end has split. The strictest check is tried
- * first. The last one accepts any line.
+ * Each check compares a bag line with one part of a line that the back end has split. The strictest check comes first.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
@@ -94,10 +89,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/**
- * Finds the ids that the bag already uses for the parts of split lines. If a line is split for the first time, one part
- * keeps the line's id.
- */
+/** Looks for each part of a split line in the bag. Returns a map from each found part to its id in the bag. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -115,11 +107,7 @@ function findExistingIds(
   return ids;
 }
 
-/**
- * Gives the parts of a split line different ids. The back end splits a line if its units have different offers, but all
- * parts have the same id. If the bag already has a line for a part, the part gets this line's id, because an open edit
- * page finds its line by id.
- */
+/** Gives each part of a split line its own id. When the back end splits a line, all parts have the same id. */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
   reservedIds: readonly number[] = [],
@@ -128,8 +116,9 @@ export function updateLineItemIdsForDiscountItems(
   const requestedIds = lines.map(({ lineItemId }) => lineItemId);
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
   const parts = findSplitParts(lines);
+  // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // If a part gets an id that another line already has, give this other line a new id.
+  // If a part of a split line gets another line's id, give the other line a new id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

@@ -23,7 +23,10 @@ export type ChildRow = {
   modifiers?: ModifierRow[];
 };
 
-/** One row under a line of the bag: an item of a combo (`topLevelRow`) or a modifier. */
+/**
+ * One row below a dish or combo, for example in the bag. `topLevelRow` is true for a combo's item, and false for a
+ * modifier.
+ */
 export type DisplayItem = {
   string: string;
   parentItemName?: string;
@@ -51,13 +54,11 @@ export function convertModifiersIntoDisplayItems(
   }));
 }
 
-/**
- * Returns the rows for the items of a combo and their modifiers. If `usesSizeNames` is true, the row has the item's
- * size in `sizeGroupName`, and not in its text.
- */
+/** Returns the rows for the items of a combo and their modifiers. */
 export function convertChildItemsIntoDisplayItems(
   children: readonly ChildRow[] = [],
   parentItemName?: string,
+  /** If true, an item's size is in `sizeGroupName`, and not in the row's text. */
   usesSizeNames = false,
 ): DisplayItem[] {
   return children.flatMap(({ name = '', parentName = name, sizeGroupName, ...child }) => [

@@ -1,17 +1,14 @@
 import type { ChildLine, NewBagLine, SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { isDeepEqual } from '../values/isDeepEqual';
 
-/** The options for comparing two bag lines. */
 export type LineEqualityOptions = {
   /** If true, two combos are equal only if their items are identical and in the same order. */
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the modifier groups in which the dish has default modifiers. If a line has such a group without
-   * modifiers, the customer has removed the defaults. If a line lacks the group, it has the defaults. So these two
-   * lines differ. For other groups, it makes no difference whether the group is empty or missing. Without this list,
-   * all groups are compared as if they had defaults.
+   * The ids of the modifier groups with default modifiers. If such a group is empty, the customer has removed the
+   * defaults.
    */
   groupIdsWithDefaults?: readonly string[];
 };
@@ -21,7 +18,7 @@ type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modi
 const sortedById = <Item extends { productId: string }>(items?: readonly Item[]): Item[] =>
   [...(items ?? [])].sort((a, b) => Number(a.productId > b.productId) - Number(a.productId < b.productId));
 
-/** Returns a string for comparing two lists of modifiers. Their order makes no difference. */
+/** Returns a string for comparing lists of modifiers. The order of the modifiers makes no difference. */
 export function serializeModifiers(modifiers?: readonly SelectedModifier[]): string {
   const keys = sortedById(modifiers).map(({ productId, quantity, sizeGroupId, price, modifierGroups }) => {
     const size = sizeGroupId ? `${sizeGroupId}:` : '';
@@ -30,7 +27,7 @@ export function serializeModifiers(modifiers?: readonly SelectedModifier[]): str
   return `[${keys.join(',')}]`;
 }
 
-/** Returns a string for comparing two lists of modifier groups. Their order makes no difference. */
+/** Returns a string for comparing lists of modifier groups. The order of the groups makes no difference. */
 export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[]): string {
   const keys = sortedById(groups).map(({ productId, modifiers }) => `${productId}${serializeModifiers(modifiers)}`);
   return `[${keys.join('|')}]`;
@@ -44,18 +41,18 @@ function keyOfChosen(
   const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
     productId,
     modifiers: (modifiers ?? [])
+      // Removed modifiers have the quantity 0.
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
+  // Ignore empty groups, except groups whose default modifiers the customer has removed. Without
+  // `groupIdsWithDefaults`, compare all groups.
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || !groupIdsWithDefaults || groupIdsWithDefaults.includes(productId);
   return serializeModifierGroups(chosen.filter(isCompared));
 }
 
-/**
- * True if both selections contain the same modifiers. Their order makes no difference, and removed modifiers (quantity
- * 0) are ignored. But a group without any modifiers can differ from a missing group: see `groupIdsWithDefaults`.
- */
+/** True if both selections contain the same choices, in any order. */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],

@@ -2,10 +2,7 @@ import type { BagLine, ChildLine, NewBagLine } from '../../domain/records/bagLin
 
 const FIRST_LINE_ID = 101;
 
-/**
- * The difference between the ids of one line and the next. The ids in between are for the items of a combo: if the
- * combo is line 101, its items are 102 and 103.
- */
+/** The step from one line's id to the next, such as 101 and 201. The ids in between are for a combo's items. */
 export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };
@@ -14,7 +11,7 @@ type Numbered = { lineItemId?: number };
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/** Gives the items of a combo the ids that follow the combo's own id. Returns any other line unchanged. */
+/** Numbers the items of a combo: if the combo has the id 101, its items get 102 and 103. Other lines stay unchanged. */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {

@@ -12,8 +12,8 @@ export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
 /**
- * Returns each product id once for each unit in the bag, such as `['a', 'a', 'b']` for two units of `a` and one of `b`.
- * If several lines have the same product, only the first one counts.
+ * Returns `productIds`, each repeated by its quantity in the bag, such as `['a', 'a', 'b']`. Takes the quantity from
+ * the product's first line.
  */
 export function createProductsItems(
   productIds: readonly string[],

@@ -5,7 +5,6 @@ import { getChildItemsWithLineIds } from './lineIds';
 /** A line as the product page returns it after an edit. Without a `quantity`, the old quantity stays. */
 export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
 
-/** Where `modifyBagData` finds the edited line, where it puts the line, and how it compares lines. */
 export type BagEditOptions = LineEqualityOptions & {
   /** True if the line is in `unavailableItems` before the edit. */
   isUnavailableItem?: boolean;
@@ -27,8 +26,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line` with the removed modifiers (quantity 0) of an equal line, before the two are merged. Without these
- * entries, another restaurant could add the modifiers again as defaults.
+ * Returns `line`, with an entry for each modifier that the customer has removed from an equal line. Such entries have
+ * the quantity 0.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -38,22 +37,22 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
+    // Also copy the removed modifiers (quantity 0), because another restaurant's menu could otherwise add them again by
+    // default.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }
   return { ...line, modifierGroups: [...groups.values()] };
 }
 
-/**
- * Merges the edited line into an equal one, and returns all lines. If the edit has changed only the quantity, the line
- * stays in its place. Returns `undefined` if no line equals the edited one.
- */
+/** Merges the edited line into an equal one, and returns all lines. Returns `undefined` if no line is equal. */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
     lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
   const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
+  // If only the quantity was changed, the line stays in its place.
   if (itself) return withQuantity(itself, edited.quantity);
 
   const [twin] = sameLines;
@@ -62,8 +61,7 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
 }
 
 /**
- * Replaces a line of the bag with its edited version. If the edited line now equals another available line, both are
- * merged.
+ * Replaces a line of the bag with its edited version. Merges this version with an equal line, if the dish is available.
  */
 export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
   bag: Bag,

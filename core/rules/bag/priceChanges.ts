@@ -1,10 +1,7 @@
 import type { BagLine } from '../../domain/records/bagLine';
 import type { PriceChange } from '../../domain/records/tally';
 
-/**
- * Replaces prices that the back end has rejected with the corrected ones. As long as the menu still has the rejected
- * price (`refusedPrice`), the app keeps using the corrected one (`namedPrice`).
- */
+/** Returns the bag's lines. If the back end has rejected a line's price, this line gets the correct price. */
 export function updateBagItemsPricesBasedOnPriceChangesItems(
   changes: readonly Partial<PriceChange>[],
   lines: readonly BagLine[],
@@ -13,9 +10,11 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Keep the first price that the back end has rejected. If there is none yet, prefer `requestedPrice`, because
-    // `line.price` may be discounted and not the price that was sent.
+    // Remember the first price that the back end rejected, because the menu still has this price. Use `line.price`
+    // last, because it may be discounted.
     const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
+    // As long as the menu contains the wrong price (`refusedPrice`), the app uses the correct price (`namedPrice`)
+    // instead.
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

@@ -8,13 +8,12 @@ const FIELDS_WITHOUT_EFFECT = {
   udpCorrelationId: undefined,
 } satisfies Partial<TallyRequest>;
 
-/**
- * Returns everything that the order's price depends on. If this changes, the order needs a new price. An ASAP order has
- * no `requestedDateTime`, so its price is for the earliest possible time (`earliest`).
- */
+/** Returns everything that the order's price depends on. If the result changes, the order needs a new price. */
 export const getPriceInputs = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
   ...body,
   ...FIELDS_WITHOUT_EFFECT,
   customerId,
+  // An ASAP order has no requested time, so use the earliest possible time. If this time changes, the order needs a new
+  // price.
   requestedDateTime: body.requestedDateTime ?? earliest,
 });

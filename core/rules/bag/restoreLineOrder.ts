@@ -2,15 +2,15 @@ import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
 /**
- * Sorts the bag's lines as they were before (`bagLines`), after some were split or merged, for example for a discount.
- * Otherwise lines would move, and the customer could press a button of the wrong line.
- *
- * - `marked`: the lines that are marked for removal. They haven't changed.
- * - `rewritten`: all other lines, after the change.
+ * Returns the bag's lines in their old order after lines were split or merged. If lines moved, the customer could press
+ * a wrong button.
  */
 export function restoreLineOrder(
+  /** The lines that the customer has removed. The removal can still be undone, so the bag keeps these lines. */
   marked: readonly BagLine[],
+  /** The remaining lines. A discount, for example, may have split or merged some of these lines. */
   rewritten: readonly BagLine[],
+  /** All lines in their old order, including the removed lines. */
   bagLines: readonly BagLine[],
 ): BagLine[] {
   const markedIds = marked.map(({ lineItemId }) => lineItemId);

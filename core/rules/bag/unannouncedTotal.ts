@@ -3,8 +3,8 @@ import type { KnownPrice, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns a key for what the customer has decided, such as the restaurant, the time and the number of items. If the
- * total rises while this key stays the same, the customer must be told the new one.
+ * Returns a string of the customer's main choices, such as restaurant and time. If this string changes, a new total
+ * doesn't surprise the customer.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
@@ -15,19 +15,14 @@ export const getDecisionsKey = (order: TallyRequest): string =>
     sumOf(order.products, ({ quantity }) => quantity),
   ]);
 
-/**
- * True if `original` is the response to the latest pricing call. Until this response arrives, and if the call fails,
- * `original` still contains an older price.
- */
+/** True if the latest request for the order's price has succeeded. Otherwise, the app may still have an older price. */
 const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !error;
 
-/**
- * True if the customer must be told the new total before paying. This is so after the back end has rejected an order,
- * or if the total has risen although the customer's decisions are the same (`getDecisionsKey`).
- */
+/** True if the customer must be told the new total before paying. */
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
+  // Tell the customer the new total if an order was rejected, or if the same choices now cost more.
   return (
     !!wasOrderRejected ||
     (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)
@@ -35,11 +30,12 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns what to remember when a new price is requested: the total that the customer has seen, and whether an order
- * was rejected. A total that the customer hasn't been told yet doesn't count as seen.
+ * Returns the last total that the customer has seen. Keep this total until the next price arrives, so that both can be
+ * compared.
  */
 export function rememberSeenPrice(state: TallyState): KnownPrice {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
+  // If there is no new total, or the customer hasn't seen the new total yet, return the old total.
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
     return { seenPrice, wasOrderRejected };
   return { seenPrice: { total: original.total, decisions: getDecisionsKey(priceInputs) } };

@@ -10,20 +10,18 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
     updateModifierPriceIfUndefined: true,
   });
 
-/**
- * Returns the bag's lines without the items of an order that was placed. A deal may have split or merged lines since
- * the order was sent. So if an ordered line has too few units left, the rest is taken from equal lines. Lines with an
- * id above `lastSentLineId` were added after the order was sent. They stay if the customer has removed the ordered
- * line.
- */
+/** Returns the bag's lines without the items of a placed order. */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
+    // If the ordered line is no longer in the bag, keep newer lines, because the customer wants the food again.
     return isSameFood(line, item) && (isFromBeforeOrder || lines.some((other) => isOrderedLine(other, item)));
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
+  // First remove items from ordered lines, then from lines with the same food, because discounts can move items between
+  // lines.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

@@ -5,21 +5,15 @@ export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.'
 /** The `error` text if the map service doesn't know the place. To check for it, use `isUnknownPlace`. */
 export const UNKNOWN_PLACE = 'Invalid location.';
 
-/**
- * True if the error says that no restaurant delivers to the place. False if the check itself failed, for example
- * without a connection.
- */
+/** True if the error means that no restaurant delivers to the place. False if the check itself has failed. */
 export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') === OUT_OF_DELIVERY_ZONE;
 
-/**
- * True if the error says that the map service knows no place of that name. False if the search itself failed, for
- * example without a connection.
- */
+/** True if the error means that the map service doesn't know the place. False if the search itself has failed. */
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
 /**
- * True if the call was aborted, for example by a sign-out, or if the customer's session has ended. Show no error
- * message then, because the customer already sees that they are signed out.
+ * True if the call was aborted or the session has ended. Show no error then: the customer sees that they are signed
+ * out.
  */
 export const isAbortedOrSignedOut = (error: unknown) =>
   textAt(error, 'name') === 'AbortError' || fieldAt(error, 'isSignedOut') === true;

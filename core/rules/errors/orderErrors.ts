@@ -6,9 +6,8 @@ import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
 /**
- * Statuses with which the back end rejects the sender of a request, for example because the session has ended. This
- * request has placed no order. But browsers and phones can send a request twice, and the first copy may have placed the
- * order.
+ * The statuses if the customer isn't allowed to send the request, for example because the session has ended. The order
+ * itself isn't the problem.
  */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 
@@ -21,28 +20,30 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
 
 /**
- * Why an order may have been placed, although its submission failed.
+ * Why an order may have been placed, although its submission failed. Phones and browsers can send a request twice.
  *
- * - `rejected`: The back end has rejected the request. But browsers and phones can send a request twice, and the first
- *   copy may have placed the order. If the back end doesn't know the order, it wasn't placed.
- * - `unclear`: The error doesn't show whether the order was placed. Even if the back end doesn't know the order yet,
- *   the request may still arrive.
+ * - `rejected`: The back end has rejected the request, but another copy of it may have placed the order.
+ * - `unclear`: The request may have placed the order, or may still arrive.
  * - `duplicate`: The back end already has the order.
  */
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
 /**
- * True if the order was certainly not placed, so that the app needn't check it any more. Don't use `failureKind` for
- * this: the latest attempt may be `unsent` although an earlier one has placed the order.
+ * True if all attempts to place the order have certainly failed. Don't use `failureKind` instead, because it only looks
+ * at the latest attempt.
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
-/** Returns why the order may have been placed, or `undefined` if this submission has certainly placed no order. */
+/**
+ * Returns why the order may have been placed despite this error, or `undefined` if this attempt certainly placed no
+ * order.
+ */
 export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefined {
   const kind = failureKind(error);
   if (kind === 'unsent') return undefined;
   if (isDuplicateOrder(error)) return 'duplicate';
-  // These statuses come from a gateway, which doesn't know what the back end has done. So ignore the code in the body.
+  // These statuses come from a proxy (gateway), which doesn't know what the back end has done. So ignore the code in
+  // the body.
   if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return 'unclear';
 
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;
@@ -52,8 +53,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // Even if the reason is unknown, the back end has rejected this request. But an error that may come from a gateway
-  // proves nothing.
+  // An error from a proxy (gateway) doesn't prove that the back end has rejected the order.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

@@ -9,28 +9,31 @@ const withReason =
   (entries: Entries = []) =>
     entries.filter(({ reasonCode }) => reasons.includes(reasonCode));
 
-/** Returns the entries that say that an offer isn't valid for this order. */
+/** Returns the errors that say that an offer isn't valid for this order. */
 export const filterOfferValidationErrors = withReason(TALLY_EXCEPTION_CODE.OFFER_VALIDATION_ERROR);
-/** Returns the entries that say that prices have changed. */
+/** Returns the errors that say that prices have changed. */
 export const filterPriceChangeErrors = withReason(TALLY_EXCEPTION_CODE.PRICE_CHANGE_ERROR_CODE);
-/** Returns the entries that say that the order's total is too high. */
+/** Returns the errors that say that the order's total is too high. */
 export const filterMaxValueValidationError = withReason(TALLY_EXCEPTION_CODE.ORDER_MAX_VALUE_VALIDATION_ERROR_CODE);
-/** Returns the entries that say that a product or a modifier can't be ordered. */
+/** Returns the errors that say that a product or a modifier can't be ordered. */
 export const filterProductAvailabilityErrors = withReason(
   TALLY_EXCEPTION_CODE.PRODUCT_AVAILABILITY_EXCEPTION_CODE,
   TALLY_EXCEPTION_CODE.ITEMS_OR_MODIFIERS_ARE_FAILED,
 );
 
-/** True if one of the entries says that the restaurant can't take the order, for example because it is closed. */
+/**
+ * Returns true, not a list, if an error says that the restaurant can't take the order. The restaurant may be closed,
+ * for example.
+ */
 export const filterLocationTimeValidationErrors = (entries: Entries = []): boolean =>
   entries.some(({ reasonCode }) => reasonCode === TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE);
 
-/** True if this error code means that the restaurant can't take an order for the requested time. */
+/** Returns true, not a list, if the code means that the restaurant can't take orders for the requested time. */
 export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 
 /**
- * Returns the ids of the products that can't be ordered. If an entry has no `productId`, its message contains the id in
+ * Returns the ids of the products that can't be ordered. If an error has no `productId`, its message contains the id in
  * square brackets.
  */
 export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
@@ -52,10 +55,7 @@ const PRICE_CODES: unknown[] = [
 ];
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
-/**
- * True if an order was rejected for a reason that a new price request (tally) can show, such as a changed price or a
- * sold-out dish. So request a new price.
- */
+/** True if the order was rejected for a reason such as a changed price or a sold-out dish. Request a new price then. */
 export const isPriceOutdated = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
   entriesOf(body).some(({ reasonCode }) => PRICING_REASONS.includes(reasonCode));

@@ -21,10 +21,11 @@ const tokensOf = (part: FavoriteChildItem): string[] => [
 
 /**
  * Returns the string from which a favorite's hash is calculated. Never change its format, because the back end stores
- * the hashes. For example, an id such as "a_b" must still be split into "a" and "b" before the parts are sorted.
+ * the hashes.
  */
 export function getProductHashBase({ productId, modifierGroups, childItems = [] }: ProductConfiguration): string {
   const parts = [...chosenIn(modifierGroups), ...childItems.flatMap((child) => child ?? [])];
+  // Split at every "_", even inside an id such as "a_b". Otherwise, the hash wouldn't match the stored hashes.
   return [productId, ...parts.flatMap(tokensOf)].join('_').split('_').sort().join('_');
 }
 

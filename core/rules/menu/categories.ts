@@ -19,12 +19,10 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
     );
 }
 
-/**
- * True if the product is available. A combo's main dish must be available, too: the default product for the first part
- * of the combo, such as the burger.
- */
+/** True if the product is available. In a combo, the main dish must be available, too. */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   const [firstSlot] = product.childProducts ?? [];
+  // The first slot of a combo is for its main dish, such as the burger.
   const entree = firstSlot && defaultEntryOf(getFlatProducts([firstSlot]), firstSlot);
   return !!product.isAvailable && (!firstSlot || !!products[entree?.id ?? '']?.isAvailable);
 }
@@ -40,11 +38,7 @@ function idsOf({ categoryId, categoryIdList }: CategoryIds = {}): string[] {
 const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefined)[]) =>
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 
-/**
- * Returns those of the `categoryProducts` that are on the menu and belong to the category. Leaves out unavailable ones,
- * unless `skipAvailabilityFilter` is true. With `availableCategories`, the products must also be in one of these
- * categories.
- */
+/** Returns the `categoryProducts` that are on the menu and available, and that belong to `category`. */
 export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts = [],
   menuProducts = {},
@@ -55,6 +49,7 @@ export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts?: readonly Entry[];
   menuProducts?: MenuProducts;
   category?: CategoryIds;
+  /** If this list isn't empty, a product must be in one of these categories and also in `category`. */
   availableCategories?: readonly CategoryIds[];
   skipAvailabilityFilter?: boolean;
 }): Entry[] {
@@ -95,8 +90,8 @@ export function getProductCategories<Category extends MenuCategory>(
 }
 
 /**
- * Removes categories with duplicate names. For each name, keeps the category with the highest rank
- * (`metadata.DEFAULT_REASON`).
+ * Removes categories with duplicate names. For each name, keeps the category with the highest rank, which the back end
+ * sends as `DEFAULT_REASON`.
  */
 export function removeCategoriesDuplicates<Category extends Pick<MenuCategory, 'categoryName' | 'metadata'>>(
   categories: readonly Category[] = [],

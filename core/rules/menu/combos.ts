@@ -7,22 +7,19 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/**
- * A product that can fill a slot of a combo, or a group of such products. A slot is a part of the combo, such as its
- * drink. `defaultPrice` is the product's price within the combo, not its price on the menu.
- */
+/** A product, or a group of products, for a part (slot) of a combo. `defaultPrice` is the price within the combo. */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
-/** A slot of a combo, with the products that can fill it. */
+/** A part (slot) of a combo, such as the drink, with the products that can fill it. */
 export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSlotEntry[] };
 
 /** The price and the calories of a product if the customer changes nothing. */
 export type BasePriceAndCalories = { price?: number; calories?: string | number };
 
 /**
- * Returns the products of all slots in one list. If a slot offers a group of products, the list contains these products
- * and not the group.
+ * Returns all products for these parts (slots) of a combo. If a part offers a group of products, returns the group's
+ * products.
  */
 export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -35,15 +32,15 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots, with those of the slot at `position` first. Slots can offer the same product at
- * different prices. Because of this order, `find` returns the product with the price for this slot.
+ * Returns the products of all slots, first those of the slot at `position`. So a search by id finds this slot's price
+ * first.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
   position: number,
 ): Entry[] => getFlatProducts([...slots.slice(position, position + 1), ...slots]);
 
-/** Like `getFlatProducts`, but returns a record with the product ids as keys. */
+/** Returns all products for these parts (slots) of a combo, with the product ids as keys. */
 export const getFlatProductsMap = <Entry extends { id: string; products?: Entry[] }>(
   slots?: readonly { products?: Entry[] }[],
 ): Record<string, Entry> => keyedBy(getFlatProducts(slots), ({ id }) => id);
@@ -65,12 +62,10 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
   ...(product.metadata && { metadata: product.metadata }),
 });
 
-/**
- * Returns the default item of each slot of a combo. `null` means that the customer must choose one. If
- * `firstSlotSelection` is given, the first item, such as the burger, gets these modifiers instead of its defaults.
- */
+/** Returns one entry for each part (slot) of a combo: the default item, or `null` if the customer must choose. */
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
+  /** The modifiers for the first item, such as the burger, instead of its default ones. */
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
   isRemovalModifier: RemovalModifierTest,
 ): (ChildLine | null)[] {
@@ -85,10 +80,7 @@ export function collectProductChildItems(
   });
 }
 
-/**
- * Converts the chosen items to another size of the combo. If the new combo doesn't offer an item, another size of this
- * item replaces it, or else the slot's default product.
- */
+/** Converts the chosen items to another size of the combo. */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
@@ -99,6 +91,7 @@ export function upgradeSizeOfChildProducts(
     const candidates = getProductsForSlot(slots, position);
     const product =
       candidates.find(({ id }) => id === child.productId) ??
+      // If the new combo lacks this product, use the same product in another size.
       candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??
       candidates.find(({ id }) => id === slots[position]?.defaultProductId);
     if (!product) return null;

@@ -16,21 +16,18 @@ const wordForm = (text = '') =>
 export const retrieveSelectedNutrientData = (facts: readonly NutritionalFact[] | undefined, nutrient: string) =>
   facts?.find(({ name }) => wordForm(name).includes(wordForm(nutrient)));
 
-/**
- * Converts 2450, "2450mg" and "2,450 mg" to the number 2450, because the menu contains all of these forms. A dot is the
- * decimal point. Returns `NaN` if there is no number.
- */
+/** Converts an amount from the menu, such as "2,450 mg", to the number 2450. Returns `NaN` if there is no number. */
 export const milligramsIn = (value: string | number = ''): number =>
   Number.parseFloat(String(value).replace(/^\D+|,/g, ''));
 
 /**
- * Returns the product's sodium in milligrams. A value that can't be read counts as 0, because `NaN` would hide the
- * sodium warning for a whole meal.
+ * Returns the product's sodium in milligrams. Unknown values count as 0, because `NaN` would hide the sodium warning
+ * for a whole meal.
  */
 export const sodiumOf = (product?: Pick<MenuProduct, 'nutritionData'> | null): number =>
   milligramsIn(retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING)?.value) || 0;
 
-/** Returns the sodium warning for `warnings.area`, such as a city whose law requires one. */
+/** Returns the sodium warning for `warnings.area`, such as a city whose law requires a warning. */
 export const getSodiumWarningForArea = <Item extends { type?: string }>(warnings?: {
   items?: readonly Item[];
   area?: string;

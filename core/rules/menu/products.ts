@@ -4,10 +4,7 @@ import { keyedBy } from '../values/lists';
 
 type Prices = Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
 
-/**
- * Returns the product's lowest price, and its `type`, which is missing for the default price. The happy-hour price only
- * counts if `isHappyHour` is true.
- */
+/** Returns the product's lowest price and its `type`. The default price has no `type`. */
 export function getLowestPrice(product?: Prices | null, isHappyHour = false): { price: number; type?: PriceType } {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   let lowest: { price: number; type?: PriceType } = { price: Number(defaultPrice) || 0 };
@@ -26,10 +23,7 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
   return defaultPrice == null || price == null ? 0 : defaultPrice - price;
 }
 
-/**
- * Returns the products that can't be ordered after a change of the menu: those of the old menu (`known`) that the new
- * menu lacks, and those that the new menu marks as unavailable.
- */
+/** Returns the products that can't be ordered any more: `newProducts` lacks them or marks them as unavailable. */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],
   newProducts: MenuProducts = {},
@@ -39,7 +33,7 @@ export function filterUnavailableProducts(
   return keyedBy([...gone, ...soldOut], ({ id }) => id);
 }
 
-/** Returns the products in the order of their sizes, which `sizeGroups` defines. */
+/** Returns the products sorted by size. `sizeGroups` defines the order of the sizes. */
 export function sizeSorter<Product extends { size?: string }>(
   products: readonly Product[] | undefined,
   sizeGroups?: SizeGroups,

@@ -5,22 +5,19 @@ import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits';
 
-// These functions apply the customer's choice of modifiers to another dish, size, restaurant or menu:
+// These functions apply the customer's choice of modifiers to another dish, size or restaurant:
 //
-// - `upgradeModifiers` keeps the whole selection, as far as the dish offers it.
-// - `getPreservedModifiers` keeps only what the customer has changed about the previous dish. All other modifiers are
-//   the new dish's defaults.
+// - `upgradeModifiers` applies the whole selection.
+// - `getPreservedModifiers` applies only what the customer has changed about the previous dish.
 //
-// A removed modifier has the quantity 0. It is kept even if the dish doesn't offer it, because the next restaurant or
-// size may.
+// A removed modifier has the quantity 0.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * Returns true if the modifier with this id stands for a removal, such as "No onions". If the customer has chosen such
- * a modifier, it is kept even if the new dish doesn't offer it. So look for the id in the whole menu, not only in the
- * dish. Pass 'none' if such modifiers needn't be kept.
+ * Detects modifiers such as "No onions". The function must search the whole menu, because not every dish offers the
+ * modifier. `'none'` detects nothing.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -32,14 +29,11 @@ const isSameModifier =
 const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
-/** Returns how many more units fit into the group. "Extra bacon" twice is two units. */
+/** Returns how many more modifiers fit into the group. A modifier with the quantity 2 takes two places. */
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/**
- * Returns the default modifiers that stay on the dish in addition to the customer's choices. If the group is too small
- * for both, the choices replace defaults. But parts that the customer can't remove always stay.
- */
+/** Returns the default modifiers that stay on the dish in addition to the customer's choices. */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -50,6 +44,7 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
   return collectDefaultProductModifiers(modifierItems)
     .filter(isMissing)
     .flatMap((defaultModifier) => {
+      // Keep default modifiers that the customer can't remove, even if the group is already full.
       if (fixed.some(isSameModifier(defaultModifier))) return defaultModifier;
       const quantity = Math.min(defaultModifier.quantity, freePlaces);
       freePlaces -= Math.max(0, quantity);
@@ -57,11 +52,12 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
     });
 }
 
+/** A modifier of the previous selection. Only changed modifiers (`isChanged`) replace the new dish's defaults. */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
 /**
- * Lists the modifiers that the previous dish had in this group. Defaults that the customer had removed or replaced are
- * included, with the quantity 0. `isChanged` is true if the modifier differs from that dish's defaults.
+ * Lists the modifiers that a group had before the change to another dish, size or restaurant. Removed defaults are
+ * listed with the quantity 0.
  */
 function listChoices(
   { productId: originalGroupId, modifiers = [] }: SelectedModifierGroup,
@@ -71,7 +67,7 @@ function listChoices(
     productGroupId: originalGroupId,
   };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // The selection may not contain the defaults. So add those that no other choice has replaced.
+  // Add the defaults that are still on the dish, because a selection doesn't always list them.
   const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
   const replaced = defaults
     .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
@@ -80,8 +76,7 @@ function listChoices(
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
     const item = findItem(group, modifier.productId);
-    // The quantity 0 means that the customer has removed the modifier, so it must stay off the next dish, too. But if
-    // the group is full and offers the modifier, another choice may just have replaced it.
+    // Count a modifier with quantity 0 as removed, except in a full group: other modifiers may have taken its place.
     const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
@@ -102,11 +97,11 @@ function nearestAllowed(
 }
 
 /**
- * Returns the selection for one group of the new dish: the customer's changes that belong there, and otherwise the
- * dish's defaults.
+ * Returns a group's default modifiers for the new dish, with the changes that the customer made to the previous dish.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // If the previous dish offered the same modifier in two groups, use the choice that was made in this group.
+  // The previous dish may have offered the modifier in two groups. Prefer the choice from the group with the same id as
+  // `group`.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -119,14 +114,13 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
-  // A default modifier keeps the options that the customer has chosen for it, such as the heat of a sauce.
+  // Keep the options that the customer has chosen for a default modifier, such as how spicy a sauce is.
   const unchanged = findRemainingDefaults(changes, group).map((defaultModifier) => ({
     ...choicesById.get(defaultModifier.productId)?.modifier,
     ...defaultModifier,
   }));
   const all = [...unchanged, ...changes];
-  // Keep the order in which the modifiers were chosen. If the group is full, the customer's next choice can replace the
-  // modifier that was chosen first.
+  // List the oldest choice first, because the next choice in a full group can replace the first modifier.
   const inChosenOrder = [...choicesById.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
   return { productId: group.productGroupId, modifiers: [...new Set([...inChosenOrder, ...all])] };
 }
@@ -146,8 +140,11 @@ function carryOver(
       choicesWithTarget.filter(({ target }) => target === group),
     ),
   );
+  // True if the customer has removed the modifier (quantity 0), or if the modifier removes something, such as "No
+  // onions".
   const isRemoval = ({ productId, quantity }: SelectedModifier) =>
     quantity === 0 || (typeof isRemovalModifier === 'function' && isRemovalModifier(productId));
+  // Keep removals such as "No onions" even if this dish has no onions. The next size or restaurant may have some.
   const unplacedRemovals = choicesWithTarget.filter(
     ({ target, modifier, isChanged }) => !target && isChanged && isRemoval(modifier),
   );
@@ -165,9 +162,8 @@ function carryOver(
 }
 
 /**
- * Adds the dish's default modifiers that a saved selection lacks, with the quantity 0 (removed). So the dish stays as
- * the customer has saved it, even if it comes with more modifiers now. Modifiers that can't be removed are not added.
- * Groups that the selection doesn't name keep their defaults.
+ * Adds missing default modifiers to a saved selection, with the quantity 0. Otherwise, the customer's dish would get
+ * the menu's new defaults.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
@@ -192,10 +188,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/**
- * Applies a saved selection, such as a favorite's, to the groups that the product has now. Modifiers get their present
- * prices. Those that are no longer offered are dropped, except for removals, such as "No onions".
- */
+/** Adapts a saved selection, such as a favorite's, to the modifiers and prices that the product has now. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
@@ -209,12 +202,10 @@ export function upgradeModifiers(
   );
 }
 
-/**
- * Adds the default modifiers that a saved selection lacks, with the quantity 0, so that the kitchen leaves them out.
- * Groups that the selection doesn't contain are not added, unless the menu has moved a removed modifier into them.
- */
+/** Adds the default modifiers that a selection lacks, with the quantity 0, so that the kitchen leaves them out. */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
+  // If the menu now lists a removed modifier in another group, add this group, too.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),
@@ -222,8 +213,8 @@ export const withRemovedDefaults = (selection: Selection, groups: Groups): Selec
 ];
 
 /**
- * Returns the selection for another dish, such as another size. It contains what the customer has changed about the
- * `previous` dish, and otherwise the new dish's defaults.
+ * Returns the modifiers for another dish or size: the new dish's defaults, with the customer's changes to the previous
+ * dish.
  */
 export const getPreservedModifiers = (
   groups: Groups = [],

@@ -4,9 +4,9 @@ import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
 /** A modifier item. `groupFreeQuantity` is the number of units in its group that cost nothing. */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
-/** An intensity of an ingredient, such as "easy" or "extra" onions. */
+/** An amount (intensity) of an ingredient, such as "no onions" or "extra onions". */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
-/** A dish's modifiers as several lists: see `createModifiersCollection`. */
+/** A dish's modifiers, sorted into lists such as `base` (fixed parts) and `editable` (all others). */
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
 /** True for a fixed part of the product, which the customer can neither add nor remove. */
@@ -20,13 +20,13 @@ export const isBaseModifier = ({
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the item is chosen by default. False for an item with intensities, because customers choose one of the
- * intensities and not the item itself.
+ * True if the item is selected by default. False for an ingredient with amounts such as "extra onions", because
+ * customers select an amount instead.
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/** True if the item is an intensity of an ingredient, such as "extra bacon". */
+/** True if the item belongs to a group of amounts of one ingredient, such as "no onions" and "extra onions". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */
@@ -55,7 +55,7 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
     }),
   );
 
-/** Returns a dish's modifiers as several lists, such as `base` (fixed parts) and `editable` (all others). */
+/** Returns lists of a dish's modifiers. A modifier can be in several lists. */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
   productGroups?: ProductGroups,
@@ -66,9 +66,12 @@ export function createModifiersCollection(
   return {
     groups,
     all,
+    /** The fixed parts of the dish, which the customer can't change. */
     base,
     editable,
+    /** The editable modifiers that are on the dish by default. */
     predefined: editable.filter(isPredefinedModifier),
+    /** The amounts of all ingredients, such as "extra onions". Empty without `productGroups`. */
     intensityEditable: productGroups ? all.flatMap((item) => intensitiesOf(item, productGroups, products)) : [],
     products,
   };

@@ -18,8 +18,8 @@ export type GroupLimits = {
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /**
- * True for a default ingredient with intensities, such as onions that can be "easy" or "extra". It is part of the dish,
- * although the selection doesn't contain it.
+ * True for a default ingredient that can be "easy" or "extra". The dish contains this ingredient, but the list of
+ * selected modifiers doesn't.
  */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
@@ -28,29 +28,29 @@ const isIncludedInIntensities = (item: FilledModifierItem) =>
 export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
-/**
- * Returns the chosen modifiers that count towards the group's limits. Intensities of a default ingredient don't count.
- * So if a dish has onions, the customer can choose extra onions even if the group is full.
- */
+/** Returns the chosen modifiers that count towards the group's limits. */
 export function getCountedModifiers(
   selection: readonly SelectedModifierGroup[],
   group: GroupLimits,
 ): SelectedModifier[] {
+  // Don't count "extra onions" if the dish has onions by default. Otherwise, the customer couldn't choose "extra
+  // onions" in a full group.
   const withoutPlace = (group.modifierItems ?? []).filter(isIncludedInIntensities).flatMap(intensityIdsOf);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   return entries.filter(({ productId, quantity }) => quantity > 0 && !withoutPlace.includes(productId));
 }
 
 /**
- * Returns the highest valid number of modifiers in this group: `maxQuantity`, but at least 1, and at least as many as
- * come with the dish. To find out whether the customer can add another one, use `maxQuantity` itself.
+ * Returns the maximum number of modifiers in this group. The result can exceed `maxQuantity`, because the dish may have
+ * more modifiers by default.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
+  // To check whether the customer can add a modifier, use `maxQuantity` instead.
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /**
- * Returns how many modifiers the selection must contain at least. Defaults with intensities count towards the group's
- * `minQuantity`, although the selection doesn't contain them.
+ * Returns the minimum number of selected modifiers. Default ingredients that can be "easy" or "extra" are subtracted,
+ * because the selection doesn't contain them.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

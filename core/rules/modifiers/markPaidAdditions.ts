@@ -23,10 +23,7 @@ function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuPro
   return { ...line, modifierGroups };
 }
 
-/**
- * Returns a copy of the line in which each optional modifier that costs extra has the action code `ADD`. In a combo,
- * only the modifiers of its items get the code.
- */
+/** Sets the action code `ADD` on optional modifiers that cost extra. Returns a changed copy of the line. */
 export function markPaidAdditions<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);
   return { ...line, childItems: line.childItems.map((child) => markOwnModifiers(child, products)) };

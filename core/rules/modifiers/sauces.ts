@@ -8,7 +8,7 @@ import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 type Items = readonly FilledModifierItem[];
 type SauceItem = Partial<Pick<FilledModifierItem, 'modifierProductId' | 'relatedItems' | 'withoutAnything'>>;
 
-/** A variant of a sauce: regular (`reg`), extra or on the side. */
+/** A variant of a sauce: regular (`reg`), extra (a larger portion) or on the side. */
 export type SauceVariant = keyof SauceVariantIds;
 
 const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
@@ -17,45 +17,41 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
   [SauceModType.EX]: 'extra',
 };
 
-/**
- * Returns the variant that a sauce's id names: "RG" for regular, "OS" for on the side or "EX" for extra, as in
- * "TEXAS-EMBER-RG" or "1001RG". Ignores these letters if they are part of a longer word in capitals, such as "TEXAS" or
- * "EMBEREX".
- */
+/** Reads a sauce's variant from the product id, such as "RG" (regular) from "TEXAS-EMBER-RG" or "1001RG". */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
+    // Ignore the end of a longer word in capitals, such as "EX" in "EMBEREX".
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
 /**
- * Returns which variant of a sauce the item is, or `undefined` if it is none. Usually, `relatedItems` has the ids of
- * the other variants, so the item is the variant that is missing there. Without `relatedItems`, the item's own id
- * decides, but only in a group of sauces.
+ * Returns whether the item is a regular sauce, extra sauce or sauce on the side. For other items, returns `undefined`.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
   groupType?: EModifierGroupType,
 ): SauceVariant | undefined {
   if (withoutAnything) return undefined;
+  // `relatedItems` usually lists the sauce's other variants. So this item is the variant that `relatedItems` doesn't
+  // list.
   const { reg, onSide, extra } = relatedItems ?? {};
   if (!reg && !onSide && !extra)
     return groupType === EModifierGroupType.SAUCES ? markedVariant(modifierProductId) : undefined;
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // Here, `relatedItems` has all three variants, or only the regular one. So it doesn't show which variant this item
-  // is, and the item's id must decide. If `markedVariant` finds nothing there, use the last two letters, such as "EX"
-  // in "EMBEREX".
+  // Read the variant from the id, because `relatedItems` doesn't show it. Even the end of a longer word counts, such as
+  // "EX" in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
-/** True if the id names a variant of a sauce, as "1001RG" names the regular one. */
+/** True if the product id contains a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
 /**
- * True if the id doesn't name a variant of a sauce. This is also true for products that aren't sauces, so it doesn't
- * mean that the customer wants no sauce.
+ * True if the product id contains no variant such as "RG" (regular). The item can still be a sauce, despite this
+ * function's name.
  */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
@@ -72,7 +68,7 @@ const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
     ({ productId, quantity }) => quantity > 0 && items.some((item) => item.modifierProductId === productId),
   );
 
-/** True if a sauce on the side is chosen by default. */
+/** True if sauce on the side ("SoS") is chosen by default. */
 export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isSoSSauce).some(isPredefinedModifier);
 
@@ -80,18 +76,15 @@ export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
-/** True if the selection contains a sauce on the side. */
+/** True if the customer has chosen sauce on the side ("SoS"). */
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
-/** True if the selection contains extra sauce. */
+/** True if the customer has chosen extra sauce, which is a larger portion of the same sauce. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/**
- * Returns one variant of each sauce: the wanted one, such as "on the side", or the regular one if the sauce has no such
- * variant.
- */
+/** Returns one variant of each sauce: the `wanted` variant, or else the regular one. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // Without any `relatedItems`, the app can't tell whether a sauce has the wanted variant. So assume that every sauce
   // has it.
@@ -106,12 +99,15 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   return variants.length > 0 ? variants : sauces;
 }
 
+/**
+ * The options of `filterModifierItemsSoSAware`: which variant of each sauce to return, and whether to return sold-out
+ * items.
+ */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without the items that the customer can't choose. `keepsUnavailable` keeps sold-out ones. In a
- * group of sauces, only one variant of each sauce is left: `isOnTheSide` and `isExtra` decide which. If only one sauce
- * is left, "no sauce" is removed, too.
+ * Returns the group with the items that the customer can choose. The options select each sauce's variant, such as on
+ * the side ("SoS").
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -17,7 +17,8 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // The new price or the amount off for one item. `NaN` if `priceDiscount` is missing.
+  // `priceDiscount` for one item: the new price or the amount off, depending on `offerType`. `NaN` if `priceDiscount`
+  // is missing.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

@@ -1,8 +1,7 @@
 import type { Offer } from '../../domain/records/offer';
 
 /**
- * Returns the promo code as a string, such as "SAVE10". If the code is missing, returns the offer's id. This can happen
- * with a bag that an earlier version of the app has saved.
+ * Returns the promo code, such as "SAVE10". If a bag from an earlier app version has no code, returns the offer's id.
  */
 export const getPromoCodeText = (applied?: Pick<Offer, 'promoCode' | 'code' | 'id'>): string | undefined =>
   applied?.promoCode || applied?.code || applied?.id;

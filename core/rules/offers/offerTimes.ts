@@ -14,20 +14,18 @@ export type OfferTimes = Pick<
 /** Matches "06/02/2024", but not "00/00/0000". */
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
-/**
- * Returns the offer's last day, such as "2024-06-02", or `undefined` if it has no end. If `endDateTime` and
- * `displayExpirationDate` differ, returns the earlier day: `endDateTime` can be in UTC, where an end at midnight
- * already has the next day's date.
- */
+/** Returns the offer's last day, such as "2024-06-02", or `undefined` if the offer has no end. */
 export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
   const shownDay = year && `${year}-${month}-${day}`;
+  // Return the earlier day: `shownDay` or the date of `endDateTime`. In UTC, the date of `endDateTime` can be one day
+  // too late.
   return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
 }
 
 /**
- * True if the offer was redeemed or has expired. It is valid until its last day in this time zone is over. Without a
- * time zone, every offer with an end counts as expired.
+ * True if the offer was redeemed or has expired. Pass the time zone, because otherwise every offer with an end counts
+ * as expired.
  */
 export function isPastDeal(offer: OfferTimes | null | undefined, timeZone?: string): boolean {
   if (!offer) return false;
@@ -54,10 +52,11 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
 }
 
 /**
- * True if `time` is within one of the `locationHours` for its weekday. Despite the name, this works for the hours of
- * any offer. Hours that end after midnight never match, so split them with `splitAtMidnight` first.
+ * True if the hours of an offer or automatic discount include `time`. Hours that end after midnight never match, so use
+ * `splitAtMidnight` first.
  */
 export function isAutoDiscountActive(
+  // The offer's hours, in the format of a restaurant's opening hours.
   hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
   time = Date.now(),
 ): boolean {
@@ -81,10 +80,7 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/**
- * Returns the start of the offer's first time range after `time`, within a week from now. If there is none, returns the
- * start of the first range that isn't over yet, or `undefined`.
- */
+/** Returns when the customer can next use the offer: the start of its first time range after `time`. */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
   const lastDay = lastDayOf(offer);
@@ -92,7 +88,8 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // This also drops ranges whose times can't be read. Such times are `NaN`, and a comparison with `NaN` is false.
+      // Drop ranges that end before they start or have invalid times. Invalid times are `NaN`, so their comparison is
+      // false.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))
@@ -100,5 +97,6 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
+  // If no range starts after `time`, return the start of the first range that hasn't ended yet.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

@@ -3,9 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer is for all stores, or if its list of stores contains this one. Ignores `exclusion`, which would
- * turn this list into a list of excluded stores, because the older order system doesn't support it. For the newer order
- * system, use `doesOfferApplyAtStore`.
+ * True if the offer applies at all stores or lists this store. Ignores `exclusion`, because the back end's older order
+ * system doesn't support it.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
@@ -15,6 +14,7 @@ export function checkIsRewardAvailable(offer: Restricted | null | undefined, sto
 /** True if the offer can be used at this store. An offer without `locationRestrictions` can't be used anywhere. */
 export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): boolean {
   const { isAllLocations, exclusion } = offer.locationRestrictions ?? {};
+  // If `exclusion` is true, `locations` lists the stores where the offer doesn't apply.
   return !!isAllLocations || checkIsRewardAvailable(offer, storeId) !== !!exclusion;
 }
 

@@ -1,7 +1,10 @@
 import type { RewardCertificate } from '../../domain/records/loyalty';
 import { isSameCertificateKind } from './isSameCertificateKind';
 
-/** What a purchase with points changes: the catalog, the customer's own certificates, and the points balance. */
+/**
+ * A snapshot of the catalog, the customer's own certificates and the points balance. Compare two snapshots to detect a
+ * purchase.
+ */
 export type CertificateHoldings = {
   catalog: readonly RewardCertificate[];
   own: readonly RewardCertificate[];
@@ -11,10 +14,8 @@ export type CertificateHoldings = {
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
 /**
- * True if the customer has bought a certificate with one of these catalog ids. The app checks this if it got no clear
- * response to the purchase: it compares the certificates and points from `before` the purchase with those of `now`. Set
- * `isAfterWhile` if much time may have passed since the purchase. Points may then also have expired or been spent
- * elsewhere, so the balance must have fallen by exactly the price.
+ * True if the customer has bought a certificate with one of these catalog ids. Use this if the purchase got no clear
+ * response.
  */
 export function wasCertificateBought(
   ids: readonly string[],
@@ -32,13 +33,15 @@ export function wasCertificateBought(
   if (added.length > 0) {
     return added.some((certificate) => {
       const matchingEntries = now.catalog.filter((entry) => isSameCertificateKind(entry, certificate));
-      // If a new certificate matches no catalog entry, assume that this purchase has created it. Otherwise, a retry
-      // could spend the points twice.
+      // Count a new certificate as bought even if no catalog entry matches. Otherwise, the customer might buy the
+      // certificate again and pay twice.
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }
   // A new certificate may not be in the lists yet. So check whether its points were spent.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
+  // Some time after the purchase, points may also have expired or been spent elsewhere. So `spent` must equal the price
+  // exactly.
   return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

@@ -13,9 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Adds the customer's removals, such as "no onions", to the toppings of a response, because the response may leave them
- * out. The removals come from `known`, the phone's copy of the order. If one of the lists is empty, returns the other
- * list.
+ * Adds choices such as "no onions" to the received toppings, because responses may lack them. `known` is the phone's
+ * copy of the order.
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
@@ -48,8 +47,8 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
 /**
- * Rates how well a line of a response matches a line of the phone's copy of the order. Returns several scores, the most
- * important one first. Shared toppings count more than the `lineItemId`, because servers may renumber the lines.
+ * Rates how well a line of a response matches a line of the phone's copy of the order. Returns the most important score
+ * first.
  */
 const rateMatch = (received: PricedLine, known: PricedLine) => {
   const receivedToppings = toppingsOf(received);
@@ -62,6 +61,7 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   // If everything else is equal, prefer the line with more removed toppings. Otherwise, the order could show pickles
   // that the customer has removed.
   const removedToppings = knownToppings.filter(isRemoved).length;
+  // Rate equal toppings higher than an equal `lineItemId`, because servers may renumber the lines.
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 
@@ -69,15 +69,13 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
 const compareRatings = (one: number[], other: number[]) =>
   other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
-/**
- * True if `received`, a line of the response, can be the same as `known`, a line of the phone's copy of the order. Some
- * responses leave out all toppings. But if a response lists toppings for one burger, a second burger without any is
- * really plain. It then can't be the phone's burger with bacon, unless both have the same `lineItemId`.
- */
+/** True if a line of the response can be the same as a line of the phone's copy of the order. */
 function canMatch(received: PricedLine, known: PricedLine, receivedLines: PricedLine[]): boolean {
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
+  // Some responses leave out all toppings. But if another line of the same dish has toppings, this line really has
+  // none.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -91,11 +89,7 @@ const completeLine = (received: PricedLine, known?: PricedLine): PricedLine => (
   childItems: completeOrderLines(received.childItems, known?.childItems),
 });
 
-/**
- * Returns the order's lines from a response, completed with what only the phone's copy of the order (`knownLines`)
- * contains, such as removed toppings. Servers may merge lines with the same dish. If the toppings in the phone's copy
- * differ, such a line is split again.
- */
+/** Completes the lines of a response with details from the phone's copy of the order, such as removed toppings. */
 export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: PricedLine[]): PricedLine[] | undefined {
   if (!receivedLines?.length) return knownLines ?? receivedLines;
   const withUnmatchedUnits = (line: PricedLine) => ({ line, unmatchedUnits: line.quantity ?? 1 });
@@ -124,6 +118,7 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
+    // The server may have merged lines with different toppings. So split them again.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {

@@ -1,7 +1,7 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-// An order that was just placed, or one from the order history. Both have the same data, but in different fields. So
-// the functions below read both fields.
+// New orders and orders from the history have the same data in different fields. So the functions below read both
+// fields.
 type Order = Partial<OrderRecord> | undefined;
 
 export const trackingUrlOf = (order: Order): string | undefined =>

@@ -2,11 +2,9 @@ import { EOrderStatuses } from '../../domain/enums/orders';
 
 type StatusFields = { orderStatus?: string; displayStatus?: string };
 
-/**
- * Returns the order's status as one of `EOrderStatuses`, or `undefined` if it is unknown. The back end sends the same
- * status in two forms, such as "Ready for pickup" and "READY_FOR_PICKUP". Some orders only have a `displayStatus`.
- */
+/** Returns the order's status as one of `EOrderStatuses`, or `undefined` if it is unknown. */
 export function getNormalizedOrderStatus({ orderStatus, displayStatus }: StatusFields): EOrderStatuses | undefined {
+  // The back end sends the same status in two forms, such as "Ready for pickup" and "READY_FOR_PICKUP".
   const normalized = (orderStatus || displayStatus || '').toUpperCase().replaceAll(' ', '_');
   return Object.values(EOrderStatuses).find((status) => status === normalized);
 }

@@ -31,12 +31,10 @@ export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyRe
   };
 }
 
-/**
- * Returns the details of the card in the format of Google Pay, which sends them as JSON in the attribute "Raw". Apple
- * Pay sends several attributes instead, which are converted to this format.
- */
+/** Returns the card's details in the format of Google Pay. Apple Pay's attributes are converted to this format. */
 function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   const attribute = (name: string) => Attributes?.find(({ Key }) => Key === name)?.Value;
+  // Only Google Pay sends this attribute.
   const raw = attribute('Raw');
   const googlePay: unknown = typeof raw === 'string' ? JSON.parse(raw) : raw;
   if (isRecord(googlePay)) return fieldAt(googlePay, 'paymentMethodData', 'info');
@@ -54,8 +52,8 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
 }
 
 /**
- * Returns the data for a payment with Google Pay or Apple Pay. Throws an error if the gateway's response has no payment
- * key, or if the response's attribute "Raw" isn't valid JSON.
+ * Returns the data for a Google Pay or Apple Pay payment. Throws an error if the response is invalid or has no payment
+ * key.
  */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
   if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');

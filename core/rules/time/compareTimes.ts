@@ -25,20 +25,15 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 
-/**
- * True for `ASAP` and for any time in the future. Also true for the time that the customer has already chosen, even if
- * it has just passed.
- */
+/** True for `ASAP`, for times in the future, and for the time that the customer has already chosen. */
 export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, previouslySelected?: OptionalTime) {
   return isSameInstant(time, previouslySelected, timeZone) || time === ASAP || isTimeBefore(Date.now(), time, timeZone);
 }
 
-/**
- * True if the date is before today in this time zone. Also true if the date can't be read, or without a time zone. If
- * the date is a string, its time of day is ignored.
- */
+/** True if the date is before today in this time zone. Also true if the date is invalid or the time zone is missing. */
 export function isDateInPastForTimezone(date?: string | number | null, timeZone?: string): boolean {
   if (!date || !timeZone) return true;
+  // Drop the time of day, so that a conversion from UTC can't change the date.
   const day = inZone(typeof date === 'string' ? date.replace(/T.*/, '') : date, timeZone);
   return !day.isValid || day < inZone(Date.now(), timeZone).startOf('day');
 }

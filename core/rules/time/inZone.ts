@@ -2,14 +2,12 @@ import { DateTime, FixedOffsetZone, IANAZone, SystemZone, type Zone } from 'luxo
 
 const QUARTER_HOUR_MS = 15 * 60_000;
 
-/**
- * A time zone that caches its offsets from UTC, because Luxon asks `Intl` for each one, which is slow on phones.
- * Offsets only change on a full quarter of an hour, such as 2:00 or 2:15, so one entry for each quarter is enough.
- */
+/** A time zone that caches its offsets from UTC, because asking `Intl` for each offset is slow on phones. */
 class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
 
   override offset(timestamp: number): number {
+    // Offsets only change on a full quarter of an hour, such as 2:00 or 2:15.
     const quarter = Math.floor(timestamp / QUARTER_HOUR_MS);
     const offset = this.offsets.get(quarter) ?? super.offset(quarter * QUARTER_HOUR_MS);
     this.offsets.set(quarter, offset);
@@ -20,8 +18,7 @@ class CachingZone extends IANAZone {
 const zones = new Map<string, Zone>();
 
 /**
- * Returns the time zone with this name, for Luxon's `zone` option. Returns the device's time zone if `name` is missing,
- * and UTC if the name is unknown.
+ * Returns the time zone with this name. A missing name stands for the device's time zone, and an unknown name for UTC.
  */
 export function zoneNamed(name?: string | null): Zone {
   if (!name) return SystemZone.instance;
@@ -40,9 +37,8 @@ export type TimeInput = string | number | Date | DateTime;
 const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
 
 /**
- * Returns the time in this time zone, with English names for weekdays and months. An ISO string without an offset, such
- * as "2024-06-02T18:00", is read as a local time of this zone. If the time can't be read, the result's `isValid` is
- * false.
+ * Returns the time in this time zone. A string without an offset, such as "2024-06-02T18:00", is read as a local time
+ * of this zone.
  */
 export function inZone(time: TimeInput, zoneName?: string | null): DateTime {
   const options = { zone: zoneNamed(zoneName), locale: 'en-US' };

@@ -24,9 +24,8 @@ function minuteOfDay(clockTime: string): number {
 }
 
 /**
- * True if the category or product can be ordered at this time. Without `validityIntervals`, it always can. Otherwise,
- * both the date and the time of day must be within the ranges for this weekday. The last day of a date range doesn't
- * belong to the range. Time ranges that end after midnight never match.
+ * True if the category or product can be ordered at this time. Time ranges past midnight ("22:00/02:00") aren't
+ * supported: they never match.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,
@@ -42,6 +41,7 @@ export function isValidAtTime(
   if (!dates || !hours) return false;
 
   const minute = local.hour * 60 + local.minute;
+  // On the end date itself, the item can't be ordered any more, because `dates.end` means 00:00 of that day.
   return (
     minuteOfDay(hours.start) <= minute &&
     minute <= minuteOfDay(hours.end) &&

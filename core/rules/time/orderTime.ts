@@ -7,10 +7,7 @@ export type OrderTimeFacts = {
   scheduled?: string;
   /** The times that the restaurant offers, earliest first. `undefined` until they are known. */
   offered?: readonly string[];
-  /**
-   * The time slot for an ASAP order, or the constant `ASAP` if it needs no time slot. `undefined` if the restaurant
-   * can't take an ASAP order now.
-   */
+  /** The time slot of an ASAP order, or `ASAP` if no time slot is needed. `undefined` if no ASAP order is possible. */
   asapTime?: string;
   now?: number;
 };
@@ -26,7 +23,7 @@ export type OrderTime = {
    * - `lost`: The time that the customer has chosen is no longer available.
    */
   status: 'scheduled' | 'asap' | 'missing' | 'lost';
-  /** If set, the customer can switch to an ASAP order. The value is the same as in `OrderTimeFacts`. */
+  /** The time slot of an ASAP order, or `ASAP` if no time slot is needed. `undefined` if no ASAP order is possible. */
   asapTime?: string;
 };
 

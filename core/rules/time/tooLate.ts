@@ -1,28 +1,28 @@
 import type { PendingOrder } from '../../domain/records/order';
 
+/** How long the phone may sleep between a press and its request. */
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
 /**
- * True if a press, such as on "Pay", was more than 30 minutes ago, for example because the phone has slept since. The
- * customer no longer expects it to have an effect, so don't send its request any more.
+ * True if the press on a button was more than 30 minutes ago. Then don't send its request, because the customer no
+ * longer expects it.
  */
 export const isTooLateToSend = (pressedAt: number): boolean => Date.now() - pressedAt > LONGEST_SLEEP_MS;
 
 const LONGEST_DELAY_MS = 60 * 60_000;
 
 /**
- * True if the order would be ready more than an hour later than promised. For example, tonight's last times are taken,
- * and the next one is tomorrow. The customer doesn't expect such a delay, so tell them before the order is placed. If
- * the promised time has already passed, the delay counts from now.
+ * True if the order would be ready more than an hour later than promised. Tell the customer before the order is placed.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
+  // If the promised time has already passed, measure the delay from now.
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
 
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;
 
 /**
- * True if a pending order should have been ready more than three hours ago. Then the customer may place a new one, even
- * if the app can't find out whether the pending one was placed.
+ * True if a pending order (sent, but not confirmed) should have been ready more than three hours ago. Then the customer
+ * may order again.
  */
 export function isLongPastDue({ orderData, tally, known }: PendingOrder, now: number): boolean {
   const sentAt = Date.parse(known.submittedAt ?? '');

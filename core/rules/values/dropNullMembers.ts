@@ -2,11 +2,9 @@ import { isRecord } from './isRecord';
 
 const isNull = (value: unknown): boolean => value === null;
 
-/**
- * Deletes each field that is `null`, also in nested records, so that other code only has to handle missing fields. In
- * lists, `null` stays, so that the other entries keep their positions.
- */
+/** Deletes all `null` fields at any depth, so that other code only has to handle missing fields. */
 export function dropNullMembers(value: unknown, isAbsent = isNull): void {
+  // Keep `null` entries of lists, so that the other entries keep their positions.
   if (Array.isArray(value)) for (const item of value) dropNullMembers(item, isAbsent);
   else if (isRecord(value)) {
     // Use `for…in`, because a menu has some 40,000 fields, and `Object.keys` is much slower.

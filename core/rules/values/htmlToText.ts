@@ -4,21 +4,16 @@ import { isRecord } from './isRecord';
 const LINE_ENDS = /<br *\/?>|<\/(?:p|div|li|h\d)>/gi;
 const TAGS = /<\/?[a-z][^>]*>/gi;
 
-/**
- * Converts HTML to plain text. Decodes only entities that end with a semicolon, because "&reg" without one may be the
- * start of a word.
- */
 export function htmlToText(html = ''): string {
   // Return early, because a menu has thousands of strings, and hardly any contain HTML.
   if (!/[<&]/.test(html)) return html.trim();
+  // Use "strict", which ignores entities without a semicolon. Otherwise, "&region" would become "®ion".
   return decode(html.replace(LINE_ENDS, '\n').replace(TAGS, ''), { scope: 'strict' }).trim();
 }
 
-/**
- * Converts all strings in the content to plain text, in place. Rich text (with a `nodeType`) isn't changed, because it
- * contains no HTML, and its spaces matter.
- */
+/** Converts all strings in the content from HTML to plain text, in place. */
 export function removeHtml(content: unknown): void {
+  // Don't change rich text (it has a `nodeType`), because it contains no HTML, and its spaces matter.
   if (!isRecord(content) || 'nodeType' in content) return;
   for (const [name, field] of Object.entries(content)) {
     if (typeof field === 'string') content[name] = htmlToText(field);

@@ -3,24 +3,28 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 /**
- * Reads a nested field of a value whose type isn't known. For example, `fieldAt(error, 'data', 'code')` returns
- * `error.data.code`, or `undefined` if `error` has no such field.
+ * Reads a nested field of any value. For example, `fieldAt(error, 'data', 'code')` returns `error.data.code`, or
+ * `undefined` if there is no such field.
  */
 export const fieldAt = (value: unknown, ...path: string[]): unknown =>
   path.reduce((parent, key) => (isRecord(parent) ? parent[key] : undefined), value);
 
-/** Like `fieldAt`, but returns only strings. Any other value becomes `undefined`. */
+/**
+ * Returns a nested field if it is a string, else `undefined`. For example, `textAt(error, 'data', 'code')` reads
+ * `error.data.code`.
+ */
 export function textAt(value: unknown, ...path: string[]): string | undefined {
   const field = fieldAt(value, ...path);
   return typeof field === 'string' ? field : undefined;
 }
 
 /**
- * Like `fieldAt`, but for ids. Returns a string even if the id is a number, because people enter ids by hand in links,
- * content pages and campaigns. Returns `undefined` for an empty string.
+ * Returns a nested id as a string, or `undefined` if the id is missing or empty. For example, `idAt(params, 'id')`
+ * reads `params.id`.
  */
 export function idAt(value: unknown, ...path: string[]): string | undefined {
   const field = fieldAt(value, ...path);
+  // Accept numbers, because content editors may enter ids as numbers.
   return typeof field === 'string' || typeof field === 'number' ? String(field) || undefined : undefined;
 }
 

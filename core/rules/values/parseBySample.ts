@@ -4,13 +4,13 @@ const hasSameType = <Value>(value: unknown, sample: Value): value is Value =>
   typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample) && value !== null;
 
 /**
- * Returns the value without the fields and list entries whose type differs from the sample's. The sample's first list
- * entry stands for all entries. Fields that the sample doesn't have are kept.
+ * Returns the value without the parts whose type differs from the sample's. Keeps fields that the sample doesn't have.
  */
 function matchSample(sample: unknown, value: unknown): unknown {
   if (typeof sample === 'string' && typeof value === 'number') return String(value);
   if (!hasSameType(value, sample)) return undefined;
   if (Array.isArray(value) && Array.isArray(sample)) {
+    // The sample's first entry stands for all entries.
     return sample.length > 0
       ? value.map((entry) => matchSample(sample[0], entry)).filter((entry) => entry !== undefined)
       : value;
@@ -24,9 +24,8 @@ function matchSample(sample: unknown, value: unknown): unknown {
 }
 
 /**
- * Checks a value that people edit in an external service, such as a feature flag. Removes all parts whose type differs
- * from the `sample`, and returns `undefined` if the whole value has another type. If the sample has a string, a number
- * is converted to a string.
+ * Removes parts of the wrong type from hand-edited data, such as feature flags. `sample` is an example with the right
+ * types.
  */
 export function parseBySample<Value>(sample: Value, value: unknown): Value | undefined {
   const read = matchSample(sample, value);

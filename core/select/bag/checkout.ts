@@ -19,10 +19,7 @@ export const requiredCheckout = derive(
 /** The note for the driver, trimmed because phones add a space after each word that they suggest. */
 export const customDropOffInstruction = (state: RootState): string => checkout(state).instructions?.trim() ?? '';
 
-/**
- * The instructions for the order. For a delivery, this is the customer's note for the driver, and otherwise the default
- * pickup instructions.
- */
+/** The instructions for the order: the customer's note for the driver, or the default instructions for a pickup. */
 export const instructions = derive([orderOption, customDropOffInstruction], (option, typed) =>
   option === EOrderOption.DELIVERY ? [typed] : DEFAULT_PICKUP_INSTRUCTIONS,
 );

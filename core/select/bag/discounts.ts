@@ -53,16 +53,19 @@ export function isDealLocationApplicable(state: RootState): boolean {
   return !deal || doesOfferApplyAtStore(deal, storeId(state));
 }
 
+/** Computes the result of `promoLineItemId`, which is `undefined` if the offer can't be used at the selected store. */
 const promoLines = memoizeByArguments((all: boolean) =>
   derive([discountBagItems, isDealLocationApplicable], (lines, holds) => getPromoBagItemHelper(lines, holds, all)),
 );
 
-/**
- * Selects the id of the discounted line if exactly one unit is discounted, and otherwise `undefined`. With `all`,
- * selects the ids of all discounted lines. If the offer doesn't apply at the store, the result is always `undefined`.
- */
+/** Selects the ids of all discounted lines. `undefined` if the offer can't be used at the selected store. */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
+/**
+ * Selects the id of the line that contains the only discounted unit. `undefined` if the bag has several discounted
+ * units.
+ */
 export function promoLineItemId(all?: false): Selector<number | undefined>;
+/** Selects the id of the discounted line or, if `all` is true, the ids of all discounted lines. */
 export function promoLineItemId(all?: boolean): Selector<number | number[] | undefined>;
 export function promoLineItemId(all = false) {
   return promoLines(all);

@@ -5,35 +5,39 @@ import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 import { products } from '../menu';
 
-/** The whole state. */
+/**
+ * Returns the whole Redux state, not React Native's `AppState`. Unused in the app, but a part of this package's
+ * interface.
+ */
 export const appState = (state: RootState) => state;
-/** The whole slice `bag`. */
 export const data = (state: RootState) => state.bag;
 
-/** The lines of the bag, including those that are marked for removal. */
+/**
+ * All lines of the bag, including lines that are marked for removal. Each line may contain serving hours
+ * (`categoryValidity`).
+ */
 export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;
 /**
- * Unavailable lines, for brands whose bag lists them separately. At present, no brand does so: all unavailable lines
- * are in `items`.
+ * A separate list for unavailable lines. Always empty at present, because all brands keep their unavailable lines in
+ * `items`.
  */
 export const unavailableItems = (state: RootState) => data(state).unavailableItems ?? NO_ITEMS;
-/** The products of the `unavailableItems`, by product id. The menu may not have them any more. */
+/** The products of the `unavailableItems`, by product id. The menu may no longer contain these products. */
 export const unavailableBagProducts = (state: RootState) => data(state).unavailableBagProducts;
 /** The ids of the lines that are marked for removal. */
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 /** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-/** The app never reads this flag. */
+/** The app never reads this flag. It is kept because `coreSelect` exports it. */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
-/** Selects a product of `unavailableBagProducts` by its id. */
+/** Selects the product of an unavailable line by the product's id, even if the menu no longer contains the product. */
 export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
       unavailableBagProducts(state)?.[productId ?? ''] ?? NO_FIELDS,
 );
 
-/** Selects a line of `unavailableItems` by its `lineItemId`. */
 export const unavailableItemByLineItemId = memoizeByArguments(
   (id?: number) => (state) => unavailableItems(state).find(({ lineItemId }) => lineItemId === id),
 );
@@ -55,10 +59,7 @@ export const condimentsCount = derive([condiments], (lines) => {
   return counts;
 });
 
-/**
- * The product ids of drink carriers (trays for several cups). They are ordered like other products, but the bag's list
- * of dishes leaves them out.
- */
+/** The product ids of drink carriers (trays for several cups), which the bag's list of dishes leaves out. */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
   return Object.fromEntries(carriers.map(({ id }) => [id, id]));

@@ -13,8 +13,8 @@ import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
 /**
- * Whether the sauces of a group are ordered on the side (`sos`) or as extra sauce (`extraSauce`). `disabled` and
- * `disableExtra` are always false.
+ * Whether the sauces of a group come on the side (`sos`) or as extra sauce. `disabled` and `disableExtra` are always
+ * false.
  */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
@@ -38,8 +38,8 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
 });
 
 /**
- * Selects the initial `SauceState` of each group of sauces, keyed by group id: as in the bag line, as in the favorite,
- * or by default.
+ * Selects, for each group of sauces, whether "sauce on the side" (SoS) and "extra sauce" are preselected. Keyed by
+ * group id.
  */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(

@@ -13,7 +13,9 @@ const { DEFAULT } = EInstructionType;
 
 const configured = (state: RootState): PickUpInstruction[] => configSelector(state).pickUpInstructions ?? NO_ITEMS;
 
-/** The pickup instructions of the application configuration, grouped by type and then by pickup option. */
+/**
+ * The pickup instructions from the back end, grouped by `EInstructionType` (such as `GUEST`) and then by pickup option.
+ */
 export const getGroupedInstructions = derive([configured], (entries): Record<string, Record<string, string[]>> => {
   if (entries.length === 0) return { [DEFAULT]: { [DEFAULT]: [] } };
   const grouped: Record<string, Record<string, string[]>> = {};
@@ -25,10 +27,7 @@ export const getGroupedInstructions = derive([configured], (entries): Record<str
   return grouped;
 });
 
-/**
- * The type of pickup instructions to show in this situation. For example, there is one for customers who have checked
- * in.
- */
+/** The type of pickup instructions to show in this situation, such as after the check-in. */
 export const getInstructionType = memoizeByArguments((situation: OrderSituation = {}) => (state): EInstructionType => {
   if (situation.isOrderCompleted) return EInstructionType.ORDER_COMPLETED_MOBILE;
   if (!isLoggedIn(state)) return EInstructionType.GUEST;

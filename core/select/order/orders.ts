@@ -12,23 +12,20 @@ import { customerId } from '../user/customer';
 
 /** The whole `order` slice. To get only the orders, use the selector `list`. */
 export const orders = (state: RootState) => state.order;
+/** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The number of the parking space ("stall") for each order with a check-in, by confirmation number. `null` if the
- * customer has given none.
+ * The parking space number of each checked-in order, keyed by confirmation number. `null` if only this phone knows
+ * about the check-in (offline).
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
-/**
- * True if the line belongs to an order that is being paid or sent. The customer can't change such a line, although it
- * stays in the bag until the response arrives.
- */
+/** True if the line belongs to an order that is being paid or sent. The customer can't change such a line. */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 /**
- * The current price (tally), its discounts, the restaurant and the customer id. The app copies them when the customer
- * presses pay, so that later changes don't affect the order.
+ * What the app copies when the customer presses pay: the order's price (tally), discounts, restaurant and customer id.
  */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
@@ -49,7 +46,7 @@ export const byId = memoizeByArguments((id?: string) =>
   derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );
 
-/** Selects the order with this id, or else the first order of the list, which is the latest. */
+/** The order with this id, or else the latest order. */
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
 /** The order with this `timestamp`. Only orders that were placed on this phone have one. */
@@ -84,7 +81,7 @@ const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }
 /** The sum of the discounts of this order. */
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
-/** How much the happy-hour and promotional prices have saved in this order. */
+/** How much happy-hour and promotional prices have saved in this order, calculated with the current menu. */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     roundToCents(sumOf(order?.items, (line) => getMenuSaving(line, menu[line.productId]) * (line.quantity ?? 1))),

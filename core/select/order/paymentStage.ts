@@ -12,7 +12,7 @@ const isAt =
 export const isBeingPaid = isAt('approving', 'paying', 'sending');
 
 /**
- * True while the message "Please wait" covers the checkout page. After the order was placed, it stays until checkout
+ * True while the message "Please wait" covers the checkout page. Also true after the order was placed, until checkout
  * has closed.
  */
 export const showsPleaseWait = isAt('paying', 'sending', 'placed');

@@ -5,7 +5,6 @@ import { keyedBy } from '../../rules/values/lists';
 import { derive, memoizeByArguments, NO_FIELDS } from '../derive';
 import { categoriesProducts, images, products } from '../menu';
 
-/** Returns the product, or an empty record if the menu doesn't have it. */
 const productIn = (menu: MenuProducts, id = ''): Partial<MenuProduct> => menu[id] ?? NO_FIELDS;
 
 const relatedIn = (menu: MenuProducts, product: Partial<MenuProduct>) =>
@@ -24,15 +23,20 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/** The products with these ids, in the order of the ids. Missing products are `undefined`. */
+/**
+ * Selects any products by their ids, not only parts of a combo. Keeps the order of `ids`. Missing products are
+ * `undefined`.
+ */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
 
-/** The same product in its other sizes. */
+/** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Like `byRelatedId`, but a size whose id isn't in `ids` is an empty record. */
+/**
+ * Selects the other sizes of the product with this `id`. A size whose id isn't in `ids` is replaced by an empty record.
+ */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
@@ -42,10 +46,7 @@ export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
 );
 
-/**
- * The product's image, or else the image of another size. If there is none, the image that a category lists for the
- * product.
- */
+/** The product's image, or else a similar image, such as that of another size. */
 export const imageById = memoizeByArguments((id: string = '') =>
   derive([images, byId(id), categoriesProducts], (all, { relatedProducts = [] }, entries): Partial<CategoryProduct> => {
     const image = [id, ...relatedProducts].map((candidate) => all[candidate]).find(Boolean);
@@ -60,10 +61,13 @@ export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 
-/** All condiments on the menu. For those of certain products, use `condimentsByIds`. */
+/** All condiments on the menu. To get only the condiments of certain products, use `condimentsByIds`. */
 export const allCondiments = derive([products], (menu) => Object.values(menu).filter(isProductACondiment));
 
-/** The condiments that customers can order with these products, each listed once. */
+/**
+ * Selects the condiments that customers can order with these products, without duplicates. `ids` are the ids of the
+ * products, not of the condiments.
+ */
 export const condimentsByIds = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids), products], (found, menu) => {
     const items = found.flatMap(({ condiments }) => condiments ?? []).flatMap((group) => group.modifierItems ?? []);

@@ -12,7 +12,10 @@ export const filledModifiers = memoizeByArguments((id?: string) =>
   derive([byId(id), products, productGroups], fillModifiers),
 );
 
-/** One of the product's `filledModifiers`, or an empty record if the product doesn't have this group. */
+/**
+ * One modifier group of the product, with names and prices from the menu. An empty record if the product doesn't have
+ * this group.
+ */
 export const filledModifiersGroupById = memoizeByArguments(
   (id?: string, groupId?: string) =>
     (state): Partial<FilledModifierGroup> =>
@@ -35,10 +38,7 @@ export const includedModifiersNames = memoizeByArguments((id?: string) =>
   ),
 );
 
-/**
- * True if a press on "add" can put the product into the bag at once. False if the product isn't for sale. Also false if
- * the customer must first choose modifiers, for the product or for a default item of a combo.
- */
+/** True if a press on "add" can put the product into the bag at once, without a choice of modifiers. */
 export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (product, menu) => {
     const items = (product.childProducts ?? []).map(({ defaultProductId = '' }) => menu[defaultProductId]);
@@ -47,8 +47,7 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
 );
 
 /**
- * Returns a selector for copies of these bag lines. In the copies, each added modifier that costs extra has the action
- * code `ADD`.
+ * Selects copies of these bag lines. In the copies, each optional modifier that costs extra has the action code `ADD`.
  */
 export const checkAndAddActionCode = <Line extends MarkedLine>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

@@ -31,20 +31,21 @@ export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) 
   ),
 );
 
-/**
- * The sodium of the product with the chosen modifiers. The product's own value includes its default modifiers, so these
- * are subtracted.
- */
+/** The sodium of the product with the chosen modifiers, in milligrams. */
 export const sodiumContentWithSelectedModifiersById = (id?: string, selection: readonly SelectedModifierGroup[] = []) =>
   derive([byId(id), defaultModifiersSodiumCountById(id), products], (product, ofDefaults, menu) => {
     const ofChosen = sumOf(
       selection.flatMap(({ modifiers }) => modifiers ?? []),
       ({ productId, quantity = 0 }) => Math.trunc(sodiumOf(menu[productId])) * quantity,
     );
+    // The product's own value includes its default modifiers, so subtract them.
     return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
   });
 
-/** The sodium entries of all products in these sections of a product list. `undefined` for a product without one. */
+/**
+ * Selects the sodium entry in the nutrition facts of each product in these menu sections. `undefined` for products
+ * without a sodium entry.
+ */
 export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,
   (sections) =>

@@ -7,31 +7,29 @@ import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
 import { yourRewardsOffers } from './offers';
 
-/**
- * The customer's offers that apply automatically, without being redeemed. Includes those that apply only at other
- * restaurants or times.
- */
+/** All of the customer's offers that apply automatically. Some may not apply at the selected store or at this time. */
 export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offers.filter(isAutoDiscount));
 
-/**
- * The automatic discounts that apply at the selected store. If a discount has the flag `exclusion`, its list of stores
- * contains those at which it doesn't apply. The older order system doesn't support this flag, so it is ignored there.
- */
+/** The automatic discounts of the selected store, including discounts that only apply at other times. */
 export const autoDiscountsForSelectedStore = derive(
   [autoDiscountRewards, store, remoteConfig.newOMSMigrationFlagEnabled],
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
+    // Ignore the flag `exclusion`, because the older order system can't exclude stores from an offer.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );
 
-/** The automatic discounts that apply at the selected store on this weekday and at this time. */
+/** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
 );
 
-/** The `activeAutoDiscounts` by product id. If a product has several, this contains only the last one in the list. */
+/**
+ * The automatic discounts that apply now at the selected store, by product id. If a product has several discounts, only
+ * the last is included.
+ */
 export const productAutoDiscountMap = derive(
   [activeAutoDiscounts],
   (discounts): Record<string, Offer> =>

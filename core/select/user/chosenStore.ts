@@ -10,7 +10,7 @@ export const store = (state: RootState) => state.userData.store;
 export const storeId = (state: RootState) => store(state)?.storeId ?? '';
 export const storeName = (state: RootState) => store(state)?.displayName ?? '';
 export const storeTimezone = (state: RootState) => store(state)?.storeTimezone ?? '';
-/** The beers that the store has on tap. */
+/** The draft beers that the selected restaurant sells. */
 export const storeLocalTapList = (state: RootState) => store(state)?.localTapList;
 export const storeContactDetails = (state: RootState) => store(state)?.contactDetails;
 /** The selected restaurant's street and house number. */
@@ -33,21 +33,21 @@ export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?
 export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;
 /** How many minutes the store needs to prepare an order. */
 export const storePreparationTime = (state: RootState) => features(state)?.prepTime ?? 0;
-/**
- * The store's limit for the total of an order. If there is no limit, this is `NaN`, so every comparison with it is
- * false.
- */
+/** The store's limit for the total of an order. `NaN` if there is no limit, so every comparison is false. */
 export const maxOrderTotalAmount = (state: RootState) => Number(features(state)?.MaxOrderTotalAmount?.value);
 
 export const orderLimits = (state: RootState): OrderLimits => store(state)?.orderLimits ?? NO_FIELDS;
 /** How many units of the same product an order can contain. `undefined` if the store sets no limit. */
 export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
-/** How many condiments an order can contain, all kinds together. `undefined` if the store sets no limit. */
+/**
+ * How many units an order can contain in total. `undefined` if there is no limit. The app checks this only for
+ * condiments.
+ */
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 
 /**
- * True if the store is in operation and not offline. It can still be closed now, because this doesn't check its opening
- * hours.
+ * True if the store isn't closed (temporarily or for good) and can accept orders from the app. Ignores the daily
+ * opening hours.
  */
 export const isStoreAvailable = (state: RootState) =>
   store(state)?.facilityStatus === EFacilityStatus.OPEN && !isStoreOffline(state);
@@ -57,7 +57,7 @@ export const pickupAddressString = derive([storeContactDetails], (contact) =>
   [contact?.addressLine1, contact?.city, contact?.state].filter(Boolean).join(', '),
 );
 
-/** The coordinates of the selected store. If no store is selected, those of the delivery address. */
+/** The coordinates of the selected store, or else of the delivery address. */
 export const mapCenterPoint = derive([store, deliveryAddress], (chosen, address) => {
   if (chosen) return { longitude: chosen.contactDetails?.longitude, latitude: chosen.contactDetails?.latitude };
   return isEmptyRecord(address) ? undefined : { longitude: address.lng, latitude: address.lat };

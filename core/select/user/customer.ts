@@ -3,7 +3,6 @@ import type { TeamsSurvey } from '../../domain/records/customer';
 import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
-/** The whole slice `userData`. */
 export const data = (state: RootState) => state.userData;
 export const isLoggedIn = (state: RootState) => data(state).isLoggedIn ?? false;
 /** The customer's profile and saved cards. */
@@ -16,15 +15,11 @@ export const email = (state: RootState) => userDetails(state)?.email ?? '';
 export const customerId = (state: RootState) => userDetails(state)?.customerId ?? '';
 /** True if the customer is signed in, but their profile isn't loaded. */
 export const isProfileMissing = (state: RootState) => isLoggedIn(state) && !customerId(state);
-/**
- * True if the customer is signed in, but the app gets no token, because the identity provider is down. Until it works
- * again, the customer can only order as a guest.
- */
+/** True if the customer is signed in, but the app gets no token because the identity provider is down. */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
 /**
- * True if the app may offer to continue as a guest, which signs the customer out. False while the app doesn't know
- * whether an order was placed (`pending`). A sign-out would delete this order from the app, and the customer could
- * order the same food twice.
+ * True if the app may offer to continue as a guest. False while an order's outcome is unknown, because the customer
+ * could order twice.
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
@@ -54,16 +49,16 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/** True if this customer has never signed out on this phone, so this is their first sign-in here. */
+/**
+ * True from the customer's first sign-in on this phone until their first sign-out. `authorizedUsers` holds the
+ * customers who have signed out.
+ */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
-/**
- * True if the customer has subscribed to e-mails at checkout, but the loaded profile doesn't show this yet. As soon as
- * the profile shows it, this is false.
- */
+/** True if the customer has subscribed to e-mails at checkout, but the loaded profile doesn't show this yet. */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
-/** Whether the customer wants notifications. `undefined` if they haven't chosen. */
+/** Whether the customer wants push notifications, as an `EPushState`. `undefined` if the customer hasn't chosen yet. */
 export const pushState = (state: RootState) => data(state).pushState;
 /** The phone's permission for notifications: 1 if it is granted. `UserDataState` explains the other numbers. */
 export const pushPermissionStatus = (state: RootState): number =>
@@ -74,17 +69,19 @@ export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStam
 export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
   data(state).lastSuccessfulTokenRetrievalTimeStamp;
 
-/** The survey in which customers choose their favorite teams. */
+/** The survey in which customers choose their favorite sports teams. */
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
+/** The questions of the survey in which customers choose their favorite sports teams. */
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
-/** The customer's answers to the survey about their favorite teams, with the id of the survey. */
+/** The customer's answers to the survey about their favorite sports teams, with the id of the survey. */
 export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({
   surveyId: id ?? '',
   replies: replies ?? NO_ITEMS,
 }));
 
-/** The ids of orders for which check-in is not offered. At present, nothing fills this list. */
+/** The ids of orders for which the app offers no check-in at pickup. At present, nothing fills this list. */
 export const userCheckInExclusions = (state: RootState): string[] => data(state).userCheckInExclusions ?? NO_ITEMS;
+/** True if the app offers no check-in at pickup for this order. Also true without an order id. */
 export const isOrderExcludedFromCheckIn = memoizeByArguments(
   (orderId?: string) => (state) => !orderId || userCheckInExclusions(state).includes(orderId),
 );

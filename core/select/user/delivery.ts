@@ -19,7 +19,7 @@ export const deliverySearchText = derive([deliveryAddress], ({ addressLine1, cit
   addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '',
 );
 
-/** The coordinates of the delivery address. Both are `null` if there is none. */
+/** The coordinates of the delivery address. Both are `null` if there is no address. */
 export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) => ({
   latitude: lat ?? null,
   longitude: lng ?? null,

@@ -20,40 +20,53 @@ export const earnPointsInfo = (state: RootState) => userRewards(state).earnPoint
 /** The changes of the customer's points, such as the points earned by an order. */
 export const pointsActivity = (state: RootState) => userRewards(state).pointsActivity ?? NO_ITEMS;
 
-// Selectors that begin with `NKV_` select the tiers of `ZAQ`'s loyalty program.
+/** The customer's tier and the next tier in `ZAQ`'s loyalty program. The prefix `NKV_` stands for this program. */
 export const NKV_tierInformation = (state: RootState): TierInformation =>
   rewardsPoints(state).tierInformation ?? NO_FIELDS;
+/** The customer's present tier in `ZAQ`'s loyalty program (`NKV_`). An empty record if the tier is unknown. */
 export const NKV_currentTierInfo = (state: RootState): TierStatus => NKV_tierInformation(state).tierStatus ?? NO_FIELDS;
+/** The customer's next tier in `ZAQ`'s loyalty program (`NKV_`). An empty record if no next tier is known. */
 export const NKV_nextTierInfo = (state: RootState): TierStatus => NKV_tierInformation(state).nextTier ?? NO_FIELDS;
-/** The codes and names of all tiers in the loyalty program. */
+/** The codes and names of all tiers in `ZAQ`'s loyalty program (`NKV_`). */
 export const NKV_tierConfiguration = (state: RootState): NonNullable<LoyaltyProfile['tierConfiguration']> =>
   rewardsPoints(state).tierConfiguration ?? NO_FIELDS;
 
+/** The tier with this code in `ZAQ`'s loyalty program (`NKV_`), or `undefined` if the code is unknown. */
 export const NKV_getTierFromConfigurationByCode = memoizeByArguments(
   (code?: string) => (state) => NKV_tierConfiguration(state).tiers?.find((tier) => tier.code === code),
 );
 
+/** The name of the tier with this code in `ZAQ`'s loyalty program (`NKV_`), or "" if the code is unknown. */
 export const NKV_getTierNameFromConfigurationByCode = memoizeByArguments(
   (code?: string) => (state) => NKV_getTierFromConfigurationByCode(code)(state)?.name ?? '',
 );
 
-/** The present and the previous tier, by customer id, because several customers can use the same phone. */
+/**
+ * Each customer's present and previous tier, by customer id, because several customers can use the same phone. `NKV_`
+ * means `ZAQ`'s loyalty program.
+ */
 export const NKV_userTierStatuses = (state: RootState): Record<string, TierHistory> =>
   userRewards(state).userTierStatuses ?? NO_FIELDS;
 
-/** The present and the previous tier of a customer in `ZAQ`'s loyalty program. */
+/** The present and previous tier of the customer with this id, in `ZAQ`'s loyalty program (`NKV_`). */
 export const NKV_customerTierStatuses = memoizeByArguments(
   (customerId: string) => (state) => NKV_userTierStatuses(state)[customerId] ?? NO_TIER_HISTORY,
 );
 
-/** The customer's latest check-in for the rewards program. It has nothing to do with the pickup of an order. */
+/**
+ * The customer's latest check-in at a restaurant to earn points. Check-ins for collecting an order are in
+ * `order.checkedInOffline`.
+ */
 export const checkInData = (state: RootState): CheckInData => userRewards(state).checkInData ?? NO_FIELDS;
+/** The day on which the customer last checked in at a restaurant to earn points. */
 export const lastCheckInDate = (state: RootState) => checkInData(state).lastCheckInDate;
 
-/** How the customer has last claimed the points of a receipt, and how many points it has earned. */
+/**
+ * The customer's last claim of points for a receipt. Holds the way of claiming, such as a scan, and the earned points.
+ */
 export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
-/** How the customer has claimed the points of a receipt, such as by scanning it. */
+/** How the customer has last claimed points for a receipt, such as by a scan. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
 /** The points that the last claimed receipt has earned. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

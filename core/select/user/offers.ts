@@ -10,12 +10,12 @@ import * as stores from '../store';
 import { store, storeId, storeTimezone } from './chosenStore';
 import { userRewards } from './loyalty';
 
-/** An offer or a certificate; `rewardType` says which. */
+/** An offer, or a certificate that the customer has bought with points. `rewardType` says which of the two. */
 export type RewardEntry = Omit<Offer, 'status'> & RewardCertificate & { rewardType: EYourRewardsTypes };
 
 /**
- * An offer or a certificate, for the page that shows one reward. If the reward isn't found, `status` is an empty
- * string.
+ * The reward on the details page: an offer, or a certificate that customers buy with points. `status` is "" if the
+ * reward isn't found.
  */
 export type RewardDetails = Omit<Partial<RewardEntry>, 'status'> & {
   status: ECertificateStatuses | EOfferStatuses | '';
@@ -68,14 +68,17 @@ export const rewardById = memoizeByArguments((id: string) =>
 
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
-/** The offers that the customer must redeem in the app. Without those that were already redeemed or have expired. */
+/**
+ * The offers that don't apply automatically, so the customer must redeem them in the app. Redeemed and expired offers
+ * are left out.
+ */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 
 /**
- * The `redeemableRewards` that apply at the selected store. Use this only for the older order system, which doesn't
- * support offers that exclude stores (`exclusion`).
+ * The `redeemableRewards` that apply at the selected store. Don't use this selector with the new order system, in which
+ * offers can exclude stores.
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
@@ -86,14 +89,14 @@ export const allRewardsForSelectedStore = derive([yourRewardsOffers, store], (of
   chosen ? filterOffersByStoreId(offers, chosen.storeId) : NO_ITEMS,
 );
 
-/** The offers at the selected store that the customer must redeem in the app. */
+/** The offers at the selected store that don't apply automatically, so the customer must redeem them in the app. */
 export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelectedStore], (offers) =>
   offers.filter(isRedeemedInApp),
 );
 
 /**
- * The customer's offers that apply at this restaurant. Empty if the app doesn't know the restaurant, because it is
- * neither selected nor in the store list.
+ * The customer's offers that apply at this restaurant. Empty if the restaurant is neither selected nor in the store
+ * list.
  */
 export const getOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([yourRewardsOffers, storeId, stores.byId(id)], (offers, chosenId, listed) =>

@@ -7,12 +7,9 @@ import { deliveryAddress, orderOption } from './delivery';
 
 /** True if the customer has chosen to pay at the store. */
 export const optedPayInStore = (state: RootState) => state.userData.optPayInStore;
-/** Like `optedPayInStore`, but false if the store doesn't allow it. */
+/** True if the customer has chosen to pay at the store, and the store allows this. */
 export const optForPayInStore = (state: RootState) => payInStore(state) && !!optedPayInStore(state);
-/**
- * True if the customer will pay at the store: they have chosen this, the store allows it, and the order isn't for
- * delivery.
- */
+/** True if the customer has chosen to pay at the store, and the store allows this. Always false for deliveries. */
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 

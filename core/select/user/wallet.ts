@@ -21,10 +21,7 @@ export const sortedGiftCardsByBalance = derive([giftCards], (cards) =>
 /** The names of the saved cards with their last digits, such as "VISA **** 1111". */
 export const creditCardDisplayNames = derive([creditCards], (cards) => cards.map(displayNameOf));
 
-/**
- * The saved cards by display name, such as "VISA **** 1111". If two cards have the same name, this contains only the
- * later one. So don't use this to find the card to charge.
- */
+/** The saved cards by display name. Two cards can have the same name, so don't use this to find the card to charge. */
 export const cardInfoByName = derive([creditCards], (cards) =>
   Object.fromEntries(
     cards.map((card) => [
@@ -43,7 +40,7 @@ export const cardInfoByName = derive([creditCards], (cards) =>
 export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
   creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
 
-/** The nickname of the preferred card, not shortened. If it has none, the card's type, such as "VISA". */
+/** The preferred card's nickname. If the card has no nickname, its type, such as "VISA". */
 export const fullPreferredCardName = (state: RootState) => nameOf(preferredCreditCard(state));
 
 /** The last digits of the preferred card, such as "**** 1111". Empty if no card is saved. */

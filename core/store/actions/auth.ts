@@ -8,25 +8,20 @@ export type AuthInitPayload = {
   /** The page on which the customer has started the sign-in. */
   originalRoute?: string;
   params?: { orderId?: string };
-  /**
-   * True if the app was killed while the customer was on the sign-in page. The app then completes this sign-in instead
-   * of opening the page again.
-   */
+  /** True to complete a sign-in that was interrupted because the app was killed. */
   isResumed?: boolean;
   /** True if the customer must sign in again, because the back end has ended the session. */
   hasSessionEnded?: boolean;
-  /**
-   * The customer's choices for the order before the session ended, such as the tip. If the same customer signs in
-   * again, the app can restore them.
-   */
+  /** Choices for the order, such as the tip, to restore if the same customer signs in again. */
   suspendedOrder?: SuspendedOrder;
 };
 
-// The types of some of the actions below.
+// Each constant is the `type` of an action below.
 export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
+/** The `type` of `completeInitialLaunch`, which is dispatched during the app's first start on iOS. */
 export const FIRST_LAUNCH = 'auth/firstLaunch';
 
 /** Starts a sign-in or a sign-up. */
@@ -36,18 +31,18 @@ export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 /** Dispatched after the customer's account was deleted. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Stores whether the app keeps the customer's choices for the order, such as the tip, in memory. It does so after the
- * back end has ended the session, until the customer signs in again.
+ * Stores whether choices for an unsent order are kept in memory after a sign-out. Signing in again restores these
+ * choices, such as the tip.
  */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**
- * Restores the choices that the customer had made for the order before the back end ended the session. Dispatch this
- * only if the same customer has signed in again. A tip or an offer that the customer has chosen since isn't replaced.
+ * Restores the choices for the order, such as the tip, after a sign-in. Dispatch this only if the same customer has
+ * signed in again.
  */
 export const suspendedOrderRestored = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched as soon as a guest has signed in. From now on, the back end treats every call as the member's. So a promo
- * code that the guest has entered must be applied again.
+ * Dispatched as soon as a guest has signed in. Marks the guest's promo code, because it must be applied again for the
+ * member.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Stores whether the customer is signed in. */
@@ -55,8 +50,8 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
 /**
- * Stores whether the identity provider is down. If it is, the app gets no token for a signed-in customer, who can then
- * only order as a guest.
+ * Stores whether the app can't confirm the sign-in, because the identity provider is down. During the outage, customers
+ * can only order as guests.
  */
 export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed');
 /** Stores when the app last had a valid token for a request, in Unix seconds. */
@@ -64,7 +59,7 @@ export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
 /**
- * Stores that the first start of the app is over. Only iOS needs this: on the first start, the app deletes the
- * credentials of an earlier installation, which iOS keeps.
+ * Stores that the app has deleted old credentials at its first start on iOS. The keychain keeps credentials even after
+ * an uninstall.
  */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

@@ -19,22 +19,25 @@ export type AddToBagMeta = LineEqualityOptions & {
   productDisplayName?: string;
 };
 
-/** Options for `modifyBagWithUnavailableItems`. */
+/** Options for `modifyBagWithUnavailableItems`, which replaces a bag line after the customer has edited it. */
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
-  /** The line as it was when the customer opened its product page. A discount may have split or merged it since. */
+  /**
+   * A copy of the line, made when its product page opened. Used to find the line if a discount has split or merged it.
+   */
   openedLine?: BagLine;
 };
 
 /** A product that is added to the bag without its product page, so the customer has chosen no modifiers. */
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 
-// The types of some of the actions below.
+// Each constant is the `type` of an action below.
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
 export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
+/** The `type` of `clearDiscountToRemove`, which deletes the discount that was calculated for the bag. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 /** Adds a product to the bag. The listener that does this is in `mobile`. */
@@ -49,23 +52,22 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of each condiment are in the bag. The payload contains the counts by product id. A count of 0
- * leaves one unit in the bag: to remove a condiment, remove its lines.
+ * Sets how many units of each condiment the bag contains, by product id. Never removes a condiment's last unit, even if
+ * you pass 0.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
 );
 /**
- * Replaces one line of the bag after the customer has edited it on its product page. The product can also be
+ * Replaces a bag line after the customer has edited it on the product page. Also works for a line whose product is
  * unavailable.
  */
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
 );
 /**
- * Replaces the bag's lines. Each line whose id is missing or already used gets a new id. With `forceSet`, the lines are
- * stored unchanged. Use `forceSet` to store the prices of a calculated discount. Otherwise the app could calculate the
- * discount again and again.
+ * Replaces the bag's lines. This change can start the discount calculation. If you store the calculation's result, set
+ * `forceSet` to prevent an endless loop.
  */
 export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
 /**
@@ -80,8 +82,8 @@ export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
 /** Removes all offers from the bag. `appliedPromoCode` stays. */
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
 /**
- * Deletes only `appliedPromoCode`. If the code's offer is also in `appliedDiscounts`, it stays there. To remove both,
- * use `removeOfferFromBagAction`.
+ * Deletes `appliedPromoCode`, but not the code's offer in `appliedDiscounts`. To remove both, use
+ * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /** Dispatched after a sign-in if the promo code that the customer entered as a guest already applies to the member. */
@@ -91,16 +93,16 @@ export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCod
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Clears what the customer has entered or chosen in checkout, for example after an order. Each slice that stores such
- * values must clear them on this action and on `logoutSuccess`.
+ * Clears what the customer has entered or chosen in checkout. Slices with such values must handle this action and
+ * `logoutSuccess`.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Changes what the customer has entered in checkout. Dispatch this only in checkout, because it also tells the app that
- * the customer has opened checkout.
+ * Changes what the customer has entered in checkout. Dispatch this only in checkout, because it also marks checkout as
+ * opened.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/** Deletes the calculated discount. The offers stay applied. */
+/** Deletes the discount that was calculated for the bag. The bag's offers stay applied. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 /** Not used at present. To change the pickup or delivery time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -11,8 +11,8 @@ export const setFulfillmentTimeAction = createActionWithMeta<string, { shouldSki
 /** Stores the earliest possible pickup time, which comes from the back end. */
 export const setNextAvailableTimeslotAction = createAction<{ time: string }>('checkout/setNextAvailableTimeslot');
 /**
- * Stores whether delivery orders use the back end's time slots. It doesn't tell whether delivery is possible. Some
- * brands ignore this value.
+ * Stores whether deliveries use the back end's time slots. Doesn't turn delivery on or off. Some brands ignore this
+ * value.
  */
 export const setDeliveryEnabled = createAction<boolean>('checkout/setDeliveryEnabled');
 /** Stores whether pickup orders use the back end's time slots. Some brands ignore this value. */

@@ -4,16 +4,13 @@ import { createAction } from '@reduxjs/toolkit';
 export const refreshApplicationConfig = createAction<{ platform: 'android' | 'ios'; version: string }>(
   'applicationConfig/refresh',
 );
-/**
- * Loads the remote config from Firebase, which turns features of the app on and off. If the stored one is still recent,
- * the app uses that one.
- */
+/** Loads the remote config (feature flags) from Firebase, unless the stored one is still recent. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 /** Dispatched if an error occurs while the app loads the remote config. */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 
 /**
- * Deletes the menu, the store lists and the content after a crash, because bad data may have caused it. The app then
- * loads them again.
+ * Deletes data that the app can load again, such as the menu. Dispatched after a crash, because bad data may have
+ * caused it.
  */
 export const dropServerData = createAction('app/dropServerData');

@@ -1,19 +1,19 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
 
-// The types of some of the actions below.
+// Each constant is the `type` of an action below.
 export const SAVE_FAVORITE_ITEM = 'saveFavoriteItem';
 export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
 
 /**
- * Dispatched after the back end has saved a favorite dish. This doesn't change the list in the state:
- * `useManageFavoriteItem` does.
+ * Dispatched after the back end has saved a favorite dish. To save a favorite, use `useManageFavoriteItem`, which also
+ * updates the state.
  */
 export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);
 /**
- * Dispatched after the back end has removed a favorite dish. This doesn't change the list in the state:
- * `useManageFavoriteItem` does.
+ * Dispatched after the back end has removed a favorite dish. To remove a favorite, use `useManageFavoriteItem`, which
+ * also updates the state.
  */
 export const removeFromFavoriteItemAction = createAction<FavoriteItemRemoval>(REMOVE_FAVORITE_ITEM);
 /** Clears the list of favorite dishes in the state. The back end keeps them. */

@@ -5,15 +5,13 @@ import type { Coordinates } from '../../domain/records/places';
 export const updateUserCurrentGeolocation_SUCCESS = createAction<Coordinates>(
   'geolocation/updateUserCurrentGeolocation_SUCCESS',
 );
-/** Deletes the stored position, because the phone's present one is unknown. */
+/** Deletes the stored position, because the phone's present position is unknown. */
 export const updateUserCurrentGeolocation_FAILURE = createAction('geolocation/updateUserCurrentGeolocation_FAILURE');
 
-/**
- * Dispatched when the app begins to look for the phone's position, to center the map on it. The payload is an id, which
- * is used to ignore stale results.
- */
+/** Dispatched when the app starts to look for the phone's position, to center the map on it. */
 export const getUserCurrentGeolocationForMap_REQUEST = createAction(
   'geolocation/getUserCurrentGeolocationForMap_REQUEST',
+  // The request's id, to ignore the results of older requests.
   () => ({ payload: nanoid() }),
 );
 /** Centers the map on the phone's position. */

@@ -1,12 +1,18 @@
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * Dispatched after the customer has changed the restaurant in checkout. This action doesn't select the restaurant:
- * `changeOrderPlace` does.
+ * Dispatched after the customer has changed the restaurant in checkout. To change the restaurant, use
+ * `changeOrderPlace`.
  */
 export const changeLocation = createAction('location/changeLocation');
-// At present, nothing dispatches the following four actions.
+/**
+ * Marks a change of the restaurant as loading. Not used at present, but kept because `core/index.ts` exports this
+ * action.
+ */
 export const changeLocation_REQUEST = createAction('location/changeLocation_REQUEST');
+/** Marks a change of the restaurant as finished. Not used at present. */
 export const changeLocation_SUCCESS = createAction('location/changeLocation_SUCCESS');
+/** Marks a change of the restaurant as failed. Not used at present. */
 export const changeLocation_FAILURE = createAction<unknown>('location/changeLocation_FAILURE');
+/** Deletes the error of a failed change of the restaurant. Not used at present. */
 export const clearChangeLocationError = createAction('location/changeLocation_CLEAR_ERROR');

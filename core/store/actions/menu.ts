@@ -7,7 +7,7 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 export const clearLoaded = createAction('menu/clearLoaded');
 /** Starts to poll the restaurant's menu and its sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Makes the bag match the given products: updates the prices and the availability of its lines. */
+/** Updates the prices and the availability of the bag's lines, from the given products. Doesn't change the menu. */
 export const setNewMenuUnavailableProducts = createAction<{
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;

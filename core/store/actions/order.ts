@@ -6,13 +6,22 @@ import type { PaymentCard } from '../../domain/records/wallet';
 
 // Each constant is the `type` of the action with the same name, such as `clearAllOrders`.
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
+/** The `type` of `clearFulfilledOrders`, which deletes the orders with the status `FULFILLED` from the state. */
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
+/**
+ * The `type` of `orderParseError`: an order was placed, but the app couldn't add missing details to the order's data.
+ */
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
+/** The `type` of `orderParseSuccess`, which is dispatched when the app learns that an order was placed. */
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
+/** The `type` of `orderInitialRequestError`: the request that sends an order has failed. */
 export const ORDER_INITIAL_REQUEST_ERROR = 'order/orderInitialRequestError';
 export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';
+/** The `type` of `initiatePostOrderRequest`, which sends the order. "Post" stands for the HTTP method. */
 export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
+/** The `type` of the action that pays with a saved card, and sends the order. */
 export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
+/** The `type` of the action that sends the order after a gift card was topped up. */
 export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrderWithReloadGiftCard';
 
 /** Deletes all orders from the state, also the pending one. Dispatched at a sign-out. */
@@ -34,22 +43,22 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
 /** Dispatched right before an order is sent. The order is then pending until the app knows whether it was placed. */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /**
- * Dispatched when the app stops checking whether the pending order was placed, because its food was due hours ago. The
- * customer can then send another order.
+ * Dispatched when the app stops checking the pending order, because its food was due hours ago. The customer can then
+ * send another order.
  */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
-/** Dispatched if the submit request has failed. The order may have been placed all the same. */
+/** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
 /**
- * Dispatched when the app learns that an order was placed, even if this is much later. To do something after an order,
- * listen to this action.
+ * Dispatched when the app learns, perhaps much later, that an order was placed. Despite its name, this action isn't
+ * about parsing.
  */
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));
 /** Dispatched when orders that were in progress have been handed over or canceled. */
 export const ordersEnded = createAction('order/ended');
-/** Dispatched if an order was placed, but an error occurred while the app completed the order's data. */
+/** Dispatched if an order was placed, but the app couldn't add missing details to the order's data. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 /** Starts the check-in for an order. If other orders can be collected with it, the customer can include them. */
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

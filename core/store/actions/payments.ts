@@ -4,7 +4,10 @@ import type { AppliedGiftCard, PrepaidGiftCard } from '../../domain/records/wall
 
 /** Places an order for which nothing is paid in the app, because it is free or is paid at the restaurant. */
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
-/** Applies all saved gift cards that have a balance to the order. At present, nothing dispatches this action. */
+/**
+ * Applies all saved gift cards to the order. The app never dispatches this action. It is kept because `core/index.ts`
+ * exports it.
+ */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
 /** Applies a gift card to the order. */
 export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');

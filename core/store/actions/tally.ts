@@ -8,7 +8,6 @@ import type { TallyRequest } from '../../domain/records/tally';
 export const prepareForTallyRequest = createAction('tally/prepare');
 
 /**
- * Stores what the requested price (tally) depends on, such as the bag and the restaurant. If this changes later,
- * checkout requests a new price.
+ * Stores the order data for which a price (tally) was requested. If this data changes, checkout requests a new price.
  */
 export const priceRequested = createAction<TallyRequest>('tally/sent');

@@ -4,29 +4,25 @@ import type { UserDetails } from '../../domain/records/customer';
 import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
-/**
- * Stores what the customer has chosen about notifications. `undefined` deletes the choice, so that the app can ask
- * again.
- */
+/** Stores whether the customer wants notifications. `undefined` deletes this choice, so that the app can ask again. */
 export const setPushState = createAction<EPushState | undefined>('userData/setPushState');
 /**
- * Selects a restaurant, or updates the data of the selected one. `endsDelivery` is true if the order was a delivery and
- * becomes a pickup.
+ * Selects a restaurant, or updates the data of the selected one. `endsDelivery` is true if the order changes from
+ * delivery to pickup.
  */
 export const pickStoreAction = createAction('userData/pickStoreAction', (store: StoreInfo, endsDelivery = false) => ({
   payload: store,
   meta: { endsDelivery },
 }));
 /**
- * Sets the delivery address. Don't dispatch this directly: use `changeOrderPlace`, because the selected restaurant must
- * deliver to this address.
+ * Sets the delivery address, but not the restaurant. Use `changeOrderPlace` instead, which sets both, because the
+ * restaurant must deliver to the address.
  */
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 /** Deletes the delivery address. The order is then for pickup. */
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
 /** Dispatched if the back end doesn't know the restaurant any more. */
 export const storeUnlisted = createAction<{ storeId: string }>('userData/storeUnlisted');
-/** Deselects the restaurant. */
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
 /** Dispatched after the back end has saved a change of the customer's profile. The payload is the changed profile. */
 export const profileSaved = createAction<UserDetails>('userData/profileSaved');

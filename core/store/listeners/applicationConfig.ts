@@ -11,7 +11,10 @@ function isFresh({ loadedAt, config }: ApplicationConfigState, now: number): boo
   return minutesOld < (config.configurationRefreshFrequency ?? 0);
 }
 
-/** Loads the app's settings from the back end, unless the stored ones are still fresh. */
+/**
+ * Registers a listener for `refreshApplicationConfig`. The listener loads the app's settings from the back end, unless
+ * the stored settings are still fresh.
+ */
 export const addRefreshApplicationConfigListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: refreshApplicationConfig,

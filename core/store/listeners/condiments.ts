@@ -15,10 +15,7 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
-/**
- * Removes units of a condiment, starting with its last line in the bag. The last line always keeps one unit, because
- * `setCondimentsCount` never removes a condiment completely.
- */
+/** Removes units of a condiment, starting with its last line in the bag. Always keeps at least one unit. */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {

@@ -5,8 +5,8 @@ import { changeOrderPlace } from '../changeOrderPlace';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
 /**
- * Selects the delivery address and its restaurant, after the back end has confirmed that this restaurant delivers
- * there.
+ * Selects the new delivery address and the restaurant that delivers to it. Runs after the back end has validated the
+ * address.
  */
 export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
   startListening,
@@ -40,8 +40,8 @@ export const addClearDropOffListener: ListenerRegistrar = (startListening, _conf
   });
 
 /**
- * Clears the tip when the order changes between pickup and delivery: a tip for the kitchen isn't meant for the driver,
- * and vice versa.
+ * Clears the tip when the order changes between pickup and delivery, because a tip for the kitchen isn't meant for the
+ * driver.
  */
 export const addClearTipListener: ListenerRegistrar = (startListening, _config, { checkout }) =>
   startListening({

@@ -39,18 +39,18 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
 }
 
 /**
- * Refetches the rewards when an order is over. After a cancellation, the customer can use the order's deals again, and
- * some points are only earned at the pickup. This listens to the state, because several actions can end an order, such
- * as a refetch of the history.
+ * Refetches the rewards when an order is over. The customer may have earned points, or can use a canceled order's deals
+ * again.
  */
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
+    // Compare the orders before and after each action, because several actions can report that an order is over.
     predicate: (_action, now, before) => endedBetween(before, now).length > 0,
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // Wait for a running payment. It may be using a deal, which the refetched rewards no longer contain. The app
-      // would then remove this deal from the bag as "used elsewhere".
+      // Wait until a running payment has ended. Otherwise, the new rewards could make the app remove a deal that the
+      // payment uses.
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
@@ -112,14 +112,12 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       dispatch(bag.actions.removeOrderedItems({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
-      // The app may learn only after a while that the order was placed. By then, the customer may have filled the bag
-      // for the next order.
+      // If the app learns late that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
       // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If the tip was sent with the order, clear it, because it was also for the ordered dishes. The app can then
-      // propose a new one for the next order.
+      // Clear the tip that was sent with this order. The app can then propose a tip for the next order.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
@@ -131,12 +129,11 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // Keep this the last listener to `orderParseSuccess`, so that it also saves what the others have changed. If the app
-  // is killed before the state is saved, its next start finds the order still pending, and reports it again to the
-  // customer.
+  // Keep this the last listener to `orderParseSuccess`, so that it also saves the changes of the other listeners.
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {
+      // Save at once. If the app were killed first, its next start would report the order to the customer again.
       await dispatch(saveState());
     },
   });
@@ -148,9 +145,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // A sign-out deletes the pending order, so the app can't find out any more whether it was placed. Remove its dishes
-  // from the bag, so that the customer doesn't order them twice. But don't change the bag if the order was still being
-  // sent at the sign-out, and its outcome has become known since.
+  // A sign-out deletes the pending order. Remove its dishes from the bag, because the order may have been placed.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {
@@ -159,6 +154,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
+      // Change the bag only if the outcome is unknown. A placed order's dishes are already removed, and a failed
+      // order's dishes must stay.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });

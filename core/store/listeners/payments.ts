@@ -23,5 +23,5 @@ const addPrepareSavedGiftCardListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/** Listeners for orders without a payment in the app, and for saved gift cards. */
+/** Listeners that send free orders, send orders paid at the restaurant, and apply saved gift cards. */
 export const corePaymentListeners = [addPayAtLocationListener, addPrepareSavedGiftCardListener];

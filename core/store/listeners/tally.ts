@@ -1,10 +1,7 @@
 import { pickStoreAction } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
-/**
- * Deletes the price when the restaurant changes, because prices are only valid at one restaurant. The response to a
- * pending pricing call is ignored, too.
- */
+/** Deletes the order's price when another restaurant is selected, because each restaurant has its own prices. */
 export const addClearPriceListener: ListenerRegistrar = (startListening, _config, { tally }) =>
   startListening({
     actionCreator: pickStoreAction,

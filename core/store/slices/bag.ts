@@ -34,8 +34,7 @@ type ModifyBagMeta = BagEditOptions & ToastMeta;
 type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
 
-// Returns the plain state instead of Immer's draft, which would create a proxy for every line and modifier that the
-// reducer reads.
+// Returns the plain state. Immer's draft is slow, because it creates a proxy for every line that the reducer reads.
 const withoutDraft = (state: BagState) => original(state) ?? state;
 
 function clearOffers(state: BagState) {
@@ -44,7 +43,7 @@ function clearOffers(state: BagState) {
   state.discount = {};
 }
 
-/** Removes the offer. A promo code can be in `appliedDiscounts` and in `appliedPromoCode`, so both are cleared. */
+/** Removes the offer. A promo code can be in both `appliedDiscounts` and `appliedPromoCode`. */
 function dropOffer(state: BagState, offerId: string) {
   state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id !== offerId);
   if (state.appliedPromoCode?.id === offerId) state.appliedPromoCode = undefined;
@@ -62,8 +61,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // The new line may have the id of an earlier line that was marked for removal. Delete this mark, or the new
-        // line would be removed, too.
+        // If the new line reuses a removed line's id, delete the old removal mark. Otherwise, the new line would be
+        // removed, too.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }
@@ -99,14 +98,14 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
       /**
-       * Removes the ordered dishes from the bag, and the offers that the order has used. What the customer has added
-       * since stays.
+       * Removes the ordered dishes and the used offers from the bag. Keeps everything that the customer has added after
+       * the order was sent.
        */
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the bag is empty without the ordered dishes, the order has used all offers. But if it was already empty
-        // before, the offers are for the next order.
+        // True if the whole bag was ordered, with all its offers. False for an empty bag, whose offers may be for the
+        // next order.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||
@@ -122,7 +121,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       clearBag(state) {
         state.items = [];
         state.itemsIdsToRemove = [];
-        // Also clear the unavailable lines, because they would return with the next menu.
+        // Also delete the unavailable lines. Otherwise, the app adds these lines to the bag again when a new menu
+        // contains their products.
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
         // Keep the promo code. The back end still counts it as applied, and may reject it if the customer enters it
@@ -209,7 +209,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           delete appliedPromoCode?.isOfGuest;
         })
         .addCase(guestPromoCodeRejected, (state) => {
-          // If the customer has entered another code since, keep that one.
+          // Remove only the code from before the sign-in. The customer may have entered another code since.
           if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
         })
         .addCase(logoutSuccess, (state) => {

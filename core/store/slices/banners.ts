@@ -7,7 +7,7 @@ import {
   promotionBannerInitialState,
 } from '../state/content';
 
-/** Stores the text of the promotion banner. At present, no page shows this banner. */
+/** Stores the text of the promotion banner. The app never shows this text, but the core exports a selector for it. */
 export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'promotionBanner',
@@ -33,9 +33,9 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // If the customer has closed the banner, show it again only if its text has changed, or if the back end has
-        // switched it off and on again.
+        // If the back end switches the banner off, delete its text. The banner then counts as new when it returns.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
+        // A banner that the customer has closed stays closed until its text changes.
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
         return alert;
       }),

@@ -25,10 +25,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
       setSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = { selected: payload, isCustomers: true };
       },
-      /**
-       * Stores the tip that fits the order's new price. If the customer had chosen the old tip, the new one still
-       * counts as their choice.
-       */
+      /** Stores the tip that fits the order's new price. If the customer had chosen a tip, `isCustomers` stays true. */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = state.tips?.isCustomers ? { ...state.tips, selected: payload } : { selected: payload };
       },

@@ -14,14 +14,15 @@ import {
 } from '../state/content';
 import { redeemPointsModalInitialState, tierMemberInitialState } from '../state/loyalty';
 
-/**
- * Returns a function that creates a slice for one part of the content. `take` picks this part from the response. If it
- * returns `undefined`, the slice keeps its value.
- */
+/** Returns a function that creates a slice for one part of the app's content, such as a banner. */
 const contentSliceCreator =
   <Name extends string, State>(
     name: Name,
     initialState: State,
+    /**
+     * Returns this slice's part of the loaded content, such as a banner. If the result is `undefined`, the slice keeps
+     * its value.
+     */
     take: (content: AssembledContent) => State | undefined,
   ) =>
   ({ endpoints }: CoreApi) =>
@@ -109,7 +110,10 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   return constants;
 }
 
-/** Stores texts from the content system, by group and key. Editors can change them without a new version of the app. */
+/**
+ * Stores texts, by group and key. These texts are constant for the app, but editors can change them in the content
+ * system.
+ */
 export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,
   constantsContents: getContentfulConstants(content.constants?.data ?? []),

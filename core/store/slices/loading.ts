@@ -19,8 +19,8 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
 }
 
 /**
- * Tracks operations whose actions differ only in their suffix, such as `changeLocation_REQUEST` and
- * `changeLocation_SUCCESS`. For each operation, stores whether it is loading, and its error.
+ * Stores for each operation whether it is loading, and its error. An operation has actions such as
+ * `changeLocation_REQUEST` and `changeLocation_SUCCESS`.
  */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];

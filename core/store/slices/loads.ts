@@ -20,6 +20,9 @@ export function loadsReducer(state = loadsInitialState, action: UnknownAction): 
 
 type Loads = { loads: LoadsState; userData: { isLoggedIn?: boolean } };
 
-/** Resets the load states at each sign-in and sign-out, because they describe the former customer's data. */
+/**
+ * Forgets which API calls have succeeded or failed, at each sign-in and sign-out. The loaded data belonged to the
+ * previous customer.
+ */
 export const resetLoadsOnSignInOrOut = <State extends Loads>(before: State | undefined, after: State): State =>
   before && before.userData.isLoggedIn !== after.userData.isLoggedIn ? { ...after, loads: loadsInitialState } : after;

@@ -36,8 +36,8 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // The customer has asked for a refund in the list of their own rewards. Mark the certificate in the catalog,
-        // too.
+        // The customer has returned a certificate from the list of their own rewards. Set the certificate's status in
+        // the catalog, too.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;
@@ -55,8 +55,8 @@ export const createCommunicationModalsSlice = ({ endpoints }: CoreApi) =>
     initialState: communicationModalsInitialState,
     reducers: {
       /**
-       * Stores that the customer has seen a modal. If they had seen it before, its entry moves to the end of the list,
-       * and the new `variables` (codes of certificates) are added to the old ones.
+       * Remembers that the customer has seen this modal. `variables` contains the codes of the certificates that the
+       * modal was about, if any.
        */
       setShownModal({ customerModals }, { payload }: PayloadAction<ModalShowing>) {
         const { customerId, modalType, variables } = payload;

@@ -12,13 +12,12 @@ import { isStillPending, type OrderState, orderFulfilledToClearStatusSet, orderI
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/**
- * Returns the orders to keep although the loaded history doesn't contain them: orders that were placed on this phone
- * within the last day, because the history can lag behind, and guest orders, which may never appear there.
- */
+/** Returns the orders to keep although the loaded history doesn't contain them. */
 const missingInHistory = (knownOrders: OrderRecord[], history: OrderRecord[], now: number) =>
   knownOrders.filter((order) => {
     const { timestamp, guest } = order;
+    // Keep new orders for a day, because the history can lag behind. Always keep guests' orders, because the history
+    // doesn't always contain them.
     const isKept = timestamp && (guest || now - timestamp < DAY_MS);
     return isKept && !history.some((past) => isSameOrder(order, past));
   });
@@ -44,8 +43,7 @@ const keepUnchanged = (knownOrders: OrderRecord[], history: OrderRecord[]) =>
 
 function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
-  // Delete the guest's contact details when the order is over, because only the check-in needs them. A sign-out would
-  // delete them, too, but a guest never signs out.
+  // Delete a guest's contact details when the order is over, because no sign-out will delete them.
   const isOver = orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status);
   if (isOver && order.guest) order.guest = {};
 }
@@ -93,8 +91,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // A payment for a new order may be running. It ends, too, because the app doesn't send a new order when it
-          // learns that an earlier one was placed.
+          // If a new payment is running, it ends, too. The app won't send the new order, because the earlier order was
+          // placed after all.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {
@@ -115,7 +113,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           state.page = page;
         })
         .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
-          // Each new order moves the others down, so a page can repeat orders that are already in the list.
+          // Each new order shifts the pages of the history, so the next page can repeat orders that the list already
+          // contains.
           const older = payload.orders?.filter(
             (order) => !state.orders.some((known) => haveSameOrderNumber(order, known)),
           );

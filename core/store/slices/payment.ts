@@ -74,10 +74,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       chooseCard(state, { payload }: PayloadAction<string>) {
         state.chosenCard = payload;
       },
-      /**
-       * Deselects the card with the given token. If the customer has chosen another card since, that one stays
-       * selected.
-       */
+      /** Deselects the card with the given token. Does nothing if the customer has chosen another card since. */
       forgetChosenCard(state, { payload }: PayloadAction<string | undefined>) {
         if (state.chosenCard === payload) state.chosenCard = undefined;
       },
@@ -114,8 +111,8 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // Keep the gift cards of a running payment, even after a sign-out. Otherwise Apple Pay or Google Pay would
-        // charge more than the customer has approved.
+        // During a payment, keep the gift cards even after a sign-out. Otherwise, Apple Pay or Google Pay would charge
+        // the full price.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           chosenCard: undefined,

@@ -63,7 +63,10 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
         }),
   });
 
-/** Stores the customer's favorite restaurants, which are loaded by their ids. */
+/**
+ * Stores the customer's favorite restaurants, and no search results, despite the name. The restaurants' ids come from
+ * the slice `favoriteLocations`.
+ */
 export const createSearchLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'searchLocations',

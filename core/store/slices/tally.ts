@@ -6,10 +6,7 @@ import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
 import { priceRequested } from '../actions/tally';
 import { type TallyState, tallyInitialState } from '../state/tally';
 
-/**
- * Stores the price that the back end has calculated. Only the latest call counts, because the bag, the store or the
- * time may have changed since an earlier one.
- */
+/** Stores the order's price, which the back end calculates. Only the response to the latest call counts. */
 export const createTallySlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'tally',
@@ -18,13 +15,12 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       /** Deletes the price, and makes the app ignore the response to a pending call. */
       cleanTallyResponse: () => tallyInitialState,
       /**
-       * Makes checkout request a new price. The old total stays visible, and the customer is told if the new one is
-       * higher.
+       * Makes checkout request a new price. The old total stays visible, and the customer is told if the total rises.
        */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...rememberSeenPrice(state) }),
       /**
-       * Deletes the price after the back end has rejected an order. The customer is then told the next total, even if
-       * it is the same.
+       * Deletes the price after the back end has rejected an order. Before the customer can pay again, checkout shows a
+       * message.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
@@ -41,10 +37,10 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(priceRequested, (state, { payload }) => {
           state.priceInputs = payload;
         })
-        // A sign-out aborts a pending call. This isn't an error, so forget the call.
+        // A sign-out aborts a pending price request. Delete its `requestId` and `error`, so that checkout doesn't show
+        // an error.
         .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...rememberSeenPrice(state) }))
-        // Restore the old price, so that the next total is compared with what the customer has seen, and not with the
-        // price after the sign-out.
+        // Restore the old price, so that checkout compares the next total with the total that the customer has seen.
         .addCase(suspendedOrderRestored, (_state, { payload }) => payload.tally)
         .addMatcher(
           endpoints.postTally.matchPending,
@@ -65,8 +61,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
           state.isSettled = true;
           // An aborted call has no payload, but only an `error`.
           state.error = payload ?? error;
-          // Delete the old price only if the back end has rejected the call. After another failure, such as a lost
-          // connection, an open payment page still needs the old price.
+          // Delete the price only if the back end rejects the request. After a lost connection, an open payment page
+          // still needs the price.
           if (failureKind(state.error) === 'rejected') state.original = tallyInitialState.original;
         }),
   });

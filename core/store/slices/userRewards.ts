@@ -9,8 +9,7 @@ import type { UserDataState } from '../state/userData';
 /** Adds reducer cases to the user slice. They update `userRewards`, for example after an order. */
 export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
-    // If the order has used the deal, delete the code for redeeming it in the restaurant, because the code isn't valid
-    // any more.
+    // If the order has used the deal, delete the code that the customer would have shown in the restaurant.
     .addMatcher(orderParseSuccess.match, ({ userRewards }, { payload: { orderData } }) => {
       const code = userRewards.instoreRedemptionOffer?.offerCode;
       const isUsed = orderData.discounts?.discountDetails?.some((used) => used.code === code);
@@ -26,7 +25,8 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The customer has asked for a refund in the catalog. Mark the certificate in the list of their own rewards, too.
+    // The customer has returned a certificate on the catalog page. Set the certificate's status in the list of their
+    // own rewards, too.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

@@ -1,6 +1,5 @@
 export type AppSliceState = {
   geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
-  /** True while the onboarding is open. */
   showOnboarding: boolean;
   /**
    * Only used on iOS: true until the app has removed the credentials that an earlier installation has left in the

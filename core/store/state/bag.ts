@@ -18,27 +18,23 @@ export type BagState = {
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
-  /**
-   * The highest line id in the latest order. Lines that are added later get higher ids, so that they stay in the bag
-   * when the ordered lines are removed.
-   */
+  /** The highest line id in the latest order. New lines must get higher ids, so that they don't count as ordered. */
   lastSentLineId?: number;
   checkout: CheckoutInputs;
   appliedDiscounts: AppliedOffer[];
   discount: BagDiscount;
   /**
    * The promo code that is applied to the bag.
-   * - `isOfGuest`: The customer has entered it as a guest. After the sign-in, the app must apply it again.
-   * - `isSent`: An order was sent with the code. So the code is removed when the order is placed, even if the order's
-   *   discounts don't contain it.
+   *
+   * - `isOfGuest`: The customer has entered the code before the sign-in. The app must apply it again.
+   * - `isSent`: An order was sent with the code. When the order is placed, the code counts as used.
    * - `deviceId`: The device id that was sent with the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True if the back end has ended the customer's session, and the app keeps their choices for the order in memory
-   * until the next sign-in (`SuspendedOrder`). If the app is killed before that, its next start tells the customer that
-   * the choices are lost.
+   * True if the sign-in has expired and choices such as the tip are only in memory. A restart loses them and shows a
+   * message.
    */
   isLeftOver?: boolean;
 };
@@ -59,4 +55,5 @@ export const bagInitialState: BagState = {
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 
+/** The initial state: no promo code is waiting for the next sign-in. */
 export const deferredPromoCodeInitialState: DeferredPromoCodeState = {};

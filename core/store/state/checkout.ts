@@ -9,7 +9,7 @@ export type AmountChoice = { selected?: ReloadOption; errorMessage?: string };
 
 export type TipChoice = {
   selected?: TipOption;
-  /** True if the customer has chosen, changed or declined the tip. Then the app doesn't preselect another one. */
+  /** True if the customer has chosen, changed or declined the tip. Then the app doesn't preselect a tip. */
   isCustomers?: boolean;
   /** True if an order was sent with this tip. */
   isSent?: boolean;
@@ -24,8 +24,8 @@ export type CheckoutState = {
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
   /**
-   * True after an order was sent, until the customer opens checkout again. If the app learns in this time that the
-   * order was placed, it clears what the customer has entered at checkout.
+   * True after an order was sent, until the customer opens checkout again. Until then, the data at checkout belongs to
+   * the sent order.
    */
   isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;

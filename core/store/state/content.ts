@@ -10,26 +10,27 @@ import type { ExperienceBlock } from '../../domain/records/loyaltyContent';
 import type { Recommendation } from '../../domain/records/recommendation';
 
 export const appIngredientsPdfInitialState: IngredientsPdf = { link: '', title: '' };
+/** The initial state of the marketing tiles under "What's new" on the home page. */
 export const whatsNewInitialState: ContentTiles = { title: '', cards: [] };
 /** The initial state of the marketing tiles under "explore more" on the home page. */
 export const exploreMoreState: ContentTiles = { title: '', cards: [] };
 /** The initial state of the featured deals on the rewards page. */
 export const nationalPromotionsState: ContentTiles = { title: '', cards: [] };
-/** The legal note about calories on the home page, before it is loaded. */
+/** The initial state of the legal note about calories on the home page. */
 export const caloriesLegalInitialState: RichTextNode = { content: [], value: '', nodeType: 'document' };
-/** The groups of events and products on the rewards page, before they are loaded. */
+/** The initial state of the events and products on the rewards page. */
 export const experienceBlocksInitialState: ExperienceBlock[] = [];
 export const homeMainBannerInitialState: Pick<AssembledContent, 'homeMainBanner'> = { homeMainBanner: {} };
 export const signUpBannerInitialState: Pick<AssembledContent, 'signUpBanner'> = { signUpBanner: {} };
 
-/** Values that editors maintain for the app. */
+/** The texts that editors can change without a new version of the app, such as the messages about promo codes. */
 export type ConstantsState = {
   data: never[];
-  /** The values by group name, and then by key. */
+  /** The texts by group name, and then by key. */
   constantsContents?: Record<string, Record<string, string>>;
 };
 
-/** The initial state, before the values are loaded. */
+/** The initial state of the texts that editors can change: no text is loaded yet. */
 export const constantsState: ConstantsState = { data: [] };
 
 export const promotionBannerInitialState: PromotionBanner = { text: '' };
@@ -44,16 +45,17 @@ export const globalAlertBannerState: Required<AlertBanner> = {
   showOnCheckout: false,
 };
 
-/** Why the bag shows a message about the promo code. */
+/** Why the bag shows an alert about the promo code. */
 export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
 
-/** Which message about the promo code the bag shows, if any. */
+/** Which alert about the promo code the bag shows, if any. */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/** The initial state: the bag shows no message about the promo code. */
+/** The initial state: the bag has no alert to show about the promo code. Despite the name, the alert isn't a banner. */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 /** The products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
+/** The initial state of the products that the back end recommends for the bag. At first, there are none. */
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

@@ -5,10 +5,7 @@ export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
   uri?: string;
-  /**
-   * True if the app must not open the link's page any more, for example because the customer has opened another page
-   * since. The app still uses the link's promo code.
-   */
+  /** True if the app must not open the link's page any more. The link's promo code is still applied. */
   opensNoPage?: boolean;
   navigateTo?: string;
   otherData?: Record<string, unknown>;
@@ -17,11 +14,11 @@ export type DeepLinkData = {
 export type DeepLinkError = { error: boolean; errorMessage?: string };
 
 export type DeeplinkState = {
-  /** The latest deep link. Kept after its page was opened, to credit a later sign-up or purchase to it. */
+  /** The latest deep link. Kept after its page was opened, for the analytics events of a later sign-up or purchase. */
   deeplinkParams: DeepLinkData;
   clickedDeeplink: boolean;
   deepLinkError?: DeepLinkError;
-  /** False while the app still has to open the page of a deep link. */
+  /** True if there is no deep link whose page the app still has to open. */
   isDeeplinkEmpty: boolean;
 };
 

@@ -6,8 +6,8 @@ export type FavoriteLocationState = { locations: FavoriteLocation[]; customerId:
 export const favoriteLocationInitialState: FavoriteLocationState = { locations: [], customerId: '' };
 
 /**
- * The customer's favorite dishes. The list can also contain dishes that the customer has just unmarked. They have
- * `isFavorite: false`, and can still be visible, so that a second tap marks them again.
+ * The customer's favorite dishes. Dishes that were just unmarked stay here with `isFavorite: false`, so that a second
+ * tap can mark them again.
  */
 export type FavoriteItemsState = { favoriteItems: FavoriteItem[] };
 

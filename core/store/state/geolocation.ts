@@ -11,11 +11,10 @@ export type GeolocationState = {
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
   /**
-   * The id of the request that centers the map on the phone's position. Deleted when it has ended, or when the customer
-   * has chosen another place.
+   * The id of the running request that centers the map on the phone's position. To cancel the request, delete the id.
    */
   positionRequestId?: string;
-  /** True if the last search has found no restaurants, or doesn't know the place that the customer has entered. */
+  /** True if the last search has found no restaurants, or couldn't find the place that the customer has entered. */
   isStoreSearchEmpty: boolean;
   /** True if the last search for restaurants has failed, for example without a connection. */
   hasStoreSearchFailed: boolean;

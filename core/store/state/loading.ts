@@ -7,8 +7,8 @@ export type LoadingEntry = {
 };
 
 /**
- * The state of each operation. The keys are action types without their suffix: the actions
- * "location/changeLocation_REQUEST" and "location/changeLocation_SUCCESS" have the key "location/changeLocation".
+ * The state of each operation, by action type without the suffix. For example, "location/changeLocation_REQUEST"
+ * changes the entry "location/changeLocation".
  */
 export type LoadingState = Partial<Record<string, LoadingEntry>>;
 

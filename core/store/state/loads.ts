@@ -2,9 +2,10 @@
 export type LoadState = 'loading' | 'failed' | 'loaded';
 
 /**
- * The load states by the name of the endpoint. They are reset at each sign-in and sign-out. The key `token` isn't an
- * endpoint: it is "failed" while the app can't renew the customer's token.
+ * The load state of each endpoint, by the endpoint's name. The extra key `token` is "failed" while the identity
+ * provider is down.
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 
+/** The initial state: no endpoint has loaded anything yet. */
 export const loadsInitialState: LoadsState = {};

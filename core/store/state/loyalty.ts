@@ -7,33 +7,35 @@ import type {
 } from '../../domain/records/loyaltyContent';
 import type { LoadedAt } from '../../domain/records/menu';
 
-/** What the rewards page shows to guests. */
+/** The content of the rewards page for guests. The customer's own rewards are in `UserRewards`. */
 export type RewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt };
 
+/** The initial state of the rewards page for guests. */
 export const rewardsInitialState: RewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
-/** The contents of modals about the rewards program, such as its tiers, before they are loaded. */
+/** The initial state of the modals about the rewards program's tiers and the customer's points. */
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };
 export const redeemPointsModalInitialState: { items: RedeemPointsContent[] } = { items: [] };
 
-/** A modal that the customer has seen. If it was about certificates, `variables` contains their codes. */
+/**
+ * A modal that the customer has seen. `variables` contains the codes of the certificates that the modal was about, if
+ * any.
+ */
 export type ShownModal = { type: string; variables: string[] };
 
 /** The modals that inform customers about the rewards program, and which of them each customer has seen. */
 export type CommunicationModalsState = {
   items: CommunicationModalContent[];
   /**
-   * The modals that each customer has seen, by customer id, oldest first. A string is the modal's type, as earlier
-   * versions of the app stored it.
+   * The modals that each customer has seen, by customer id, oldest first. Earlier versions of the app stored only the
+   * type, as a string.
    */
   customerModals: Record<string, { shownModals: (ShownModal | string)[] }>;
-  /**
-   * True if a modal about the rewards program was shown since the app's start or the last sign-out. Then the app shows
-   * no other one.
-   */
+  /** True if a rewards modal was shown since the app's start or the last sign-out. Then the app shows no second one. */
   shownSessionFlag: boolean;
 };
 
+/** The initial state of the modals that inform customers about the rewards program. */
 export const communicationModalsInitialState: CommunicationModalsState = {
   items: [],
   customerModals: {},

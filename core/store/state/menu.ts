@@ -23,7 +23,7 @@ export const menuInitialState: MenuState = {
   unavailableMenuItems: [],
 };
 
-/** The app never reads this. It is kept because `state/index.ts` exports it. */
+/** Not used in the app. It is kept as a part of this package's interface. */
 export const unavailableMenuInitialState: UnavailableMenuItems = {
   brand: '',
   locationId: 0,

@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The stall (parking space) of each order with a check-in, by confirmation number. `null` if the customer has given
-   * none.
+   * The parking space number of each checked-in order, by confirmation number. `null` if the space is unknown. Includes
+   * online check-ins, despite the name.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -15,13 +15,13 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * Set while an order is being paid and hasn't been sent yet. If the app is killed in this time, its next start tells
-   * the customer that nothing was ordered. "reload" means that a gift card may have been topped up for the order.
+   * Set during a payment, until the order is sent. "reload" means that a gift card was possibly reloaded (topped up),
+   * too.
    */
   paymentUnderWay?: 'order' | 'reload';
 };
 
-/** True if this is still the pending order. False if its outcome has become known, or if a sign-out has deleted it. */
+/** True if the given order is still the pending order in the state. */
 export const isStillPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
   !!pending && pending.tally.idempotentId === tally.idempotentId;
 

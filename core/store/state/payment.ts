@@ -12,10 +12,10 @@ import type {
 /** Extra data that the payment form of the gateway Fiserv needs. */
 export type FiservExtraObjects = { billingAddress: { country: EExtraObjectsCountry } };
 
-/** The session of the payment form with which the customer saves a card. */
+/** The data that opens the hosted form in which the customer saves a card. */
 export type AddCardSession = HostedFormSession & { extraObjects?: FiservExtraObjects };
 
-/** The card for the payment, and the session of the hosted payment form. */
+/** The card for the payment, and the data that opens the hosted payment form. */
 export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayload'> & {
   paymentType: EPaymentType;
   paymentSession?: string;
@@ -31,28 +31,26 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
   error?: ApiError;
 };
 
-/** The gift cards that pay for the order, and the session of the form in which the customer enters one. */
+/** The gift cards that pay for the order, and the data that opens the form for entering another gift card. */
 export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
-  /**
-   * The gift cards that are applied to this order. `maskedCardNumber` identifies a card. `isSent` is true if an order
-   * was sent with the card.
-   */
+  /** The gift cards that are applied to this order. `isSent` is true if an order was sent with the card. */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
   /** A notice about the last gift card, such as why it was rejected, or that it can't pay the whole order. */
   error?: GiftCardNotice | string;
 };
 
 /**
- * The payment type of an order that is free or paid at the restaurant. `PAY_AT_LOCATION_UNAVAILABLE` if it is paid in
- * the app.
+ * Tells whether the order is free (`NO_PAYMENT`), paid at the restaurant (`PAY_AT_LOCATION`), or paid in the app
+ * (`PAY_AT_LOCATION_UNAVAILABLE`).
  */
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
 /**
  * How far a payment has come since the customer pressed pay.
+ *
  * - `approving`: The phone's wallet asks the customer to confirm.
- * - `paying`: The payment is running, such as the top-up of a gift card. The order has not been sent yet.
+ * - `paying`: The payment is running, but the order has not been sent yet.
  * - `sending`: The order is being sent.
  * - `placed`: The order is placed, but checkout hasn't closed yet.
  */
@@ -69,9 +67,14 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
-  /** The token of the saved card that the customer has chosen for this order. After a restart, `FORGOTTEN_CARD`. */
+  /**
+   * The token of the saved card that the customer has chosen. After a restart, the value is `FORGOTTEN_CARD`, because
+   * the phone stores no tokens.
+   */
   chosenCard?: string;
-  /** The stage of the running payment. No reset clears it, because a second payment must not start meanwhile. */
+  /**
+   * The stage of the running payment. A reset of the payment data keeps the stage, so that no second payment starts.
+   */
   stage?: PaymentStage;
   /** The order that is being paid. Absent if no payment is running. It is never stored on the phone. */
   approvedOrder?: ApprovedOrder;
@@ -84,7 +87,7 @@ export const initialGiftCardState: GiftCardData = {
   giftCards: [],
 };
 
-/** The initial state: the order isn't paid at the restaurant. */
+/** The initial state: the order is paid in the app. */
 export const initialPayAtLocationData: PayAtLocationData = {
   paymentType: EPaymentMiscellaneous.PAY_AT_LOCATION_UNAVAILABLE,
 };

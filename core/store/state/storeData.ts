@@ -14,11 +14,11 @@ export type SodiumWarning = {
 };
 
 /**
- * The restaurants that the last search has found, and texts such as the sodium warning. The chosen restaurant is in
+ * The results of the last restaurant search, and texts such as the sodium warning. The chosen restaurant is in
  * `UserDataState`.
  */
 export type StoreDataState = {
-  /** The stores of the last search. */
+  /** The restaurants that the last search has found. */
   storeList: StoreInfo[];
   /** The center of the last search. Absent if `storeList` isn't the result of a search around a place. */
   center?: Coordinates;
@@ -30,16 +30,21 @@ export type StoreDataState = {
   pdpCaloriesDisclaimer?: RichTextNode;
 };
 
+/** The initial state of the restaurant search, and of texts such as the sodium warning. */
 export const storeDataInitialState: StoreDataState = {
   storeList: [],
   locationPromoInfo: [],
   sodiumWarningData: { icon: '', message: '', iconUrl: '', area: SodiumWarningAreaEnum.NYC },
 };
 
-/** The customer's favorite restaurants, with their details. */
+/**
+ * The details of the customer's favorite restaurants. The slice is named `searchLocations`, but contains no search
+ * results.
+ */
 export type SearchLocationState = {
   locationList: StoreInfo[];
   loadedAt?: LoadedAt;
 };
 
+/** The initial state of the customer's favorite restaurants. Despite the name, these aren't search results. */
 export const searchLocationInitialState: SearchLocationState = { locationList: [] };

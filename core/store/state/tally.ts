@@ -1,15 +1,20 @@
 import type { CallError } from '../../api/client/request';
 import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 
-/** What the customer knows about the order's price. */
+/**
+ * The last total that the customer has seen, and whether an order was rejected. These values decide whether checkout
+ * announces a new total.
+ */
 export type KnownPrice = {
   /**
-   * The total that the customer has seen last. `decisions` is a key for what they had chosen then, such as the
-   * restaurant and the number of items (`getDecisionsKey`). If the total rises although the choices are the same, the
-   * customer must be told.
+   * The last total that the customer has seen. `decisions` identifies their choices (`getDecisionsKey`). If the same
+   * choices cost more, the customer must be told.
    */
   seenPrice?: { total: number; decisions: string };
-  /** True if the back end has rejected an order at the last price. The customer must then be told the new total. */
+  /**
+   * True if the back end has rejected an order. The customer must then see a message before paying, even if the total
+   * is unchanged.
+   */
   wasOrderRejected?: boolean;
 };
 
@@ -20,8 +25,8 @@ export type TallyState = KnownPrice & {
   /** The id of the latest pricing call. */
   requestId?: string;
   /**
-   * The order data for which the latest call requests a price. Absent until the checks before the request (promo code,
-   * time slots) have ended.
+   * The order data for which the latest call requests a price. Absent while the app still checks the promo code and the
+   * time.
    */
   priceInputs?: TallyRequest;
   /** True if the latest call has ended, with or without a price. */

@@ -26,8 +26,7 @@ export type CheckInData = {
 };
 
 /**
- * The customer's rewards and points. Each field can be absent, because a sign-out and the deletion of the account clear
- * this record.
+ * The customer's rewards and points. Each field can be absent, because the deletion of an account clears all of them.
  */
 export type UserRewards = {
   yourRewards?: CustomerRewards;
@@ -54,9 +53,12 @@ export type UserDataState = {
   /** The delivery address. Empty if the order is for pickup. */
   deliveryAddress: Partial<DeliveryAddress>;
   myTeams: TeamsSurvey;
-  /** The ids of the customers who have signed out on this device, newest first. */
+  /** The ids of customers who were signed in on this phone and then signed out, the latest first. */
   authorizedUsers: string[];
-  /** The phone's permission for notifications: -1 not determined, 0 denied, 1 granted; 2 until the app has read it. */
+  /**
+   * Whether the customer allowed notifications: 1 is yes, 0 is no, other numbers mean no answer yet. The phone's
+   * settings may differ now.
+   */
   pushPermissionStatus: number;
   /** Whether the customer wants notifications. `undefined` if they haven't chosen. */
   pushState?: EPushState;

@@ -3,7 +3,7 @@ import { EOrderOption } from '@corvane/core';
 /** The currency of the prices in analytics events. */
 export const CURRENCY = 'USD';
 
-/** Returns "Delivery" or "Pickup" for an analytics event. If the order type is unknown, this is "Pickup". */
+/** Returns the order type for an analytics event: "Delivery", or "Pickup" for everything else. */
 export const toHandoffType = (orderOption?: string) => (orderOption === EOrderOption.DELIVERY ? 'Delivery' : 'Pickup');
 
 /** Returns a copy without the falsy values, such as `undefined` and "". A price of 0 is left out, too. */

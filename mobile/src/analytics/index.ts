@@ -1,6 +1,6 @@
 export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
-// Don't export the experiments and the marketing hooks here: they import the Redux store, which itself uses the
-// functions below. They have their own index files.
+// Don't export the experiments or the marketing hooks here. They import the Redux store, which itself uses the
+// functions below.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';

@@ -1,14 +1,13 @@
 import { ignoreErrors, instrumentationGlobalAttribute } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
-/** The kinds of events for the monitoring service. Not used at present. @public */
+/** The kinds of events for the monitoring service. Unused: only `analytics/index.ts` exports them. @public */
 export enum MonitoringEvent {
   Navigation = 0,
 }
 
 /**
- * Adds three values to all later log entries of the monitoring service: the device's id, a new id for this start of the
- * app, and the app's version.
+ * Adds the device's id, the app's version and a new id for this launch to all later entries of the monitoring service.
  */
 export function initMonitoringService(version: string): void {
   void ignoreErrors(() => {

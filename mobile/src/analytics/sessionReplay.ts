@@ -4,37 +4,34 @@ import { OrderErrorCodes } from '../config/constants/checkout';
 import { EModalScreens } from '../config/navigation/routes';
 
 /**
- * The names of checkout's error page in session replay if the order failed for certain reasons. Otherwise, the page has
- * its route's name.
+ * Names for checkout's error page in Quantum Metric ("QM"), the session-replay service. Each name shows why the order
+ * failed.
  */
 export enum EQMSpecificRoutes {
   CHECKOUT_ERROR_POS_FAILED = 'CHECKOUT_ERROR_POS_FAILED',
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/** Maps the back end's error codes to the names of checkout's error page in session replay. */
+/** Maps an error code of the back end to the name under which session replay ("QM") records checkout's error page. */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
 };
 
-/** The event id under which the replay service receives the decisions of experiments. */
+/** The id of the event that tells session replay which variant of an experiment the customer gets. */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 
-/** How placing the order ended. `responseError` is the back end's error if it failed. */
+/** The result of the request that places the order. `responseError` is `undefined` unless the request has failed. */
 type OrderOutcome = { responseError?: unknown };
 
 /** Starts session replay once the customer allows analytics. */
 export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, sessionReplay.start);
 
-/** Sends an experiment's decision to session replay. */
+/** Tells Quantum Metric ("QM"), the session-replay service, which variant of an experiment the customer gets. */
 export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
 
-/**
- * Returns the name under which session replay (Quantum Metric) records a page. This is the route's name, but for
- * checkout's error page it can depend on the error.
- */
+/** Returns a page's name for session replay: the route's name, or a special name for some checkout errors. */
 export function getPageNameForQM(routeName: string, { responseError }: OrderOutcome): string {
   if (routeName !== EModalScreens.CHECKOUT_ERROR_MODAL) return routeName;
   return mapQMSpecificRoutesByErrorCode[textAt(responseError, 'data', 'code') ?? ''] ?? routeName;

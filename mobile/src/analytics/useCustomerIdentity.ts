@@ -8,7 +8,10 @@ import { toCustomerAttributes } from './experiments/experimentVocabulary';
 import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
-/** Passes the customer's id to a service. The id is "" if nobody is signed in. */
+/**
+ * Passes the customer's id to a service. If nobody is signed in, the id is "", so that the service forgets the last
+ * customer.
+ */
 type SetCustomerId = (customerId: string) => unknown;
 
 const setIdInAnalytics: SetCustomerId = (customerId) => setPropertyEvent({ user_id: customerId });
@@ -19,7 +22,7 @@ const setIdInAttribution: SetCustomerId = (customerId) => attribution.setMetadat
 
 async function setIdInGeofencing(customerId: string): Promise<void> {
   await geofencing.setUserId(customerId || null);
-  // Also send the id as the customer's key in mParticle and Salesforce, so that the records of the three services can
+  // Tell the geofencing service the customer's ids in mParticle and Salesforce, so that the three services' records can
   // be joined.
   const keys = { mParticleCustomerId: customerId, salesforceContactKey: customerId };
   await geofencing.setMetadata(customerId ? keys : {});
@@ -32,8 +35,8 @@ function setIdInExperiments(client: ExperimentClient, customerId: string): void 
 }
 
 /**
- * Passes the customer's id to a service, and does so again after each change. Until the service may get the id, `setId`
- * must be false or `undefined`. If nobody is signed in, the service gets "", because it may remember the last customer.
+ * Passes the customer's id to a service, again after each change. `setId` must be false or `undefined` until the
+ * service may get the id.
  */
 function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
@@ -44,8 +47,8 @@ function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
 }
 
 /**
- * Tells analytics and marketing services about each sign-in and sign-out, so that the next customer's purchases aren't
- * logged under the old id. Some services learn this elsewhere, such as the customer-data service (`mParticleLogin`).
+ * Tells analytics and marketing services who is signed in. Otherwise, they would log purchases under the last
+ * customer's id.
  */
 export function useCustomerIdentity({ isGeofencing }: { isGeofencing: boolean }): void {
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);

@@ -24,11 +24,12 @@ export const setPropertyEvent = (properties: Properties) =>
   });
 
 /**
- * Like `setPropertyEvent`, but also marks the customer as signed in by default. Properties of the store, the payment
- * and the fulfillment are cleared if they aren't passed.
+ * Sets the customer's properties in the analytics service. Clears the restaurant, payment and fulfillment type unless
+ * they are passed.
  */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({
+    // By default, mark the customer as signed in. `properties` can override this value.
     is_logged_in: 'true',
     ...properties,
     store_number: properties.store_number || '',
@@ -44,8 +45,7 @@ export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: s
 }
 
 /**
- * Returns only the properties that `UserProperties` names, because the passed object may contain more. Empty ones are
- * left out, except `user_id`.
+ * Returns a copy without empty fields, and without fields that aren't in `UserProperties`. Keeps an empty `user_id`.
  */
 export const toCustomerProperties = ({
   user_id,

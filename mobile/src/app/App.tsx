@@ -21,10 +21,7 @@ import { useLaunchServices } from './useLaunchServices';
 
 const STATUS_BAR_STYLE = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
-/**
- * Renders the whole app, without waiting for the version check. If the check finds that the app must be updated, or
- * isn't allowed in the customer's region, a single page with this message replaces everything.
- */
+/** Renders the app, or a single page if the app must be updated or is blocked in the customer's region. */
 export function App() {
   const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();
   useLaunchServices();

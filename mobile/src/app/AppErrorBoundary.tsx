@@ -7,10 +7,7 @@ import { queryApi } from '../store/appStore';
 import { useAppDispatch } from '../store/hooks';
 import { uiTheme } from '../theme/uiTheme';
 
-/**
- * Catches the render errors that no screen's error boundary has caught. A retry also deletes the stored server data,
- * because bad data may have caused the error, and would crash every later start, too.
- */
+/** Catches render errors that no screen's error boundary has caught. */
 export function AppErrorBoundary({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
 
@@ -19,6 +16,7 @@ export function AppErrorBoundary({ children }: { children: ReactNode }) {
     // Wait for the running mutations, because the reset would abort them, and one may be an order.
     await Promise.all(dispatch(getRunningMutationsThunk()));
     dispatch(resetApiState());
+    // Bad server data may have caused the error, and would crash every later start, too.
     dispatch(dropServerData());
     retry();
   }

@@ -4,7 +4,7 @@ import { polyfillCrypto } from '@corvane/platform';
 
 polyfillCrypto();
 
-// Hides React Navigation's warning about callbacks in route parameters. They do no harm, because the navigation state
-// is never saved.
+// Hides React Navigation's warning about callbacks in route parameters. The callbacks do no harm, because the app never
+// saves the navigation state.
 const { warn } = console;
 console.warn = (...args) => /^Non-serializable values were found/.test(args[0]) || warn(...args);

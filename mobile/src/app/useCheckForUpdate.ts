@@ -13,11 +13,12 @@ const { useLazyGetAppVersionQuery } = queryApi.hooks;
 
 type GetAppVersion = (args: { version: string; platform: Os }) => { unwrap(): Promise<AppVersion> };
 type Outcome = { shouldUpdate: boolean; appLink?: string; locationRestricted?: boolean };
+/** `shouldUpdate` is `undefined` until the first check has ended. */
 type VersionState = { shouldUpdate?: boolean; appLink: string; locationRestricted: boolean };
 
 /**
- * Asks the back end whether this version of the app must be updated, and whether the app is allowed in the customer's
- * region. If the call fails, it is repeated until there is a result.
+ * Asks the back end whether the app must be updated, and whether it is blocked in the customer's region. Retries after
+ * errors.
  */
 export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: string, platform: Os): Promise<Outcome> {
   for (;;) {
@@ -33,11 +34,7 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
   }
 }
 
-/**
- * Checks whether the app must be updated, and whether it is allowed in the customer's region. `shouldUpdate` is
- * undefined until the first response. The result can change while the app is running, because the check is repeated
- * later.
- */
+/** Returns whether the app must be updated, and whether it is blocked in the customer's region. */
 export function useCheckForUpdate(): VersionState {
   const dispatch = useAppDispatch();
   const [getAppVersion] = useLazyGetAppVersionQuery({ selectFromResult: () => ({}) });
@@ -53,14 +50,15 @@ export function useCheckForUpdate(): VersionState {
       appLink = '',
       locationRestricted = false,
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
-    // Let a payment end first, because the result may replace every screen.
+    // Wait until no payment is running, because the page for a required update or a blocked region replaces every
+    // screen.
     await dispatch(waitForPaymentToEnd());
     isChecking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });
   });
 
   useEffect(() => {
-    // Depends on the result, too, so that a second call confirms each change.
+    // Check at the start, and again after each change of the result, to confirm the new result.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

@@ -39,10 +39,7 @@ function startPaymentServices() {
   });
 }
 
-/**
- * Starts external services when the app starts, such as those for payments. `App` calls this even if it then only shows
- * that the app must be updated or isn't allowed in the customer's region.
- */
+/** Starts external services when the app starts, such as those for payments. */
 export function useLaunchServices(): void {
   const appStore = useStore<StoreState>();
   const customerId = useAppSelector(select.user.customerId);

@@ -2,10 +2,9 @@ import { buildValues } from '@corvane/platform';
 import { ENV_IDS } from './envIds';
 
 const APP_KEYS = [
-  // The id of the brand whose features, tables and texts the app uses. If the app's brand is based on another one, this
-  // is the other brand's id.
+  // The id of the brand whose features and texts the app uses. Usually, this is the app's own brand (`BRAND_ID`).
   'BRAND',
-  // The id of the app's own brand. It only differs from `BRAND` if the brand is based on another one.
+  // The id of the app's own brand. Differs from `BRAND` only if the app uses another brand's features and texts.
   'BRAND_ID',
   // The brand's id for other systems, such as the back end.
   'BACK_END_BRAND_ID',

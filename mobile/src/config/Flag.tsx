@@ -6,15 +6,15 @@ import type { BrandId, FeatureList } from './brandIds';
 const BrandContext = createContext(BuildConfig.BRAND);
 
 /**
- * Sets the brand for `useBrandFlag` and `Flag` in all components below this one. The app passes its own brand, and a
- * test can pass another one.
+ * Sets the brand that `useBrandFlag` and `Flag` check. The app passes its own brand, and a test can pass another brand.
  */
 export function FlagsProvider({ brandFlag, children }: { brandFlag: string; children: ReactNode }) {
   return <BrandContext value={brandFlag}>{children}</BrandContext>;
 }
 
 /**
- * True if the app's brand is in the list, or is the given brand. Tests can set another brand with the `FlagsProvider`.
+ * True if the app's brand is in `brands`, a list or a single brand. Tests can set another brand with the
+ * `FlagsProvider`.
  */
 export function useBrandFlag(brands: FeatureList | BrandId): boolean {
   return isBrandIn(brands, use(BrandContext));

@@ -9,7 +9,7 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * The brands that have a feature. If a brand is based on a listed one, it also has the feature, unless an entry such as
- * `not OSV` excludes it.
+ * The brands that have a feature. An entry such as `not OSV` excludes Vedevoz, even if its app uses a listed brand's
+ * features.
  */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

@@ -14,8 +14,8 @@ type Props = {
 const TAGGED_STRETCH_OR_CLOSING_TAG = /<(\w+)>([\s\S]*?)<\/\1>|<\/\w*>/g;
 
 /**
- * Renders a text with inline tags, such as "Earn <b>50 points</b>". Put it inside a `Text`, because it only creates
- * elements for the tags.
+ * Renders a text with tags, such as "Earn <b>50 points</b>". Put it inside a `Text`, because it also renders plain
+ * strings.
  */
 export function RichText({ textKey, values, components }: Props) {
   return <>{toStretches(t(textKey, values), components)}</>;

@@ -1,13 +1,7 @@
-/**
- * A tree of sections with texts. The app shows each text exactly as the table contains it, so keep its spaces and its
- * kind of apostrophe.
- */
+/** Texts in nested sections. Keep their exact spaces and apostrophes, because the app shows them unchanged. */
 export type StringTable = { readonly [key: string]: string | StringTable };
 
-/**
- * Returns the text at a key path such as "checkout.form.email.label". Returns `undefined` if the path leads to a
- * section, or to nothing at all.
- */
+/** Returns the text at a path such as "checkout.form.email.label", or `undefined` if there is no text. */
 export function getTextByPath(table: StringTable | undefined, keyPath: string): string | undefined {
   let node: StringTable | string | undefined = table;
   for (const key of keyPath.split('.')) {

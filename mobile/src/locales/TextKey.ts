@@ -12,8 +12,7 @@ type PathsOf<Table> = {
 }[keyof Table & (string | number)];
 
 /**
- * The path of a text that at least one brand has, such as "common.free". A test in `check` finds the texts that another
- * brand needs but lacks.
+ * The path of a text that at least one brand has, such as "common.free". `findMissingTexts` checks the other brands.
  */
 export type TextKey =
   PathsOf<typeof sharedTable> | PathsOf<typeof mervosTable> | PathsOf<typeof zaqTable> | PathsOf<typeof nobixTable>;

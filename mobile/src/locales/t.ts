@@ -5,7 +5,7 @@ import type { TextKey } from './TextKey';
 
 /** The values of a text's placeholders, by name. */
 export type TextOptions = {
-  /** The brand whose texts are used instead of those of the app's own brand. */
+  /** Uses the texts of this brand instead of the app's own brand. */
   ns?: Namespace;
   /** A number selects the plural form. Like any other value, `count` also replaces "{{count}}". */
   count?: number | string | null;
@@ -15,27 +15,25 @@ export type TextOptions = {
 /** The type of `t`, for functions that receive it as an argument. */
 export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 
-// There are only English tables. So the device's language changes neither the texts nor the plural forms.
+// All texts are English, so the device's language doesn't matter.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
 /**
- * The names of the tables to search, in this order. A brand that is based on another one (`BRAND`) only needs the texts
- * that differ.
+ * The tables that `t` searches for a text, in this order. The app's own brand (`BRAND_ID`) can be based on another
+ * brand (`BRAND`).
  */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 
-/**
- * Returns the text at a key path, from the brand's table or else from the shared one, with its placeholders replaced.
- */
+/** Returns the text for a key, with its placeholders replaced. For a missing text, returns "Translation missed: …". */
 export const t: TextLookup = (key, options = {}) => getFilledText(key, options, []);
 
 /** Like `t`, but for a key that the compiler can't check, because it comes from the core or from a server. */
 export const tUnchecked = (key: string, options: TextOptions = {}): string => getFilledText(key, options, []);
 
-// `open` lists the placeholders that are being replaced. It prevents an endless loop if a customer types a placeholder,
-// such as "{{name}}" as their name. This placeholder then stays in the text.
+// `open` lists the placeholders that are being replaced. It prevents an endless loop if a customer's name is
+// "{{name}}".
 function getFilledText(key: string, options: TextOptions, open: string[]): string {
   const text = findText(key, options);
   return text === undefined ? `Translation missed: ${key}` : fillPlaceholders(text, options, [...open, `$t(${key})`]);

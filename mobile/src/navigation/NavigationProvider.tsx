@@ -9,8 +9,8 @@ type NavigationValue = {
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
 /**
- * Remembers the name of the previous route. The alert about a fee in the bag needs it, to decide which page opens when
- * the alert closes.
+ * Remembers the name of the previous route for `useNavigationContext`. This name decides which page opens when the
+ * alert about a fee closes.
  */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();

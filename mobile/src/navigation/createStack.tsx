@@ -5,12 +5,11 @@ import type { RouteParams } from '../config/navigation/routeParams';
 import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
 
 /**
- * On iPhones, a drag that starts this close to the left edge goes back. With the navigator's default of 50 points, the
- * customer would leave the page when scrolling a row of toppings back to its start.
+ * On iPhones, a swipe back must start this close to the left edge. The default (50) would disturb horizontal scrolling.
  */
 const EDGE_WIDTH = 20;
 
-/** Creates a stack navigator. Use this for every stack, because it keeps covered pages from opening other pages. */
+/** Creates a stack navigator in which only the page on top can open other pages. Use this function for every stack. */
 export function createStack<Params extends ParamListBase = RouteParams>() {
   const { Navigator, Screen, Group } = createStackNavigator<Params>();
 

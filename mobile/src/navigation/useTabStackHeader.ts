@@ -3,10 +3,7 @@ import { EModalScreens } from '../config/navigation/routes';
 import { openStoreList } from '../utils/stores/openLocations';
 import { useCorvaneHeader } from './headers/useCorvaneHeader';
 
-/**
- * Returns the header options of the stacks in the tabs. The title opens the store list, and the right button opens the
- * app's menu.
- */
+/** Returns the header options for the stack of a tab. */
 export function useTabStackHeader() {
   const navigation = useNavigation();
   return useCorvaneHeader({

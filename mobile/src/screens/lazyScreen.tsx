@@ -4,8 +4,8 @@ import * as screens from './lazyScreens';
 export type LazyScreens = typeof screens;
 
 /**
- * Returns the `getComponent` function of a route whose screen isn't needed at the start. In browsers, these screens are
- * downloaded after the first one has appeared, so that the app starts faster. On phones, the app already contains them.
+ * Returns the `getComponent` function of a route whose screen isn't needed at the start. Browsers download these
+ * screens later.
  */
 export const lazyScreen =
   <Name extends keyof LazyScreens>(name: Name) =>
@@ -14,7 +14,6 @@ export const lazyScreen =
     screens[name];
 
 /**
- * Does nothing on phones, where the app already contains all screens. In browsers, `lazyScreen.web.tsx` replaces this
- * function, and downloads the screens.
+ * Does nothing on phones, where the app already contains all screens. In browsers, `lazyScreen.web.tsx` downloads them.
  */
 export function fetchLazyScreens(): void {}

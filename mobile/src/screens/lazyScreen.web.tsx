@@ -1,5 +1,4 @@
-// In browsers, the screens of lazyScreens.ts are a separate script. It is downloaded after the first screen has
-// appeared, so that the app starts faster.
+// In browsers, the screens of `lazyScreens.ts` are a separate script, so that the app starts faster.
 import { Loader, loadDeferredPictures } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
 import type { LazyScreens } from './lazyScreen';

@@ -1,5 +1,5 @@
-// The screens that `lazyScreen` provides. In browsers, they are a separate script, which is downloaded after the app's
-// start. So don't import this file elsewhere: the screens would become part of the main script.
+// The screens that `lazyScreen` provides. Don't import this file elsewhere, because browsers would then download these
+// screens at the start.
 export { AccountStackScreen } from './account/AccountStackScreen';
 export { AuthModal } from './account/AuthModal';
 export { ChangeAvatarModal } from './account/avatar/ChangeAvatarModal';

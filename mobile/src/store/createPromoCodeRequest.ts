@@ -6,8 +6,8 @@ import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
 /**
- * Lets all `applyPromoCode` calls with these options share one state. The bag is blocked while such a call runs, and
- * the promo code field shows its error.
+ * With these options, all components share the state of the `applyPromoCode` call. So the promo code field can show the
+ * call's error.
  */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 

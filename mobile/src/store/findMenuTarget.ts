@@ -6,12 +6,9 @@ import { categoryPage, productPage } from '../utils/menu/menuPages';
 import { haveMenuLoadsEnded } from './haveMenuLoadsEnded';
 import { select } from './select/select';
 
-/**
- * Returns the product with this id. The id may come from a deep link, so check for an own property: every object also
- * inherits names such as "constructor".
- */
 export function findMenuProduct(id: string, state: StoreState) {
   const products = select.menu.products(state);
+  // Check for an own property. The id may come from a deep link, and objects inherit names such as "constructor".
   return Object.hasOwn(products, id) ? products[id] : undefined;
 }
 
@@ -21,8 +18,7 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
     return place.tab === 'MENU_STACK' ? place : undefined;
   }
   const listed = select.menu.menuList(state);
-  // Include a subcategory only if the menu shows its parent now. Otherwise, the customer couldn't open it from the menu
-  // either.
+  // Leave out the subcategories of a hidden category, because the menu doesn't show them either.
   const nested = select.menu
     .categoriesValid(state)
     .filter(({ parentCategoryId }) => listed.some(({ id }) => id === parentCategoryId));
@@ -33,13 +29,13 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
 }
 
 /**
- * Returns where to find a category or product in the app. If the menu doesn't contain it but may still be loading,
- * returns the menu tab with `named` as a parameter. The menu's screen then opens the page when the menu has loaded.
- * This happens with new products, for example, because the menu that is stored on the phone doesn't contain them yet.
+ * Returns the tab and page to open for a category or product. If the menu lacks this item, returns a tab without a
+ * page.
  */
 export function findMenuTarget(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);
   if (found) return found;
+  // If the menu may still be loading, let the menu screen open the page later.
   const mayCome = select.menu.categories(state).length === 0 || !haveMenuLoadsEnded(state);
   if (mayCome) return { tab: 'MENU_STACK', params: { productNavObj: named } };
   return { tab: named.menuSegments ? 'HOME_STACK' : 'MENU_STACK' };

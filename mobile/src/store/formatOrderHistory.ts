@@ -3,10 +3,7 @@ import { ORDER_ITEMS_PAGE_SIZE } from '../config/constants/orders';
 
 const pagesFor = (count: number) => Math.ceil(count / ORDER_ITEMS_PAGE_SIZE);
 
-/**
- * Converts the response with the order history. Nobix's back end sends the history in pages, and the app's first
- * request loads several pages at once. The result's `page` is the last loaded page, counted from 0.
- */
+/** Converts the response with the order history. The result's `page` is the last loaded page, counted from 0. */
 export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory {
   if (Array.isArray(response)) return formatOrderHistoryDefault(response);
   const { orders, totalElements = 0 } = response;
@@ -14,6 +11,8 @@ export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory
     orders: orders ?? [],
     totalElements,
     totalPages: pagesFor(totalElements),
+    // Calculate the last loaded page from the number of orders, because the app's first request loads several pages at
+    // once.
     page: orders ? pagesFor(orders.length) - 1 : 0,
   };
 }

@@ -3,10 +3,7 @@ import { QueryStatus } from '@reduxjs/toolkit/query';
 
 const MENU_LOADS: readonly unknown[] = ['getMenuData', 'refreshMenu'] satisfies EndpointName[];
 
-/**
- * True if the app has requested the menu, and no request is still in flight. If there is no menu then, it couldn't be
- * loaded.
- */
+/** True if the app has requested the menu, and no request is still in flight. */
 export function haveMenuLoadsEnded({ api }: Pick<StoreState, 'api'>): boolean {
   const loads = Object.values(api.queries).filter((query) => MENU_LOADS.includes(query?.endpointName));
   return loads.length > 0 && loads.every((query) => query?.status !== QueryStatus.pending);

@@ -3,10 +3,7 @@ import { queryApi } from './appStore';
 import { REFETCH_ONCE } from './listeners/refetchOptions';
 import { select } from './select/select';
 
-/**
- * Loads the restaurant of a deep link. If the call fails because the customer's session has ended, waits for the
- * sign-out and repeats the call: guests can see restaurants, too.
- */
+/** Loads the restaurant of a deep link. If the customer's session has ended, loads it again as a guest. */
 export const loadStoreFromLink = (locationId: string) => async (dispatch: CoreDispatch) => {
   const load = () =>
     dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, REFETCH_ONCE));

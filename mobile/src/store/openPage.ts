@@ -8,8 +8,7 @@ import { findMenuProduct, findMenuTarget } from './findMenuTarget';
 import { pendingPages } from './pendingPages';
 
 /**
- * A page that `openPage` can open: a tab, a page over the tabs, or the page of a product. If the menu lacks the
- * product, another page opens instead (see `findMenuTarget`).
+ * A page that `openPage` can open. If the menu lacks the product, another page opens instead (see `findMenuTarget`).
  */
 export type PageTarget = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
@@ -34,16 +33,13 @@ export function delayPagesUntil(until: Promise<unknown>): void {
 }
 
 /**
- * Resolves when `openPage` may open pages: no payment is running, and the promise of `delayPagesUntil` has resolved.
- * Pages that were requested earlier open first.
+ * Resolves when no payment is running and the promise passed to `delayPagesUntil` has resolved. If several callers
+ * wait, the earliest caller continues first.
  */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 
-/**
- * Opens a page of another feature, for example from a deep link, a campaign or a deal. Waits for the navigators, and
- * for the end of a payment. Messages that the customer hasn't closed yet stay in front.
- */
+/** Opens a page of another feature, for example from a deep link. Waits until no payment is running. */
 export const openPage =
   (target: PageTarget) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {

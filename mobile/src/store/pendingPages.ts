@@ -3,10 +3,7 @@ import type { CoreDispatch, Slices } from '@corvane/core';
 /** Requested pages that haven't opened yet, for example because a payment is running. */
 export const pendingPages = new Set<object>();
 
-/**
- * Cancels the pages that were requested during a payment, so that the customer sees the payment's outcome: the order's
- * page, or the error in checkout.
- */
+/** Cancels the pages that were requested during a payment, so that the customer sees the payment's outcome. */
 export const cancelPendingPages =
   ({ deeplink }: Pick<Slices, 'deeplink'>) =>
   (dispatch: CoreDispatch) => {

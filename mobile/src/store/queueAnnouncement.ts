@@ -6,7 +6,7 @@ import { closeAllOverTabs, waitUntilTabsAreInFront } from '../utils/navigation/o
 import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationIsReady';
 import { createCustomerGuard } from './createCustomerGuard';
 
-/** A screen that opens without a press, such as a question about notifications. */
+/** A screen that the app opens by itself, such as a question about notifications. */
 type Announcement =
   | readonly [name: 'AUTH_MODAL', params: RouteParams['AUTH_MODAL']]
   | readonly [name: 'COMMUNICATION_MODAL', params: RouteParams['COMMUNICATION_MODAL']]
@@ -15,9 +15,7 @@ type Announcement =
 const turns = createQueue();
 
 /**
- * Opens a screen that the customer hasn't asked for, such as a question about notifications. First waits until the
- * customer is back at the tabs and no payment is running. Then calls `choose`, which returns the screen, or `undefined`
- * if it is no longer needed.
+ * Opens a screen that the customer hasn't asked for. Waits until they are back at the tabs and no payment is running.
  */
 export const queueAnnouncement =
   (choose: (state: StoreState) => Announcement | undefined) =>
@@ -28,10 +26,10 @@ export const queueAnnouncement =
       await wait(new Promise<void>(runWhenNavigationIsReady));
       await wait(waitUntilTabsAreInFront('APP_MENU_SCREEN'));
       await wait(dispatch(waitForPaymentToEnd()));
+      // `choose` returns `undefined` if the screen is no longer needed.
       const announcement = choose(getState());
       if (!announcement) return;
-      // Close the app menu, where many customers sign in. Otherwise, the message would lead back there when it is
-      // closed.
+      // After a sign-in, the app menu may still be open. Close it, so that the customer doesn't return there.
       closeAllOverTabs();
       noteUnexpectedContent();
       navigationRef.current?.navigate(...announcement);

@@ -5,15 +5,16 @@ import { t } from '../locales/t';
 import { select } from './select/select';
 
 /**
- * Tells the customer that a promo code was applied, and removes the deals from the bag, because an order has only one
- * discount. The message names the removed deal, because it may have saved more. Call this only after the back end has
- * accepted the code.
+ * Removes the deals from the bag, and shows that the promo code was applied. Call this after the back end has accepted
+ * the code.
  */
 export const replaceDealsWithPromoCode =
   (codeId: string, { bag }: Pick<Slices, 'bag'>, key: TextKey = 'bag.promoCodeApplied', toast?: ToastOptions) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
     const replaced = select.bag.appliedDiscounts(getState()).filter(({ id }) => id !== codeId);
+    // Name the removed deal, because it may have saved more than the promo code.
     const name = replaced[0]?.name;
     showToast(name ? `${t(key)} ${t('bag.promoCodeReplaces', { name })}` : t(key), EToastTypes.SUCCESS, toast);
+    // An order can have only one discount.
     for (const { id } of replaced) dispatch(bag.actions.removeOfferFromBagAction(id));
   };

@@ -11,7 +11,10 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/** Reports new accounts, and failed sign-ins and sign-ups, to analytics. */
+/**
+ * The functions that report new accounts, failed sign-ins and failed sign-ups to analytics. A successful sign-in isn't
+ * reported here.
+ */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {
@@ -31,5 +34,5 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** Reports sign-outs to analytics. */
+/** The function that reports sign-outs to analytics. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

@@ -2,10 +2,7 @@ import { type CoreDispatch, waitForState } from '@corvane/core';
 import { queryApi } from './appStore';
 import { select } from './select/select';
 
-/**
- * Signs the customer out, and resolves when nobody is signed in any more. Doesn't wait until the identity provider's
- * page has closed, which may take longer.
- */
+/** Signs the customer out. Resolves when `isLoggedIn` is false, even if the identity provider's page is still open. */
 export const signOutAndWait = () => (dispatch: CoreDispatch) => {
   void dispatch(queryApi.endpoints.logout.initiate());
   return dispatch(waitForState((state) => !select.user.isLoggedIn(state)));

@@ -18,7 +18,8 @@ type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
  * styles.
  */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
-  // These are functions, so that the modules of the other brands aren't executed.
+  // Use functions here. Metro executes an imported module only at its first use, so the other brands' styles are never
+  // created.
   { [BRAND_IDS.ZAQ]: () => zaqStyles, [BRAND_IDS.Nobix]: () => nobixStyles },
   () => mervosStyles,
 )();

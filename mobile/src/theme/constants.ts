@@ -7,8 +7,8 @@ export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('wi
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 /**
- * The width that the window has in portrait. Use it to choose compact layouts. `DEVICE_WIDTH` would be too large if a
- * browser loads the app in landscape.
+ * The width of the window in portrait. Use it to choose a compact layout, because `DEVICE_WIDTH` is larger in
+ * landscape.
  */
 export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 
@@ -37,7 +37,10 @@ export const wideDeviceWidth = 390;
 export const MODAL_PADDING_BOTTOM = 20;
 /** The height of a modal's header, including the drag handle if there is one. */
 export const MODAL_HEADER_HEIGHT = 65;
-/** The height of the area with a modal's drag handle. `MODAL_HEADER_HEIGHT` includes it. */
+/**
+ * The height of a modal's "drawer": the strip at the top with the drag handle. `MODAL_HEADER_HEIGHT` includes this
+ * height.
+ */
 export const DRAWER_HEIGHT = 20;
 
 /** The space below the last line of an error modal's text, if the modal has a button. */
@@ -45,8 +48,5 @@ export const MARGIN_BOTTOM_WITH_BUTTON = 40;
 /** The space below the last line of an error modal's text, if the modal has no button. */
 export const MARGIN_BOTTOM_WITHOUT_BUTTON = 120;
 
-/**
- * The default space between the tab bar and a toast at the bottom of the screen. It keeps the toast from covering the
- * button at the bottom of a page.
- */
+/** The default space between the tab bar and a toast. It leaves room for a button at the bottom of the page. */
 export const TOAST_MARGIN_BOTTOM = 83;

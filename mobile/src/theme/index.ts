@@ -1,5 +1,5 @@
-// The public exports of the theme. Inside the app, don't import from this index, because it loads the theme of every
-// component. Import from the file that defines the value.
+// The public exports of the theme. Don't import from this index inside the app, because it loads the theme of every
+// component.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

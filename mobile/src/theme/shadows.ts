@@ -10,10 +10,7 @@ const shadow = (color: string, [width, height]: [number, number], opacity: numbe
     elevation,
   });
 
-/**
- * Shadows to spread into a style. In the ui-kit's theme, `shadow: 'basicShadow'` uses the ui-kit's own shadow of this
- * name instead.
- */
+/** Shadows to spread into a style. The ui-kit's theme has its own shadows with the same names. */
 export const shadows = {
   basicShadow: shadow('#000', [0, 3], 0.29, 4.65, 7),
   cardShadow: shadow('#000', [0, 0], 0.15, 30, 7),

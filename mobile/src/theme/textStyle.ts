@@ -10,7 +10,7 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
   return {
     fontFamily,
     ...(fontWeight && { fontWeight }),
-    // Without this, iPhones use the upright face of the family.
+    // Without this, iPhones don't show the font in italics.
     ...(fontFamily.endsWith('Italic') && ({ fontStyle: 'italic' } as const)),
   };
 }
@@ -18,14 +18,13 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 /** Sets the font size. Without `lineHeight`, the line height stays as it is. */
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
-/** Shows the text in capital letters. */
 export const upper = { textTransform: 'uppercase' } as const;
 /**
  * Capitalizes each word. Only use this in the ui-kit's texts: in React Native's own `Text`, iPhones would change "BBQ"
  * to "Bbq".
  */
 export const capitalized = { textTransform: 'capitalize' } as const;
-/** Keeps the text's own capitals, where another style would change them. */
+/** Shows the text with its own capital letters, even if another style changes them. */
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;
 export const centred = { textAlign: 'center' } as const;

@@ -7,8 +7,7 @@ import { zaqThemeObject } from './zaq/themeObject';
 
 /** The theme of all ui-kit components. `connectedTheme` adds the entries that read the Redux store. */
 export const uiTheme = createTheme(
-  // These are functions, so that the other brands' themes never run. Metro runs a module when it is first used, not
-  // when it is imported.
+  // Use functions, so that only the theme of this brand is loaded. Metro loads a module when it is first used.
   byBrand(
     { [BRAND_IDS.ZAQ]: () => zaqThemeObject, [BRAND_IDS.Nobix]: () => nobixThemeObject },
     () => mervosThemeObject,

@@ -1,14 +1,14 @@
 import type { DimensionValue } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from './constants';
 
-// Use these functions for each length that depends on the window's size. On phones, the window keeps its size, because
-// the app only runs in portrait. In browsers the size changes, so `windowLengths.web.ts` returns CSS expressions.
+// Use these functions for lengths that depend on the window's size. Only browsers change this size, because phones
+// always show the app in portrait.
 
-/** Returns a share of the window's width (0.5 is half of it), plus some points. */
+/** Returns a share of the window's width plus a fixed length (`points`). For half the width, `share` is 0.5. */
 export const shareOfWindowWidth = (share: number, points: number): DimensionValue => DEVICE_WIDTH * share + points;
 
 /**
- * Returns a share of the window's height, plus some points. The length stays the same while the keyboard is open,
- * although Android shrinks the window then.
+ * Returns a share of the window's height plus a fixed length (`points`). The result stays the same while the keyboard
+ * is open.
  */
 export const shareOfWindowHeight = (share: number, points: number): DimensionValue => DEVICE_HEIGHT * share + points;

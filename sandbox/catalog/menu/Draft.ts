@@ -51,9 +51,10 @@ export class Draft {
   addDish(name: string, sizes: MenuProduct[], image: string): void {
     if (this.dishes.has(name)) throw new Error(`The menu lists "${name}" twice`);
     const ids = sizes.map(({ id }) => id);
-    // A dish consists of several products: one for each size, or one for each option, such as "grilled". Options have
-    // no `size`. `optionProducts` also contains the product itself, but `relatedProducts`, the other sizes, doesn't.
+    // True if the dish comes in options, such as grilled or crispy, instead of sizes. Options have the size `NO_SIZE`.
     const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
+    // Returns the field with the ids of the dish's other options or sizes. Only `optionProducts` also contains the
+    // product's own id.
     const siblingsOf = (id: string) =>
       areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };
     this.dishes.set(
@@ -72,10 +73,7 @@ export class Draft {
     return this.dishes.get(name) ?? [];
   }
 
-  /**
-   * Returns the dish in this size. If `size` is missing, or the dish isn't sold in it, returns the standard size:
-   * medium, or else the first one.
-   */
+  /** Returns the product for a dish in this size, or else in its standard size: medium or the first one. */
   dish(name: string, size?: string): MenuProduct {
     const sizes = this.sizesOf(name);
     const inSize = (wanted?: string) => sizes.find((product) => product.size === idOf(wanted));

@@ -1,22 +1,23 @@
 import type { ActionCodes, EBogoTypes, EModifierGroupType, EProductTagValues } from '@corvane/core/domain';
 
-// The types of the sample menus. Rows refer to each other by display names, and pictures are emoji.
+// The types of the sample menus. Dishes and ingredients refer to each other by name, and each `picture` consists of
+// emoji.
 
 /** An ingredient, with the price and the calories of one unit. */
 export type Ingredient = [picture: string, price: number, calories: number, allergens?: string];
 
-/** A dish. `price` and `calories` are for the size that doesn't change them, such as "Small" (see `Size`). */
+/** A dish. Each size can change this `price` and these `calories` (see `Size`). */
 export type Dish = [name: string, picture: string, price: number, calories: number, description: string];
 
 /**
- * A dish whose `ingredients` are listed as "Roast Beef, Cheddar, Brioche". The customer can't remove the first and the
- * last one, the filling and the bread.
+ * A dish with a list of ingredients, such as "Roast Beef, Cheddar, Brioche". The customer can't remove the first and
+ * the last ingredient.
  */
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. If `entree` lists several main dishes, the customer chooses one. The first one is the default. It must be
- * the cheapest, because the app can't show a negative surcharge for the others.
+ * A combo. `entree` is its main dish, or a list to choose from. List the cheapest first, because the app can't show
+ * negative surcharges.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -26,59 +27,52 @@ export type Banner = [title: string, description: string, terms?: string];
 /** A size of a dish. `addedPrice` is added to the dish's price, and `calorieFactor` multiplies its calories. */
 export type Size = [name: string, addedPrice: number, calorieFactor: number];
 
-/**
- * A dish's modifier group, such as its toppings. `preset` lists the items that the dish contains by default, and
- * `fixed` those that can't be removed.
- */
+/** A dish's modifier group, such as its toppings. */
 export type ChoiceGroup = {
   name: string;
   type?: EModifierGroupType;
   /** The names of the ingredients. A group of extras can also contain dishes, with all of their sizes. */
   choices: string[];
-  /**
-   * By default, the group leaves out items that are in an earlier group of the dish. If `repeats` is true, it keeps
-   * them.
-   */
+  /** True if the group repeats items of the dish's earlier groups. By default, the group omits such items. */
   repeats?: boolean;
+  /** The items that the dish contains by default. */
   preset?: string[];
   /** How many units the dish contains of each item in `preset` and `fixed`. The default is 1. */
   units?: number;
+  /** The items that the dish always contains. The customer can't remove them. */
   fixed?: string[];
   /**
-   * The variants in which the customer can order each item. `sauce`: regular, extra or on the side. `intensity`: less,
-   * regular or extra, and also "none" if the dish contains the item by default.
+   * The variants of each item. `sauce`: regular, extra or on the side. `intensity`: an amount, such as less or extra.
    */
   levels?: 'intensity' | 'sauce';
-  /** Keyed by item name: the intensities of an item, such as "extra", if they differ from the rest of the group. */
+  /**
+   * The amounts that customers can choose for single items, such as "extra", keyed by item name. Other items use the
+   * group's `levels`.
+   */
   ownLevels?: Record<string, ActionCodes[]>;
-  /** If set, only this size of the dish has the group. */
+  /** The only size of the dish that offers this modifier group. By default, all sizes offer the group. */
   size?: string;
   min?: number;
   max?: number;
   free?: number;
-  /**
-   * The price of the items in this dish: one price for all, or prices by item name. Items without an entry have their
-   * usual price.
-   */
+  /** Prices that replace the items' usual prices: one price for all items, or prices keyed by item name. */
   prices?: number | Record<string, number>;
-  /** The maximum quantity of one item. */
+  /** The maximum quantity of each item. */
   each?: number;
 };
 
-/**
- * A part of a combo, such as the side or the drink. The customer chooses one of `choices`, and the first one is the
- * default. In the combo, each choice is cheaper by the amount `saving`.
- */
+/** A part of a combo, such as the drink. The first choice is the default. `saving` is the discount on each choice. */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
 /**
- * How one dish differs from the rest of its section. Everything that is missing here is the same as in the section.
- * This is also true for the fields of each modifier group in `groups`.
+ * The fields in which one dish differs from the other dishes of its section. Missing fields are the same as in the
+ * section.
  */
 export type OwnWay = {
   ingredients?: string;
   sizes?: Size[];
   slots?: Slot[];
+  /** The dish's changes to its section's modifier groups, keyed by group name. Missing fields stay the same. */
   groups?: Record<string, Partial<ChoiceGroup>>;
 };
 
@@ -94,12 +88,12 @@ export type Heading = {
   picture?: string;
 };
 
-/** A category of the menu, or a part of one with its own subheading (`within`), and the dishes in it. */
+/** Dishes that the menu shows together under a heading: as a category, or inside the category that `within` names. */
 export type Section = Heading & {
   kind: string;
   /** The name of the parent category, one of the menu's `parents`. */
   under?: string;
-  /** The name of the section whose category shows this section under a subheading. */
+  /** The name of the category that shows this section under a subheading. */
   within?: string;
   served?: { hours?: string; days?: string[] };
   tag?: EProductTagValues;
@@ -108,44 +102,37 @@ export type Section = Heading & {
   hasCondiments?: boolean;
   allergens?: string;
   sizes?: Size[];
-  /** True if `sizes` lists options instead of sizes, such as grilled or crispy. */
+  /** True if `sizes` lists options, such as grilled or crispy, instead of real sizes. */
   hasOptions?: boolean;
   groups?: ChoiceGroup[];
   slots?: Slot[];
   dishes?: Dish[];
   recipes?: Recipe[];
   combos?: Combo[];
-  /** The names of dishes from other sections that this section's category also lists. */
+  /** The names of dishes from other sections. The menu shows these dishes in this section, too. */
   alsoLists?: string[];
 };
 
 /** A brand's sample menu in a short form. `buildMenu` converts it to the back end's format. */
 export type MenuTable = {
   sections: Section[];
-  /** Keyed by dish name: how a dish differs from the rest of its section. */
+  /** Keyed by dish name: how a dish differs from the other dishes of its section. */
   ownWays?: Record<string, OwnWay>;
   parents?: Heading[];
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];
   ingredients: Record<string, Ingredient>;
-  /**
-   * Keyed by ingredient name: the modifier groups of an ingredient that the customer can change, too. For example, a
-   * side salad has a choice of dressings.
-   */
+  /** Keyed by ingredient name: an ingredient's own modifier groups, such as the dressings of a side salad. */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
-  /** Keyed by heat level, the mildest first: the names of the sauces. */
+  /** Keyed by heat level: the names of the sauces. List the mildest level first. */
   heat?: Record<string, string[]>;
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * If true, a combo's own price includes the default choices, and a side or drink with a `saving` has one entry for
-   * all of its sizes. If false, the app adds up the prices of the choices.
+   * True if a combo's price includes the default side and drink, and customers can choose other sizes for a surcharge.
    */
   groupsComboChoices?: boolean;
-  /**
-   * The dishes that categories list in every size. Other dishes are listed only in their standard size. `Nobix` can use
-   * "all", because its app shows only the entry for the standard size (see `entriesOf`).
-   */
+  /** The dishes that categories list in every size. Other dishes appear only in their standard size. */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];
   suggestions: string[];

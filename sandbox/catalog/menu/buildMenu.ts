@@ -15,8 +15,8 @@ const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', 
 const UNNAMED_SIZE = 999999;
 
 /**
- * Splits the sections, so that all dishes of a section are built in the same way. A dish that differs from the others
- * (`ownWays`) gets its own section. In the menu, it still appears in the same category as the others.
+ * Returns the menu's sections. Settings, such as sizes, apply to a whole section, so a dish with different settings
+ * (`ownWays`) gets its own section.
  */
 function partsOf({ sections, ownWays = {} }: MenuTable): Section[] {
   const withOnly = (section: Section, isMeant: (name: string) => boolean): Section => ({

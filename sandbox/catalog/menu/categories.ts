@@ -7,38 +7,38 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Adds this section's category to the `categoryIds` of the dishes in `alsoLists`, which belong to other sections. */
+/**
+ * Adds the section's category ids to the dishes in `alsoLists`. The section shows these dishes, although they belong to
+ * other sections.
+ */
 export function addCategoryIds(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
   }
 }
 
-/**
- * Returns the dates and times at which a section's dishes are served. If there are any, both are set, because the app
- * never offers a dish that has only dates or only times.
- */
+/** Returns the days and hours at which a section's dishes are served. An empty list means always. */
 export function validityOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];
   const dayOfTheWeek = served.days ?? WEEKDAYS.map((day) => day.toUpperCase());
   return [
     {
+      // Set both, because the app never offers a dish that has only `Date` or only `Time`.
       Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
       Time: [{ dayOfTheWeek, value: served.hours ?? '00:00/23:59' }],
     },
   ];
 }
 
-/** Returns everything that the section sells. Each row begins with its name and picture. */
+/** Returns all dishes and combos of a section. Each dish is an array that begins with its name and picture. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/**
- * Returns a dish's entries in a category: one for its standard size, or one for each size. Only the standard size has
- * `isVisible: true`. `Nobix`'s app hides the other sizes.
- */
+/** Returns a dish's entries in a category: one for its standard size, or one for each size. */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
+  // Use "all" only for Nobix, whose app hides entries with `isVisible: false`. Other apps would list each dish several
+  // times.
   const listed = listedInEverySize === 'all' || listedInEverySize.includes(name) ? draft.sizesOf(name) : [standard];
   return listed.map(({ id }) => ({
     id,

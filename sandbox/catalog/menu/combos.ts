@@ -24,15 +24,12 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
   metadata: tags?.PRODUCT === EProductTagValues.DRINK ? { MODIFIER_GROUP_TYPE: EModifierGroupType.DRINKS } : {},
 });
 
-/**
- * Returns one entry for a choice in a combo, such as the fries. It contains all sizes that the customer can choose. If
- * a size would cost less than the default choice, it gets the default's price, because the app can't show a negative
- * surcharge.
- */
+/** Returns a combo's entry for a choice, such as the fries, with all sizes that the customer can choose. */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
   const products = (slot.size ? [choice] : draft.sizesOf(name)).map((product) => {
+    // Raise the price of cheaper sizes to the default choice's price, because the app can't show negative surcharges.
     const entry = entryOf(product, Math.max(centsIn(slot, product), centsIn(slot, standard)), product === choice);
     return product === standard ? { ...entry, metadata: { ...entry.metadata, COMBO_DEFAULT_PRICE: 'true' } } : entry;
   });
@@ -60,8 +57,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const choices = [entree].flat();
   const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
-  // If the combo has a second main dish, mark all main dishes with `COMBO_DEFAULT_BUILD`. It tells Nobix's app that the
-  // combo's price includes them. Otherwise, the app would add the full price of the second one.
+  // If the combo has two main dishes, mark them. Without the mark, Nobix's app would charge extra for the second one.
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   if (section.slots?.some(({ isEntree }) => isEntree)) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
@@ -72,8 +68,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
     modifiers: [],
-    // With `groupsComboChoices`, the combo's price includes the default choices, and the app only adds surcharges for
-    // more expensive ones. Otherwise, the price is 0, and the app adds up the prices of all choices.
+    // Nobix's combos (`groupsComboChoices`) have their own price. For other brands, send 0, because their apps add up
+    // the choices' prices.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),
@@ -96,9 +92,8 @@ export function addCombos(draft: Draft, section: Section): void {
     const [name, picture, entree] = combo;
     const sizes = sizesOf(section).map(([size]) => comboOf(draft, section, combo, size));
     draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
-    // Let the dish's "Make it a Meal" button open this combo. Skip kids' combos, combos in a subsection, and combos
-    // with a choice of main dishes.
     if (section.tag === EProductTagValues.KIDS_ITEM || section.within || Array.isArray(entree)) continue;
+    // Let the dish's "Make it a Meal" button open this combo.
     Object.assign(draft.dish(entree), { makeItAMeal: true, upgradeProducts: [draft.dish(name).id] });
   }
 }

@@ -71,10 +71,7 @@ function recipeGroup(draft: Draft, recipe: string): ChoiceGroup {
   return { name: 'Comes With', type, choices, preset, fixed: choices.filter((name) => !preset.includes(name)), levels };
 }
 
-/**
- * Adds the free condiments to the menu, and the drink carrier, a box for several cups. Returns the modifier group in
- * which dishes offer the condiments.
- */
+/** Adds the free condiments and the drink carrier to the menu. Returns the modifier group with the condiments. */
 export function addCondiments(draft: Draft): ModifierGroup[] {
   const { condiments } = draft.table;
   if (!condiments) return [];
@@ -84,6 +81,7 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
       draft.picture('icon', picture),
     );
 
+  // A box for several cups.
   add('Drink Carrier', '📦', { defaultPrice: 0.25, tags: { PRODUCT: EProductTagValues.DRINK_CARRIER } });
   const modifierItems = condiments.map(([name, picture, calories]) => ({
     modifierProductId: add(name, picture, { nutritionData: nutritionOf(calories, 'Condiment', []) }).id,
@@ -96,8 +94,8 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
 }
 
 /**
- * Adds the modifier groups to the section's dishes. Call `addDishes` for all sections first, because a group of extras
- * can contain dishes of other sections.
+ * Adds the modifier groups to the section's dishes. Call `addDishes` for all sections first, because a group can
+ * contain dishes of other sections.
  */
 export function addChoices(draft: Draft, section: Section, condiments: ModifierGroup[]): void {
   const offer = (name: string, groups: ChoiceGroup[]) => {

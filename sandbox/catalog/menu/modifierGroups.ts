@@ -14,11 +14,12 @@ import { nutritionOf } from './nutrition';
 
 type Level = [code: ActionCodes, sequence: number, priceFactor: number, calorieFactor: number];
 
-// The intensities of an ingredient that the dish contains by default. Their calories are the difference from the
-// regular dish, so they are negative for "no". Don't list "regular" here, because the app adds it itself.
+// The amounts that customers can choose for an ingredient that the dish already contains. Omit "regular", because the
+// app adds this choice itself.
 const INCLUDED_LEVELS: Level[] = [
   [ActionCodes.EASY, 0, 0, 0],
   [ActionCodes.EXTRA, 2, 1, 1],
+  // The factor -1 subtracts the ingredient's calories from the dish's calories.
   [ActionCodes.NO, 3, 0, -1],
 ];
 
@@ -66,8 +67,8 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
 }
 
 /**
- * Returns an ingredient with its intensities, such as "extra". None of them is selected by default. If the dish
- * contains the ingredient, this means "regular".
+ * Returns an ingredient with the amounts that customers can choose, such as "extra". An ingredient that the dish
+ * already contains is "regular" by default.
  */
 function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
@@ -103,8 +104,8 @@ function sauceVariants(draft: Draft, name: string, maxQuantity = 1): ModifierIte
   const reg = variantId(SauceModType.RG);
   const onSide = variantId(SauceModType.OS);
   const extra = variantId(SauceModType.EX);
-  // The `relatedItems` of each variant are the ids of the other two. From them, the app finds out which variant it has:
-  // regular, on the side or extra.
+  // In each variant's `relatedItems`, list only the other two variants. The app recognizes the variant by the missing
+  // key.
   return [
     addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
     addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),
@@ -125,8 +126,8 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
 }
 
 /**
- * Returns a dish's modifier groups. If several groups list the same ingredient, only the first one contains it. But
- * groups of extras, and groups with `repeats`, contain everything that they list.
+ * Returns a dish's modifier groups. By default, customers see each ingredient only once, in the first group that lists
+ * it.
  */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {
@@ -137,8 +138,7 @@ export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierG
       productGroupId: draft.nameGroup(group.name),
       modifierGroupType: group.type,
       minQuantity: group.min ?? 0,
-      // If the table sets no maximum, allow at least 2 items. With a maximum of 1, the app would show radio buttons
-      // instead of checkboxes.
+      // The default is at least 2, because some pages show radio buttons if the maximum is 1.
       maxQuantity: group.max ?? Math.max(2, choices.length * (group.each ?? 1)),
       freeQuantity: group.free ?? 0,
       modifierItems: choices.flatMap((name) => itemsOf(draft, name, group)),

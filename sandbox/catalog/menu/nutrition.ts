@@ -1,11 +1,11 @@
 import type { NutritionData } from '@corvane/core/domain';
 
-// The amount of each nutrient per calorie, for savory and for sweet dishes. The amounts are chosen so that some sample
-// dishes exceed the sodium limit (2300 mg) for which the app has a warning.
+// The amount of each nutrient per calorie, for savory and for sweet dishes.
 const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
   ['Total Fat (g)', 0.052, 0.015],
   ['Saturated Fat (g)', 0.017, 0.009],
   ['Cholesterol (mg)', 0.15, 0.04],
+  // Keep the savory value high, so that some dishes exceed 2300 mg, the limit for the app's sodium warning.
   ['Sodium (mg)', 2.56, 0.4],
   ['Total Carbohydrates (g)', 0.08, 0.2],
   ['Sugars (g)', 0.012, 0.17],
@@ -14,7 +14,7 @@ const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
 
 const SWEET_KINDS = ['Drink', 'Shake', 'Dessert'];
 
-/** Returns a product's nutrition facts, estimated from its calories, and its allergens. */
+/** Returns a product's allergens, and its nutrition facts, which are estimated from the calories. */
 export function nutritionOf(calories: number, kind: string, allergens: (string | undefined)[]): NutritionData {
   const contained = new Set(allergens.flatMap((list) => list?.split(', ') ?? []));
   return {

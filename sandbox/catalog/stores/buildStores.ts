@@ -62,19 +62,17 @@ const OWN_HOURS: Partial<Record<Trait, Hours>> = {
 const { DOORDASH, GRUBHUB } = EDeliveryPartners;
 
 /**
- * The delivery partners of some Nobix restaurants, by the restaurant's number. All others have the partners in
- * `partnersOf`. "Pedal Post" tests how the app shows a partner that it doesn't know.
+ * The delivery partners of some Nobix restaurants, keyed by the restaurant's number. "Pedal Post" is a partner that the
+ * app doesn't know.
  */
 const PARTNERS: Record<number, string[]> = { 1: Object.values(EDeliveryPartners), 2: [GRUBHUB, 'Pedal Post'], 3: [] };
 
 const partnersOf = (number: number, url: string): DeliveryProvider[] =>
   (PARTNERS[number] ?? [DOORDASH, GRUBHUB]).map((name) => ({ name, url: pageUrl(url, 'NOBIX', 'delivery') }));
 
-/**
- * Returns what is special about a sample restaurant, such as 'deliveryOnly'. Mervos' restaurants don't accept payment
- * on site, so 'payInStoreOnly' becomes 'deliveryOnly' there.
- */
+/** Returns what is special about a sample restaurant, such as 'deliveryOnly'. */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
+  // Replace 'payInStoreOnly' at Mervos, because Mervos' customers can't pay in a restaurant.
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
 
 const instant = (time: DateTime) => time.toISO({ suppressMilliseconds: true }) ?? undefined;
@@ -170,7 +168,9 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
   };
 }
 
-/** A sample restaurant. `position` is always set, even if `store` has no coordinates. */
+/**
+ * A sample restaurant. `store` is what the app gets, and may lack coordinates as a test case. `position` is always set.
+ */
 type SampleStore = { store: StoreInfo; trait?: Trait; position: Coordinates };
 
 /** Returns the brand's restaurants. Their holidays and closures are relative to the day of `now`. */

@@ -5,7 +5,7 @@ export const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday',
 /** Opening hours as "HH:mm-HH:mm". The second entry is for Friday and Saturday, if they differ. */
 export type Hours = [usual: string, weekend?: string];
 
-/** Converts opening hours to the back end's format, which has an entry for each weekday. */
+/** Converts opening hours to the back end's format, with one entry for each day in `days`. */
 export function weekHours([usual, weekend = usual]: Hours, days = WEEKDAYS): StoreHours[] {
   return days.map((dayOfWeek) => {
     const [openTime, closeTime] = (['Friday', 'Saturday'].includes(dayOfWeek) ? weekend : usual).split('-');

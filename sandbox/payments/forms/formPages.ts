@@ -14,8 +14,8 @@ const HEAD = `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,">`;
 
 /**
- * The back end's page in which the app shows a payment form, except at Nobix. The app adds the form as an iframe, and
- * the page forwards the form's messages to the app.
+ * The page to which the app adds the payment form as an iframe. Forwards the form's messages to the app. Unused at
+ * Nobix.
  */
 export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 <div id="iframe-container"></div>
@@ -25,21 +25,21 @@ export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
   });
 </script>`;
 
-/** Returns a page with an error message. It posts `{}`, so that the app removes its loader. */
+/**
+ * Returns an error page. The page also sends an empty message to the app, so that the app hides its loading indicator.
+ */
 export const refusalPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>
   <script>parent.postMessage({}, '*')</script>`;
 
-/**
- * Returns an iframe that keeps posting the message, as a hostile page could. A test checks that the app ignores it. The
- * HTML attribute `sandbox` gives the iframe another origin.
- */
+/** Returns an iframe that keeps posting the message, as a hostile page could. Tests check that the app ignores it. */
 export function foreignFrame(message: object): string {
   const script = `const message = ${JSON.stringify(message)};
     setInterval(() => [parent, parent.parent, top].forEach((target) => {
       target.postMessage(message, '*');
       target.postMessage({ message: JSON.stringify(message) }, '*');
     }), 50);`;
+  // Set the HTML attribute `sandbox`, so that the iframe has another origin than the form, like a hostile page.
   return `<iframe hidden sandbox="allow-scripts" srcdoc="${escapeHtml(`<script>${script}</script>`)}"></iframe>`;
 }
 
@@ -59,7 +59,7 @@ function samplesHtml(samples: SampleCard[]): string {
 
 const SAVE_BOX = '<div><label><input type="checkbox" name="isSaveCard"> Save this card</label></div>';
 
-/** Returns the HTML of a payment form. It contains a list of `samples`: a tester selects one to fill in the form. */
+/** Returns the HTML of a payment form. Testers can select one of the `samples` to fill in the form. */
 export function formPage(session: FormSession, samples: SampleCard[], extraHtml: string): string {
   const { sessionKey, brand, buttonType = 'PAY', styles = '', offersToSave } = session;
   const { fields, height } = layoutOf(session);

@@ -31,10 +31,7 @@ const unknownCard = () => new Refusal(400, 'UNKNOWN_CARD', 'The gateway knows on
 
 const HOLDER = { name: 'Alex Sample', expiry: '12/35', securityCode: '123', postalCode: '60614' };
 
-/**
- * Adds the payment forms, and the back end's page around them (`PROXY_PAGE`). The gateway hosts the forms, so that the
- * app never gets a card number.
- */
+/** Adds the routes of the payment forms. The gateway hosts the forms, so that the app never gets a card number. */
 export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hostedForms }: World): void {
   const sessionOf = ({ query }: FastifyRequest) =>
     hostedForms.find(checked('query', z.object({ session: text }), query).session);
@@ -78,8 +75,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
   function resultOf(session: FormSession, entry: Entry): object {
     const { brand, paymentType } = session;
     if (paymentType === EPaymentTypeInit.CARD) return bankCardMessage(session, entry);
-    // The customer has only entered the security code of a saved card, so the key belongs to no card number. The order
-    // identifies the card by its token.
+    // Create a payment key without a card number, because the order contains the saved card's token instead.
     if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return { paymentKeys: [gateway.keyFor('')], paymentType };
 
     const { number, pin } = entry;

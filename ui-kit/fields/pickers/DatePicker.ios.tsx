@@ -6,8 +6,8 @@ import type { DatePickerProps } from './DatePickerProps';
 import { PickerSheet } from './PickerSheet';
 
 /**
- * A sheet with a calendar. The iPhone's wheel isn't used, because it reports its date only after it has stopped. If the
- * customer pressed "Confirm" before that, they would get the previous date.
+ * A sheet with a calendar. The iPhone's wheel isn't used, because "Confirm" would return the old date while the wheel
+ * still turns.
  */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const [picked, setPicked] = useState(date);

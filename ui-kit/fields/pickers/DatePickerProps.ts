@@ -1,13 +1,11 @@
-/**
- * The props of a date picker. The picker is open as long as it is rendered. The picked date keeps the time of day of
- * `date`, if the allowed range permits it.
- */
+/** The props of a date picker, which is open as long as it is rendered. */
 export interface DatePickerProps {
   title?: string;
   date: Date;
   minimumDate: Date;
   maximumDate: Date;
   timezone?: string;
+  /** Called with the picked day. If possible, the time of day is the same as in `date`. */
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 }

@@ -30,8 +30,7 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
   const styles = useTransformConfigStyle(defaultStyles);
   const listId = useFocusOnChosen();
   const chosenAt = options.indexOf(value ?? '');
-  // The row at which the list starts, so that the chosen option is visible. Reset after the first scroll, because in
-  // browsers a list with `initialScrollIndex` stays blank after a jump to the top.
+  // The row at which the list starts, so that the chosen option is visible.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
 
   return (
@@ -46,6 +45,7 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         initialNumToRender={ROWS_IN_SIGHT * 2}
         windowSize={7}
         initialScrollIndex={startRow}
+        // Reset `initialScrollIndex`. Otherwise, the list stays blank in browsers after a jump to the top.
         onScroll={() => setStartRow(undefined)}
         renderItem={({ item, index }) => (
           <Touchable

@@ -37,10 +37,7 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/**
- * The sheet of a picker, with a list or a calendar as `children`. It is open as long as it is rendered. The customer
- * can drag it down by its header to close it.
- */
+/** The sheet around a picker's content, such as a list or a calendar. It is open as long as it is rendered. */
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);

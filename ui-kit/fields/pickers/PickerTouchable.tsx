@@ -8,8 +8,8 @@ interface PickerTouchableProps extends Omit<TouchableProps, 'children'> {
   value?: string;
   isOpen?: boolean;
   /**
-   * The id of the element that shows the field's error. Set it only if there is an error, because it also marks the
-   * field as invalid.
+   * The id of the element that shows the field's error. Don't set it without an error, because it marks the field as
+   * invalid.
    */
   errorId?: string;
   onPress?: () => void;
@@ -24,7 +24,7 @@ export const OPEN_PICKER_ID = 'openPicker';
 /** The box of a field that opens a picker. Screen readers read its label and its value. */
 export function PickerTouchable(props: PickerTouchableProps) {
   const { label, value, isOpen = false, errorId, onPress, children, ...rest } = props;
-  // In browsers, the label contains the value, because Firefox doesn't read the value of a box without text input.
+  // In browsers, add the value to the label, because Firefox doesn't read the value of a `combobox` without text input.
   const spoken = isBrowser
     ? { 'aria-label': [label, value].filter(Boolean).join(', ') }
     : { accessibilityLabel: label, 'aria-valuetext': value };

@@ -15,10 +15,7 @@ function readMonthDayYear(text: string, now: Date): DateTime | undefined {
   return day === undefined ? undefined : DateTime.fromObject({ year, month, day });
 }
 
-/**
- * Returns the dates for a picker that opens at `now`: the initial date, and the earliest and the latest date that the
- * customer can pick.
- */
+/** Returns a picker's initial date, and the earliest and the latest date that the customer can pick. */
 export function pickerDates({ value = '', timezone, ...bounds }: DateField, now: Date) {
   const { minimumDate = EARLIEST_DATE, maximumDate = now } = bounds;
   const read = timezone ? DateTime.fromISO(value, { zone: timezone }) : readMonthDayYear(value, now);

@@ -1,10 +1,7 @@
 import { isBrowser } from '@corvane/platform';
 import { useEffect, useId } from 'react';
 
-/**
- * In browsers, focuses the selected option when a list of options opens, or the first one if none is selected. Set the
- * returned id on the list.
- */
+/** In browsers, focuses the selected option when a list of options opens. Set the returned id on the list. */
 export function useFocusOnChosen(): string {
   const id = useId();
 

@@ -1,7 +1,4 @@
-/**
- * The names of events that the app has defined itself. The standard events of Branch, the deep-link service, are in
- * `EAttributionEvent`.
- */
+/** The app's own events for Branch, the deep-link service. Branch's standard events are in `EAttributionEvent`. */
 export enum BranchIOCustomEvent {
   VIEW_HOME = 'View-Home',
 }
@@ -59,7 +56,7 @@ export enum BranchIOContentItemProductCategory {
   VEHICLES_AND_PARTS = 'VEHICLES_AND_PARTS',
 }
 
-/** The deep-link service's values for a product's condition. Not used at present. @public */
+/** The deep-link service's values for a product's condition. Unused: only `analytics/index.ts` exports them. @public */
 export enum BranchIOContentItemCondition {
   OTHER = 'OTHER',
   NEW = 'NEW',

@@ -17,10 +17,7 @@ type Line = Omit<PricedLine, 'lineItemId'>;
 /** A product that was added to the bag, for the customer-data service (mParticle). */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/**
- * The store where the customer orders. `disableMParticle` is true if the application configuration turns off mParticle,
- * the service that collects customer data.
- */
+/** The store where the customer orders. If `disableMParticle` is true, the event isn't sent to mParticle. */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 /** The product whose page the customer has opened, for the customer-data service (mParticle). */

@@ -4,10 +4,7 @@ import { isSwitchOn } from '../../config/BuildConfig';
 /** True if the build contains mParticle, the service that collects customer data. */
 export const isMParticleEnabled = isSwitchOn('MPARTICLE_ENABLED');
 
-/**
- * Runs `call`, which sends something to mParticle, if the customer allows advertising. Does nothing if the build
- * doesn't contain mParticle, or if `isDisabled` is true.
- */
+/** Runs `call`, which sends data to mParticle, if the customer allows advertising and mParticle isn't turned off. */
 export async function callIfCustomerDataAllowed(isDisabled: boolean | undefined, call: () => unknown): Promise<void> {
   if (isMParticleEnabled && !isDisabled) await withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, call);
 }

@@ -12,13 +12,11 @@ type Line = {
 /** Rounds a price to cents. Returns 0 for `NaN`, because a line of a past order may have no price. */
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
-/**
- * Returns the price of a product with its modifiers. `start` is added to the price, such as a discount as a negative
- * number. `menu` says which modifiers are free. Without `menu`, all of them are charged.
- */
 export function getProductWithModifiersPrice(
   { productId = '', price, modifierGroups }: Line,
+  /** An amount that is added to the price. For a discount, it is negative. */
   start = 0,
+  /** Says which modifiers are free. Without the menu, all modifiers are charged. */
   menu?: MenuProducts,
 ): number {
   const choices = priceChoices(menu?.[productId]?.modifiers, modifierGroups);
@@ -26,8 +24,7 @@ export function getProductWithModifiersPrice(
 }
 
 /**
- * Returns the price of one unit, minus its discount. For a combo, the prices of its items are added to its own price,
- * which may be 0.
+ * Returns the price of one unit, minus its discount. The prices of a combo's items are added to the combo's own price.
  */
 export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line, menu?: MenuProducts): number =>
   childItems.reduce(

@@ -9,14 +9,12 @@ export const MPARTICLE_ENGAGE_KEYS = {
   ENROLLMENT: 'Completed enrollment form',
 } as const;
 
-/**
- * Returns the id that the analytics service has for this installation. The customer-data service also gets this id, so
- * that the records of both services can be joined.
- */
+/** Returns the analytics service's id for this installation, and also sends the id to mParticle. */
 export async function getAppInstanceId(): Promise<string | undefined> {
   try {
     const id = await analytics.getAppInstanceId();
     if (!id) return undefined;
+    // Send the analytics service's id to mParticle, so that the records of both services can be joined.
     await callIfCustomerDataAllowed(false, () => customerData.setUserAttribute('ga4_app_instance_id', id));
     return id;
   } catch {
@@ -51,8 +49,8 @@ export const mParticleLogout = (isDisabled?: boolean) =>
   });
 
 /**
- * Logs that the customer has created an account. `claim` is the analytics data in the ID token. If it doesn't mention a
- * new account, nothing is logged.
+ * Logs in mParticle that the customer has created an account. The `claim` from the ID token tells whether the account
+ * is new.
  */
 export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {

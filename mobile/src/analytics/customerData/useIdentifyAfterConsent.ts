@@ -5,8 +5,8 @@ import { select } from '../../store/select/select';
 import { identifyCustomer } from './identityEvents';
 
 /**
- * If the customer has refused advertising and allows it later, tells the customer-data service who is signed in. While
- * it was refused, the service wasn't told about sign-ins and sign-outs.
+ * When the customer allows advertising after a refusal, tells mParticle, the customer-data service, who is signed in.
+ * Sign-ins during the refusal weren't reported.
  */
 export function useIdentifyAfterConsent(): void {
   const { getState } = useStore<StoreState>();

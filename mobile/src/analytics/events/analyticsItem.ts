@@ -4,10 +4,7 @@ import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
-/**
- * Returns a product as an entry for the `items` of a "view item" event. For other events, use `toAnalyticsItem`, which
- * adds the customer's choices.
- */
+/** Returns a product as an entry for an event's `items`. Leaves out a price of 0, and choices such as toppings. */
 export const toViewedItem = (product: IProductData) =>
   omitEmpty({
     item_id: product.id,
@@ -24,8 +21,8 @@ export const toViewedItem = (product: IProductData) =>
   });
 
 /**
- * Returns a product as an entry for an event's `items`, with the customer's choices, such as a combo's drink. Leaves
- * out a price of 0.
+ * Returns a product as an entry for an event's `items`, including the customer's choices, such as toppings. Leaves out
+ * a price of 0.
  */
 export const toAnalyticsItem = (product: IProductData) => ({
   ...toViewedItem(product),
@@ -39,7 +36,10 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/** Like `toAnalyticsItem`, but keeps a price of 0. */
+/**
+ * Returns a product as an entry for an event's `items`, including the customer's choices. Contains the price even if it
+ * is 0.
+ */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

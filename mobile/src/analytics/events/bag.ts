@@ -42,7 +42,7 @@ const ECOMMERCE_FORM: BagParams = {
   }),
   removed: ({ products, first, orderOption, storeId }) => ({
     currency: CURRENCY,
-    // The reports expect the number of products here, and not an amount as in other events.
+    // The reports expect the number of products here, not their price.
     value: products.length,
     location_id: storeId,
     handoff_type: toHandoffType(orderOption),
@@ -66,7 +66,7 @@ export function logAddToBag(
   if (product.isLoggedIn) logBranchIOAddToBag(product, link);
 }
 
-/** Logs that products were removed from the bag. All of them are in one event. */
+/** Logs the products that were removed from the bag, all in one event. */
 export function logRemoveFromBag(
   entries: readonly (IProductData | null | undefined)[],
   orderOption?: EOrderOption,
@@ -93,10 +93,7 @@ export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticl
   void mParticleMultipleAddToCart(...addition);
 }
 
-/**
- * Logs a press on a button in the bag. `category` is the button's name. If the button belongs to a product, `product`
- * is the product's name.
- */
+/** Logs a press on a button in the bag. `category` is the button's name. */
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
@@ -115,7 +112,8 @@ export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MO
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);
 
 /**
- * Logs a condiment in the bag as added or removed. This needs three calls: `logCondiments('Add')('Drink Carrier')()`.
+ * Creates functions that log condiments as added or removed. For example, `logCondiments('Add')('Drink Carrier')`
+ * returns the function for an added drink carrier.
  */
 export const logCondiments = (modification: string) => (condimentType: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION_BAG, {
@@ -123,5 +121,13 @@ export const logCondiments = (modification: string) => (condimentType: string) =
     condiment_modification: modification,
   });
 
+/**
+ * Logs that a drink carrier (a tray for several cups) was added to the bag. Analytics counts drink carriers as
+ * condiments.
+ */
 export const logDrinkCarrierIncrementCondimentEvent = logCondiments('Add')('Drink Carrier');
+/**
+ * Logs that a drink carrier (a tray for several cups) was removed from the bag. Analytics counts drink carriers as
+ * condiments.
+ */
 export const logDrinkCarrierDecrementCondimentEvent = logCondiments('Remove')('Drink Carrier');

@@ -7,13 +7,9 @@ import { EUserActions } from '../vocabulary/parameterValues';
 import { toPricedItem } from './analyticsItem';
 import { getPricedProductData, type PricedBag } from './getPricedProductData';
 
-/**
- * The order's data for the events about the steps of checkout, from `select.analytics.checkoutProgressData`. Its keys
- * are sent as the names of event parameters, so don't rename them.
- */
+/** The parameters of the events for the steps of checkout. Don't rename the keys, because the reports use them. */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
-/** The order's data for `logBeginCheckoutEvent`. */
 export type BeginCheckoutData = PricedBag & {
   /** The subtotal after the discounts. */
   subTotal: number;
@@ -29,17 +25,17 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/** Logs the start of checkout. For the brands in `NOBIX_SPECIFIC_EVENTS`, call `logBeginCheckoutEvent` instead. */
+/**
+ * Logs the start of checkout for all brands except Nobix, which uses `logBeginCheckoutEvent` (see
+ * `NOBIX_SPECIFIC_EVENTS`).
+ */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/**
- * Logs the start of checkout for the brands in `NOBIX_SPECIFIC_EVENTS`. For other brands, call `logBeginCheckout`
- * instead.
- */
+/** Logs the start of checkout for Nobix. All other brands use `logBeginCheckout` (see `NOBIX_SPECIFIC_EVENTS`). */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

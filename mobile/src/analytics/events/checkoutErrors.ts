@@ -4,10 +4,7 @@ import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { logGenericError } from './errors';
 
-/**
- * Logs an error in checkout. `description` is used if the back end sent no message. Only the message and the code of
- * `error` are logged.
- */
+/** Logs an error in checkout. If the back end has sent no message, the `description` is logged instead. */
 export function logCheckoutError(category: string, description?: string, error?: unknown): void {
   const text = textAt(error, 'data', 'message') || description;
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
@@ -26,11 +23,15 @@ const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
 const errorLogger = (category: string, description: string) => (error?: unknown) =>
   logCheckoutError(category, description, error);
 
+/** Logs that the order has no price, because the bag contains a dish that isn't available. */
 export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
 /** Logs that the order couldn't be placed, for example because the card was declined. */
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
-/** Logs that the request for the order's price has failed, if no other function fits the reason. */
+/**
+ * Logs that the order's price couldn't be loaded. For specific reasons, such as a timeout, use the other functions in
+ * this file.
+ */
 export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
 /** Logs that the request for the order's price has timed out. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);

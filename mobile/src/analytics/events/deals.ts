@@ -44,17 +44,17 @@ const AS_DEALS: typeof AS_REWARDS = {
 const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
-/** Logs that the customer opens a deal's details. `placement` is where they have seen the deal. */
+/** Logs that the customer opens a deal's details. */
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
-/** Logs that the customer redeems a deal in the app. Not used at present. @public */
+/** Logs that the customer redeems a deal in the app. Unused: only `analytics/index.ts` exports it. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
-/** Logs a press on a deal's "Redeem" button in the bag's row of deals. */
+/** Logs a press on a deal's "Redeem" button in the bag's carousel of deals. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
-/** Logs that another deal replaces the one in the bag. Pass the name of the replaced deal. */
+/** Logs that the deal in the bag is replaced by another deal. Pass the name of the old deal. */
 export const logDealsSwapDeal = report.swap;
-/** Logs that the customer redeems a deal at the counter. Not used at present. @public */
+/** Logs that the customer redeems a deal at the counter. Unused: only `analytics/index.ts` exports it. @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
-/** Logs that the customer redeems a deal that the bag suggests in its section for deals. */
+/** Logs a press on the "Redeem" button of a deal that the bag suggests. */
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
 /** Logs that the customer applies a deal that the bag suggests for one of its products. */
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');
@@ -77,7 +77,7 @@ export const logDealsWithPillNumber = (count: number) =>
     event_value: count,
   });
 
-/** Logs a press on the button of the deals tab that opens the store list. */
+/** Logs a press on the deals tab's button "Select a location", which opens the list of restaurants. */
 export const logDealsSelectLocation = () =>
   logAnalyticsEvent(EVENTS.SELECT_LOCATION, {
     CATEGORY: 'location',

@@ -34,8 +34,8 @@ export const logProfileErrorEvent = errorLogger(ERROR_CATEGORY.PROFILE_ERROR);
 export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR);
 
 /**
- * If `error` is a rejected Redux action, returns only the error in it. The action also contains the request with the
- * customer's token, and tokens must never be logged.
+ * If `error` is a rejected Redux action, returns only its error. The action also contains the customer's token, which
+ * must never be logged.
  */
 const removeRequest = (error: unknown) =>
   isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;
@@ -53,6 +53,6 @@ export const logDisplayRewardCertificatesError = logRewardsError(ERROR_DESCRIPTI
 export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD);
 /** Logs that a reward couldn't be refunded. */
 export const logCancelRewardError = logRewardsError(ERROR_DESCRIPTION.CANCEL_REWARD);
-/** Logs that a reward from the catalog couldn't be bought. */
+/** Logs that the customer couldn't buy ("activate") a reward with points. */
 export const logActivateRewardError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_REWARD);
 export const logActivateOfferError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_OFFER);

@@ -18,7 +18,7 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
-/** Logs the chosen pickup time. A string that isn't a time, such as "ASAP", is sent unchanged, with today's date. */
+/** Logs the chosen pickup time. "ASAP" is logged with today's date. */
 export function logPickUpTime(chosenTime: string, zone?: string): void {
   const now = inZone(Date.now(), zone);
   const chosen = inZone(chosenTime, zone);
@@ -53,6 +53,7 @@ export const logDelivery = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.DELIVERY, { user_action: EUserActions.CLICK, label });
 
 export const logConfirmDeliveryAddress = logDelivery(DELIVERY_LABELS.CONFIRM_ADDRESS);
+/** Logs that the customer chooses pickup, because the address is outside the delivery area. */
 export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 
 /** Logs that the customer chooses a delivery partner in a restaurant's details. */

@@ -9,22 +9,19 @@ import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 import { getProductPrice } from '../customerData/getProductPrice';
 import type { IProductData, ProductDataLine } from '../productData/getProductDataFiller';
 
-/** The bag's lines with the back end's prices, and what is needed to describe them in analytics events. */
+/** The bag's lines with the back end's prices, and the data that describes the products. */
 export type PricedBag = {
   productDataFiller: (line: ProductDataLine) => IProductData;
   /** The bag's lines. `listName` is the list from which the customer has added the product. */
   items: readonly { lineItemId?: number; listName?: string; index?: number }[];
-  /** The same lines, with the back end's prices. */
+  /** The bag's lines with the back end's prices. */
   orderItems?: readonly PricedLine[];
   discounts?: readonly TallyDiscount[];
   products?: MenuProducts;
   favoriteItems?: readonly FavoriteItem[];
 };
 
-/**
- * Returns the analytics data of each line that the back end has priced. If only some units of a line have a discount,
- * these units get an entry of their own.
- */
+/** Returns the analytics data of the priced lines. Units with a discount get an entry of their own. */
 export const getPricedProductData = ({ productDataFiller, items, favoriteItems, products, ...priced }: PricedBag) =>
   splitDiscountedUnits(priced.orderItems, priced.discounts).map((line) => {
     const { lineItemId, productId, quantity, childItems, discount } = line;

@@ -2,14 +2,13 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-// Don't add the prefix "error_" to these parameters, although `logGenericError` uses it. The reports expect them
-// without it.
+// The reports expect these parameter names without the prefix "error_" that `logGenericError` uses.
 const LOCATION_ERROR = {
   category: ERROR_CATEGORY.UNAVAILABLE_ITEM_AT_LOCATION_ERROR,
   description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
 };
 
-/** Logs that the new restaurant sells nothing of what is in the bag. */
+/** Logs that the newly chosen restaurant sells none of the dishes in the bag. */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 
 /** Logs that the search for a place has failed. */

@@ -8,7 +8,6 @@ const location = createEventLogger(ANALYTICS_EVENTS.LOCATION);
 export const logChangeLocation = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });
 
-/** Logs that the customer has picked a restaurant. */
 export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SELECT_LOCATION, { store_id: storeId, is_logged_in: isLoggedIn });
 
@@ -27,8 +26,8 @@ export function logUserSelectedMaps(mapsApp?: string | null): void {
 export const logLocationContactDetails = (engagement: ELocationEvent) => location({ location_engagement: engagement });
 
 /**
- * Logs one of the events in `ELocationEvent`, such as the choice of a restaurant. Pass the restaurant's name as
- * `storeAddress`, because the reports expect it there.
+ * Logs an `ELocationEvent`, such as the choice of a restaurant. Pass the restaurant's name as `storeAddress`, because
+ * the reports expect it there.
  */
 export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?: string, storeId?: string) =>
   location({

@@ -7,10 +7,7 @@ import { CTA_START_ORDER_LABELS, EUserActions } from '../vocabulary/parameterVal
 export const logStartAnOrder = (pageTitle: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_label: 'Start an Order', page_title: pageTitle });
 
-/**
- * Returns a function that logs a press on a button that starts an order. `label` is the name of the page with the
- * button.
- */
+/** Returns a function that logs a press on a button that starts an order. `label` is the page's name. */
 export const logStartAnOrderFrom = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_STARTORDER, { user_action: EUserActions.CLICK, label });
 

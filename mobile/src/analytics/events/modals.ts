@@ -28,23 +28,27 @@ const ctaLogger = (name: string, type?: EModalType) => (linkText?: string) =>
 
 /** Logs that the details of a marketing offer were shown. */
 export const logImpressionViewDetailsModalEvent = impressionLogger('View Details', EModalType.PROMOTION);
-/** Logs that a legal message was shown ("T&C": terms and conditions). */
+/** Logs that legal terms were shown ("TC": terms and conditions). */
 export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFORMATION);
 /** Logs that the app has asked the customer to share the phone's location. */
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
 /** Logs that the page for modifying an item of a combo or a deal was shown. */
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
+/** Logs that the checkout page was shown. */
 export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
 
-/** Logs a press on a button of a marketing offer. */
+/** Logs a press on a button in an offer's details, or on the redeem link of a featured deal. */
 export const logCTAViewDetailsModalEvent = ctaLogger('View Details');
 /** Logs the customer's answer when the app asks them to share the phone's location. */
 export const logCTALocationShareModalEvent = ctaLogger('Location Share');
 /** Logs a press on "Save" or "Cancel" on the page for modifying an item of a combo or a deal. */
 export const logCTACustomizeModalEvent = ctaLogger('Customize');
 
+/** Logs that the checkout page was closed. */
 export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
+/** Logs that legal terms were closed ("TC": terms and conditions). */
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
+/** Logs that the page for modifying an item of a combo or a deal was closed. */
 export const logCloseCustomizeModalEvent = closeLogger('Customize', EModalType.ECOMMERCE);
 
 /** Logs that the warning about a far-away restaurant was shown. */
@@ -54,6 +58,7 @@ export const logFarAwayModal = () =>
     modal_name: EFarAwayModalEvent.FAR_AWAY,
     modal_type: EModalEvent.INFORMATION,
   });
+/** Logs a press on a button of the warning that the chosen restaurant is far away. */
 export const logFarAwayModalCTAClick = ctaLogger(EFarAwayModalEvent.FAR_AWAY);
 
 /** Logs that the bag has shown an alert about a deal or promo code. */

@@ -10,9 +10,15 @@ const ctaClick = createEventLogger(ANALYTICS_EVENTS.CTA_CLICK);
 export const logOrderHistoryEvent = (interaction: string, orderId?: string, freeText?: string) =>
   order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });
 
-/** Logs that the customer adds an old order's food to the bag. Not used at present. @public */
+/**
+ * Logs that the customer adds an old order's food to the bag. Not used at present, but exported by
+ * `analytics/index.ts`. @public
+ */
 export const logAddToBagFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.ADD_TO_BAG, orderId);
-/** Logs that the customer cancels an order in the order history. Not used at present. @public */
+/**
+ * Logs that the customer cancels an order in the order history. Not used at present, but exported by
+ * `analytics/index.ts`. @public
+ */
 export const logCancelFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.CANCEL_ORDER, orderId);
 export const logViewOrderDetailsFromOrderHistory = (orderId?: string) =>
   logOrderHistoryEvent(INTERACTIONS.VIEW_PREVIOUS_ORDER, orderId);
@@ -40,6 +46,7 @@ export const logProductQuantityInteractions = (
 
 export const logHaveAQuestionFromOrderHistory = (storeId?: string) =>
   orderHistory({ cta_clicked: 'Have A Question?', store_id: storeId });
+/** Logs a press on the button that phones an order's restaurant. */
 export const logCallFromOrderHistory = (storeId?: string) =>
   orderHistory({ cta_clicked: 'Call Store', store_id: storeId });
 

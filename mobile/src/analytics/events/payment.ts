@@ -4,7 +4,7 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 type PaymentInfo = {
   storeId?: string;
-  /** For example the card's issuer, or the name of the wallet. */
+  /** For example "Apple Pay", "Gift Card", or the issuer of the card. */
   paymentMethod?: string;
   fulfillmentType?: string;
   paymentType?: string;

@@ -25,7 +25,7 @@ export function logViewItem(
   logBranchIOViewItem(product, link);
 }
 
-/** Logs that a modifier was added or removed. `intensity` is its new quantity. */
+/** Logs that a modifier was added or removed. Pass the modifier's new quantity as `intensity`. */
 export const logProductModifierEvent = (action: EProductModifierAction, intensity: number | string, modifier: object) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MODIFIER_SELECTION, {
     event_category: action,
@@ -50,16 +50,20 @@ const ingredientLogger = (modification: string) => (name?: string, intensity?: s
 export const logIngredientAddSelection = ingredientLogger('Add');
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
-/** Logs an event about a product's extras. `name` is the event's name. */
+/** Logs an event about a product's extras. */
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
-/** Logs that the customer adds an extra to a product. Not used at present. @public */
+/**
+ * Logs that the customer adds an extra to a product. Not used at present, but exported by `analytics/index.ts`. @public
+ */
 export const logExtrasAddModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
 /** Logs that the customer removes an extra from a product. */
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
-/** Logs that the customer chooses an extra's size. Not used at present. @public */
+/**
+ * Logs that the customer chooses an extra's size. Not used at present, but exported by `analytics/index.ts`. @public
+ */
 export const logExtrasSizeSelected = (label?: string, size?: string) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_SIZE_SELECTED, { label, size });
 

@@ -18,7 +18,7 @@ export type Purchase = {
   subTotal: number;
   tax?: number;
   tip?: number;
-  /** The promo code that was applied to the order, whether it lowers the price of single items or the total. */
+  /** The promo code that was applied to the order. */
   coupon?: string;
   mParticlePurchaseParams: MParticlePurchaseParams;
   storeId?: string;

@@ -18,14 +18,16 @@ const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, 
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
 /** Logs a press on the button that buys a reward with points. `logRewardRedeem` logs the purchase itself. */
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
-/** Logs a press on the button that removes a reward. Not used at present. @public */
+/**
+ * Logs a press on the button that removes a reward. Not used at present, but exported by `analytics/index.ts`. @public
+ */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
 /** Logs a press on the button that returns a reward to get its points back. */
 export const logRewardRefundPress = (offerName?: string) =>
   logRewards(RewardPlacementTypes.REWARDS_PAGE, RewardEngagementTypes.REFUND_POINTS, offerName);
 
-/** Logs a press on a tile of the rewards pages that opens its details. */
+/** Logs that the customer opens the details of a tile on the rewards pages. */
 export const logRewardViewDetailsPress = (
   placement: string | undefined,
   offerName: string | undefined,

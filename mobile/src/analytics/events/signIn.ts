@@ -41,10 +41,7 @@ export function logLogoutSuccess(customerId = ''): void {
   setUserProperty({ status: 'false', user_id: '', is_logged_in: 'false' });
 }
 
-/**
- * Logs an event that the identity provider has put into the ID token, such as a new account. `event` is its name, and
- * the other fields are its parameters.
- */
+/** Logs the analytics event that the sign-in server has put into the ID token, such as a new account. */
 export function logAuth({ event, ...params }: EventParams, pageTitle?: string): void {
   if (typeof event === 'string') logAnalyticsEvent(event, { ...params, page_title: pageTitle });
 }

@@ -17,7 +17,9 @@ const walletLogger = (action: string) => (accountType: AccountType, section: str
 
 /** Logs that the customer has added a card. `section` tells where, such as "Checkout". */
 export const logAddWalletEvent = walletLogger('Add');
+/** Logs that the customer has changed a saved card or gift card. */
 export const logEditWalletEvent = walletLogger('Edit');
+/** Logs that the customer has removed a saved card or gift card. */
 export const logRemoveWalletEvent = (accountType: AccountType) => walletLogger('Remove')(accountType, 'Account');
 
 /** Logs the type of an added card. Despite its name, this is also called for gift cards. */

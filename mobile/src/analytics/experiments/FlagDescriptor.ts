@@ -9,8 +9,7 @@ export type FlagDescriptor<Value = unknown> = {
 };
 
 /**
- * Describes a flag and its default. If the default is an object, the flag's value is a `Partial` of it, because the
- * experiment service may send only some of the fields.
+ * Describes a flag. Its value is a `Partial`, because the experiment service may send only some fields of an object.
  */
 export const defineFlag = <Value>(
   flagKey: string,
@@ -24,23 +23,21 @@ const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
 const readRecords = new WeakMap<object, unknown>();
 
 /**
- * Reads the fields of a variable that is an object. The same variable must always give the same result object, because
- * React rerenders a component whenever a store returns a new object.
+ * Reads a variable that is an object. Returns the same result each time, because a new object would rerender
+ * components.
  */
 function readRecord(sample: unknown, variable: object): unknown {
   if (!readRecords.has(variable)) readRecords.set(variable, parseBySample(sample, variable));
   return readRecords.get(variable);
 }
 
-/**
- * Returns the flag's value, or the default if the variable is missing or has another type. If the value is an object,
- * fields of the wrong type are left out, and the others are kept.
- */
+/** Returns the flag's value, or the default if the value is missing or invalid. */
 export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,
   variables?: Record<string, unknown>,
 ): Value {
   const variable = flagVariable ? variables?.[flagVariable] : variables;
+  // An object keeps its valid fields, even if other fields have the wrong type.
   const value = isRecord(variable) ? readRecord(flagDefaultValue, variable) : parseBySample(flagDefaultValue, variable);
   return isOfKind(value, flagDefaultValue) ? value : flagDefaultValue;
 }

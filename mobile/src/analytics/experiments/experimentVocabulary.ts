@@ -2,7 +2,7 @@
 export const OPTIMIZELY_CONFIG = {
   /** Milliseconds between two refreshes of the flags. */
   BRAND_SPECIFIC_UPDATE_INTERVAL: 300_000,
-  /** Converts dollars to cents, for the "revenue" tag of a purchase. */
+  /** The number of cents in a dollar. Not used at present, but exported by `experiments/index.ts`. */
   OPTIMIZELY_REVENUE_IN_CENTS: 100,
 } as const;
 
@@ -33,12 +33,18 @@ export const OPTIMIZELY_ATTRIBUTES = {
   STORE_NUMBER: 'store_number',
 } as const;
 
-/** Values of the attribute `authentication_status`. */
+/** The values of the customer's attribute `authentication_status` in the experiment service. */
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
-/** Values of the attribute `fulfillment_method`. Not used at present. @public */
+/**
+ * The values of the customer's attribute `fulfillment_method` in the experiment service. Not used at present, but
+ * exported by `experiments/index.ts`. @public
+ */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
 
-/** Values of the attribute `payment_method`. Not used at present. @public */
+/**
+ * The values of the customer's attribute `payment_method` in the experiment service. Not used at present, but exported
+ * by `experiments/index.ts`. @public
+ */
 export const OPTIMIZELY_PAYMENT = {
   APPLE_PAY: 'Apple Pay',
   GOOGLE_PAY: 'Google Pay',

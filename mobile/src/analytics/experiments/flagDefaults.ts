@@ -36,21 +36,26 @@ export const DEFAULT_CHECKOUT_SEQUENCE = {
   [BRAND_IDS.Nobix]: DEFAULT_SEQUENCE,
 };
 
-/** Where product prices are hidden: by default, nowhere. "PDP" is a product's page. */
+/** Says where the app hides product prices. By default, all prices are shown. "PDP" is a product's page. */
 export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
   showProductPriceOnlyInPDP: false,
   hideProductPriceInPDP: false,
   hideProductPriceInAddToBagCTA: false,
 };
 
-/** The names that replace the menu's names on a product's page: by default, none. */
+/**
+ * New names for a product, its modifier groups and its extras on the product's page. With "", the original name is
+ * shown.
+ */
 export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   productNameByOptimizely: { productId: '', defaultName: '', optimizelyName: '' },
   productModifierGroupsByOptimizely: [{ productGroupId: '', defaultName: '', optimizelyName: '' }],
   extrasNameByOptimizely: '',
 };
 
-/** Where home shows the link to the full menu: by default, beside the title of the top picks. */
+/**
+ * Says where home shows the link to the full menu. If `showViewMenu` is false, the link is beside the top picks' title.
+ */
 export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   showViewMenuInWhatsNew: { showViewMenu: false },
   highlightViewFullMenuInTopPicks: false,
@@ -66,5 +71,5 @@ export const DEFAULT_SOFT_NOTIFICATION_JSON = {
 /** The labels of the buttons on product tiles. With "", a button keeps its own label. */
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
-/** Whether the bag suggests additional items if the experiment that decides this is off. */
+/** The bag suggests no additional items while the experiment for them is off. */
 export const DEFAULT_SHOW_SUGGESTED_SELL = false;

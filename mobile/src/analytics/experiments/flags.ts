@@ -23,8 +23,8 @@ export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
 /**
- * The key of the flag that holds the settings for the partner offers after an order. Read it with
- * `useExperimentDecision`, which returns all variables of a flag.
+ * The key of the flag for partner offers, which are shown after an order. `useExperimentDecision` returns all its
+ * variables.
  */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
@@ -50,18 +50,17 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
   'switch_marketing_tiles',
   false,
 );
-/**
- * Emphasises the reorder button on home's order cards. The value may be a string or a boolean. So the variable's name
- * is "" here, because a named variable must have the same type as its default.
- */
+/** Shows "Reorder" as a button instead of a link on home's order cards. */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
+  // Read all the flag's variables (""), because `emphasize_reorder_button` can be a string or a boolean. A named
+  // variable must always have the same type.
   '',
   {},
 );
 /**
- * Sets the variant of home's floating order button, such as "startOrder". It changes the label and the page that opens.
- * With "", the button is hidden once a store is chosen.
+ * Sets the variant of home's floating order button, such as "startOrder". The default, "", shows the button only until
+ * a restaurant is chosen.
  */
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = defineFlag('sticky_start_an_order_cta', 'startOrder', '');
 /** Reduces the height of home's main banner. */
@@ -78,7 +77,7 @@ export const OPTIMIZELY_MENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown
   'menu_categories_variable',
   {},
 );
-/** Hides the prices of products, everywhere or only in some places. */
+/** Sets where product prices are hidden, for example in the add-to-bag buttons. By default, all prices are shown. */
 export const OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG = defineFlag(
   'pdp_price_display_enablement',
   'pdp_price_display_enablement_variable',
@@ -106,22 +105,19 @@ export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unkn
 );
 /** Sets the background colour of the menu's badges. */
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
-/** Sets the order of the categories inside another category, and the heading above them. */
+/** Sets the order of nested categories, and the heading above them. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'submenu_categories_flag',
   'submenu_categories_variable',
   {},
 );
-/** Sets the page that opens after something was added to the bag (`handleNavigation`). */
+/** Sets the page that opens after something was added to the bag, such as "MENU". */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
   '',
 );
-/**
- * Shows products in another size in product lists. Maps the id of a listed product to the product id of the size to
- * show instead.
- */
+/** Makes product lists show another size of a product. Maps the product's id to the id of that size. */
 export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = defineFlag<Record<string, unknown>>(
   'default_wing_count',
   'default_wing_count_variable',
@@ -152,8 +148,7 @@ export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
 /** Sets how the bag arranges its buttons "add more" and "checkout": "row", "column" or "split". */
 export const OPTIMIZELY_BAG_CTA_LAYOUT = defineFlag('bag_screen_cta_layout', 'cta_button_position_variable', '');
 /**
- * Changes the total in the bag's title. With "variant1", the regular price is also shown, crossed out. With "variant2",
- * the title shows no total.
+ * Changes the total in the bag's title. "variant1" adds the crossed-out regular price, and "variant2" hides the total.
  */
 export const OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG = defineFlag(
   'strike_through_pricing_in_bag',
@@ -176,15 +171,15 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
 );
 /** Turns on delivery. Despite its name, this isn't a list of brands. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
-/** Makes the app forget the chosen store after an order, and when the shopping session has expired. */
+/** Makes the app forget the chosen restaurant after an order, and when the customer returns after a long time. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data',
   'enable_clear_location_data_variable',
   false,
 );
 /**
- * How many seconds the customer can be away from the app before the shopping session expires, as a string. With "", it
- * never expires.
+ * How many seconds a customer can be away before the app forgets the chosen restaurant and the bag. With "", there is
+ * no limit.
  */
 export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
   'location_data_expiry_interval',
@@ -193,15 +188,18 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards
-/** Hides the row on the rewards page with which members check in at a restaurant to earn points. */
+/**
+ * Hides the check-in row in "Torchin' Rewards", ZAQ's points programme. Members use this row to earn points at a
+ * restaurant.
+ */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
 /**
- * Sets how the app estimates the points that a guest would have earned with an order. If true, it is 10 points for each
- * dollar. If false, it is 100 points for each full $10, but none if the order is exactly $10.
+ * Uses the exact subtotal to estimate a guest's missed reward points. By default, the subtotal is rounded down to a
+ * multiple of $10.
  */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',

@@ -5,10 +5,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { sendQMEvent } from '../sessionReplay';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/**
- * Logs which variation of an experiment the customer gets, when the app reads its flag. Further reads of the same flag
- * aren't logged until the app has returned from the background.
- */
+/** Logs which variation of an experiment the customer gets. Each flag is logged only once per visit. */
 export function useLogOptimizelyNotificationEvents(
   client: ExperimentClient | undefined,
   isOn: boolean,

@@ -10,15 +10,13 @@ import { decideFlag } from './useOptimizelyDecision';
 
 type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS];
 
-/** The customer's attributes to change in the experiment service. Missing ones keep their values. */
+/** The customer's attributes to change in the experiment service. Missing attributes keep their values. */
 export type AttributeChanges = {
   /** The store id. */
   location_selection?: string;
-  /**
-   * Whether the order is for pickup or delivery. Pass it together with `payment_method`, because one without the other
-   * is ignored.
-   */
+  /** Whether the order is for pickup or delivery. Ignored without `payment_method`. */
   fulfillment_method?: string;
+  /** Ignored without `fulfillment_method`. */
   payment_method?: string;
 };
 
@@ -40,8 +38,8 @@ function changeAttributes(client: ExperimentClient, changes: AttributeChanges): 
 }
 
 /**
- * Returns functions for event handlers: they log conversions, change the customer's attributes, and read flags. While
- * experiments are off, nothing is sent, and every flag has its default.
+ * Returns functions to track events, change the customer's attributes and read flags in Optimizely, the experiment
+ * service.
  */
 export function useOptimizely() {
   const client = useExperimentClient();
@@ -52,6 +50,10 @@ export function useOptimizely() {
     handleAttributesTrack(changes: AttributeChanges): void {
       if (client) void ignoreErrors(() => changeAttributes(client, changes));
     },
+    /**
+     * Reads a flag in an event handler. While rendering, use `useOptimizelyDecision`, which rerenders the component
+     * after a change.
+     */
     getFlagDecision: <Value>(flag: FlagDescriptor<Value>): Value => decideFlag(client, flag),
   };
 }

@@ -19,13 +19,14 @@ export function useOptimizelyDecision<Value>(flag: FlagDescriptor<Value>): Value
 }
 
 /**
- * Returns the whole decision for a flag. Use this if "not known yet" must differ from "off". Without an experiment
- * client, `decision` is undefined.
+ * Returns whether a flag is on for this customer, and all its variables. While experiments are off, `decision` is
+ * `undefined`.
  */
 export function useExperimentDecision(flagKey: string) {
   const client = useExperimentClient();
   const subscribe = client?.onChange ?? neverChanges;
   const decision = useSyncExternalStore(subscribe, () => client?.decide(flagKey));
+  // True as soon as the flags have loaded.
   const isReady = useSyncExternalStore(subscribe, () => client?.isReady() ?? false);
   return { decision, isReady };
 }

@@ -36,8 +36,8 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Tell the experiment service about the chosen restaurant here, because customers don't only choose one from the
-  // list: deep links, deals and reorders change it, too.
+  // Report the chosen restaurant here, and not only in the restaurant list. Deep links, deals and reorders change it,
+  // too.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

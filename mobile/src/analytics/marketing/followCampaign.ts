@@ -3,15 +3,12 @@ import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { PageTarget } from '../../store/openPage';
 
-/**
- * The values of `product_category` with which a campaign can open a product's page. Campaigns come from outside the
- * app, so other values are ignored.
- */
+/** A campaign can open a product's page only if its `product_category` matches this pattern. */
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
 /**
- * Returns the page that a button in an in-app campaign opens. The campaign describes the page in key-value pairs, such
- * as `product_id`. Returns `undefined` if they describe none.
+ * Returns the page that a campaign's button opens, or `undefined` if it opens none. `pairs` are the campaign's
+ * key-value pairs.
  */
 export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): PageTarget | undefined {
   const product = idAt(pairs, 'product_id');

@@ -22,8 +22,8 @@ const selectRecipient = (state: RootState) => ({
 });
 
 /**
- * Starts MoEngage, the marketing service, for its in-app messages. If the customer presses a button in a message, the
- * app opens the button's page or link.
+ * Starts MoEngage, the marketing service, which shows in-app messages. The messages have buttons that open pages or
+ * links.
  */
 export function useMoengage(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
@@ -52,7 +52,8 @@ export function useMoengage(): void {
 }
 
 /**
- * Starts MoEngage's service for content cards, the marketing tiles in home's carousels. Without it, loading them fails.
+ * Starts MoEngage's service for content cards, the marketing tiles on the home page. Without this service, the cards
+ * can't be loaded.
  */
 export function useMoengageCards(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_CARDS_FLAG);

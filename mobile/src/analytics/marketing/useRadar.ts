@@ -8,10 +8,7 @@ import { RADAR_GEOFENCING_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
 
-/**
- * Starts geofencing on iOS if its flag is on, and returns whether it is running. With the flag on, the hook also
- * requests the location permission after the customer has answered the question about consent, even if they refused.
- */
+/** Starts geofencing on iOS, and returns whether it is running. */
 export function useRadar(): boolean {
   const isOn = useOptimizelyDecision(RADAR_GEOFENCING_FLAG);
   const isGeofencingBrand = useBrandFlag(BRANDS_WITH_RADAR_GEOFENCING);
@@ -26,6 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
+    // Request the location permission as soon as the app knows whether the customer allows advertising, even if they
+    // refuse.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

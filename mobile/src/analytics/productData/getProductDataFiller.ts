@@ -75,10 +75,7 @@ export type ProductDataLine = {
   index?: number;
 };
 
-/**
- * Finds the discount and the promotion of a bag line. Prefers the back end's price calculation for the bag to the
- * discounts that the app knows.
- */
+/** Finds the discount and the promotion of a bag line. Prefers the back end's price calculation to the app's own. */
 function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;
   const isThisLine = ({ lineItemId }: { lineItemId?: number }) =>

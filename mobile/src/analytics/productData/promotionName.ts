@@ -1,18 +1,12 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/**
- * Returns the first entry of `products` that is this product or another size of it. So analytics reports the same
- * promotion for every size.
- */
+/** Returns the same product for all sizes of a dish, so that analytics reports the same promotion for each size. */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => ids.includes(id));
 }
 
-/**
- * Returns the name of a product's promotion for analytics. This is the last offer that applies to the product. Without
- * an offer, it is the product's own name if `bogoType` marks it as buy-one-get-one, and otherwise `undefined`.
- */
+/** Returns the name of a product's promotion for analytics, or `undefined` if it has none. */
 export function getPromotionName(
   offers: readonly Pick<Offer, 'name' | 'applicability'>[] = [],
   product?: Partial<MenuProduct>,
@@ -20,5 +14,6 @@ export function getPromotionName(
   const covering = offers.filter((offer) =>
     offer.applicability?.eligibleIds?.some(({ menuId }) => menuId === product?.id),
   );
+  // If a buy-one-get-one product has no offer, use the name of the product.
   return covering.at(-1)?.name ?? (product?.bogoType ? product.parentName : undefined);
 }

@@ -2,10 +2,7 @@ import { KETCH_OPTIONS, startWithConsent, withConsent } from '@corvane/core';
 import { placements } from '@corvane/platform';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
-/**
- * When partner offers are shown: after an order, or after a check-in. Each value is also the end of a setting's name,
- * such as `rokt_view_name_post_check_in`.
- */
+/** When partner offers are shown: after an order or after a check-in. `RoktSettings` has a setting for each value. */
 export enum ERoktViewName {
   order_confirmation = 'order_confirmation',
   post_check_in = 'post_check_in',
@@ -48,14 +45,11 @@ export function roktInitialize(newSettings: RoktSettings, appVersion: string): v
 /** Returns true if the settings turn on Rokt, the service for partner offers. */
 export const getShouldUseRokt = () => !!settings.rokt_enabled;
 
-/** Returns true if partner offers are on and the settings contain a view name for this placement. */
+/** Returns true if Rokt, the service for partner offers, is turned on for this placement, such as after a check-in. */
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!getViewName(placement));
 
-/**
- * Partner offers should open over the order details screen. So pass true when this screen gets the focus, and false
- * when it loses the focus.
- */
+/** Pass true while the order details screen has the focus, because partner offers should open over this screen. */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }

@@ -1,7 +1,4 @@
-/**
- * The names of pages, lists and entry points in analytics events. They say, for example, where the customer has pressed
- * "Sign in", or from which list a product was added to the bag.
- */
+/** The names of pages and lists in analytics events. They tell where in the app something happened. */
 export enum ERouteNames {
   MAIN_NAVIGATION_MENU = 'Main Navigation Menu',
   BAG_LIST = 'Bag List',

@@ -104,17 +104,13 @@ export const ANALYTICS_EVENTS = {
   ADD_NEW_GIFT_CARD: 'add_new_gift_card',
 } as const;
 
-/**
- * `DOORDASH_DELIVERY` is the event for a press on a button for delivery by the partner DoorDash. The other two are the
- * names of these buttons.
- */
+/** The event for a press on a button for delivery by DoorDash, and the names of the two buttons. */
 export const DELIVERY_ANALYTICS_EVENTS = {
   DOORDASH_DELIVERY: 'doordash_delivery',
   START_DOORDASH_ORDER: 'Start Doordash Order',
   CONTINUE_DOORDASH_ORDER: 'Continue Doordash Order',
 } as const;
 
-/** The names of the events about deals. */
 export const DEALS_ANALYTICS_EVENTS = {
   SELECT_LOCATION: 'SELECT_LOCATION',
   REWARDS_AND_DEALS: 'REWARDS_AND_DEALS',
@@ -130,14 +126,16 @@ export const DEALS_ANALYTICS_EVENTS = {
   REWARDS: 'rewards',
 } as const;
 
-/** The events of the games on the play page. Not used at present. @public */
+/** The events of the games on the play page. Unused: only `analytics/index.ts` exports them. @public */
 export const FAN_HUB_ANALYTICS_EVENTS = {
   VIEW_ITEM: 'view_item',
   PICKS_PROPS_ACTIONS: 'picks_props_actions',
   TRIVIA_ACTIONS: 'trivia_actions',
 } as const;
 
-/** The names of more analytics events. They are logged in the same way as those in `ANALYTICS_EVENTS`. */
+/**
+ * More names of analytics events. The app uses them like `ANALYTICS_EVENTS`, so you can add a new name to either list.
+ */
 export const CUSTOM_ANALYTICS_EVENTS = {
   CHECK_IN: 'check_in',
   CHANGE_LOCATION: 'change_location',
@@ -149,8 +147,8 @@ export const CUSTOM_ANALYTICS_EVENTS = {
 } as const;
 
 /**
- * The names of the events for a sign-up and a sign-in. Afterwards, the ID token contains one of these names, which
- * tells the app whether the account is new.
+ * The analytics events for a sign-up and a sign-in. The ID token contains one of these names, which shows whether the
+ * account is new.
  */
 export enum EAuthEventTypes {
   ACCOUNT_CREATION = 'account_creation',
@@ -162,10 +160,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/**
- * The name of the event for each step of deleting an account. A press on the banner that invites guests to join is
- * logged under the same name.
- */
+/** The event for the steps of deleting an account. The banner that invites guests to join logs the same event. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

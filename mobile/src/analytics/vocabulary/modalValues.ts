@@ -1,4 +1,4 @@
-/** Values of the parameter `modal_type`. */
+/** The kinds of modals, for the analytics parameter `modal_type`. */
 export enum EModalType {
   PROMOTION = 'promotion',
   INFORMATION = 'information',
@@ -10,7 +10,7 @@ export enum ModalTypes {
   REWARDS = 'Rewards',
 }
 
-/** Values of the parameter `modal_interaction`. */
+/** What happened to a modal, for the analytics parameter `modal_interaction`. */
 export enum ModalInteractionEvent {
   IMPRESSION = 'Impression',
   CTA = 'CTA',
@@ -18,7 +18,7 @@ export enum ModalInteractionEvent {
 }
 
 /**
- * More values for events about modals: `INFORMATION` is a `modal_type`, and the others are values of
+ * Values for analytics events about modals. `INFORMATION` is for the parameter `modal_type`, and the other two are for
  * `modal_interaction`.
  */
 export enum EModalEvent {
@@ -27,18 +27,21 @@ export enum EModalEvent {
   CTA_CLICK = 'CTA Click',
 }
 
-/** The name of the warning that the restaurant is far away, in analytics events. */
+/** In analytics events, the name of the warning that the restaurant is far away. */
 export enum EFarAwayModalEvent {
   FAR_AWAY = 'Far Away',
 }
 
-/** The name and the button of the message that the session has expired, in analytics events. */
+/**
+ * The strings that analytics events contain for the "session expired" message: the message's name and its button's
+ * label.
+ */
 export enum ESessionEndModalEvent {
   SESSION_END = 'Your Session Timed Out',
   LINK_TEXT = 'Got It',
 }
 
-/** The name of the message that suggests an update of the app, in analytics events. */
+/** In analytics events, the name of the message that suggests an app update. */
 export enum EAppUpdateModalEvent {
   APP_UPDATE = 'App Update',
 }

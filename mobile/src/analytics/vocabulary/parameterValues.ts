@@ -1,16 +1,16 @@
-/** Values of the parameter `attempt` when a customer signs in. */
+/** Values of the analytics parameter `attempt` when a customer signs in. */
 export const ANALYTICS_LOGIN_STATUSES = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
 } as const;
 
-/** Values of the parameter `attempt` when a customer signs out. */
+/** Values of the analytics parameter `attempt` when a customer signs out. */
 export const ANALYTICS_LOGOUT_STATUSES = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
 } as const;
 
-/** The usual value of the parameter `user_action`. */
+/** The usual value of the analytics parameter `user_action`. */
 export enum EUserActions {
   CLICK = 'CLICK',
 }
@@ -21,23 +21,20 @@ export const FAVORITE_ANALYTICS_SUB_TYPE = {
   LOCATION: 'location',
 } as const;
 
-/** Values of the parameter `favorite_interaction` for a restaurant. */
+/** Values of the analytics parameter `favorite_interaction` for a restaurant. */
 export const FAVORITE_LOCATION_INTERACTIONS = {
   ADD: 'add',
   REMOVE: 'remove',
 } as const;
 
-/** Values of the parameter `favorite_interaction` for a product. */
+/** Values of the analytics parameter `favorite_interaction` for a product. */
 export enum EAction {
   ADD = 'Add',
   REMOVE = 'Remove',
   EDIT = 'Edit',
 }
 
-/**
- * The names of places and buttons in the app, for several parameters. "PDP" is a product's page, and "PLP" a list of
- * products.
- */
+/** The names of places and buttons in analytics events. "PDP" is a product's page, and "PLP" a list of products. */
 export const ANALYTICS_PLACEMENT = {
   PDP: 'PDP',
   PLP: 'PLP',
@@ -56,7 +53,6 @@ export const ANALYTICS_PLACEMENT = {
   SWITCH_TO_PICKUP: 'Switch to Pick Up',
 } as const;
 
-/** Values of the parameter `banner_type`. */
 export const BANNER_TYPE = {
   SECONDARY: 'SECONDARY',
   HERO: 'HERO',
@@ -87,7 +83,9 @@ export const ANALYTICS_CTA_CLICK = {
   RELOAD: 'Reload',
 } as const;
 
-/** Values of the parameter `location_engagement`: what the customer does to find, choose or contact a restaurant. */
+/**
+ * What the customer does to find, choose or contact a restaurant, for the analytics parameter `location_engagement`.
+ */
 export enum ELocationEvent {
   MAP_SELECTION = 'Map Selection',
   CALL = 'Call',
@@ -98,13 +96,13 @@ export enum ELocationEvent {
   STORE_SELECTION = 'Store Selection',
 }
 
-/** Values of the parameter `wallet_type`. */
+/** The kind of card that an analytics event is about, for the parameter `wallet_type`. */
 export enum EWalletEventTypes {
   CREDIT = 'Credit',
   GIFT = 'Gift',
 }
 
-/** Values of the parameter `order_interaction`. */
+/** Values of the analytics parameter `order_interaction`. */
 export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   ADD_TO_BAG: 'add to bag',
   REORDER: 'reorder',
@@ -114,7 +112,10 @@ export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   QUANTITY_DECREASE_PDP: 'Quantity Decrease - PDP',
 } as const;
 
-/** What the customer does with a product's modifiers. The values with "option" are for the options of an extra. */
+/**
+ * What the customer does with a product's modifiers. The values with "option" are for a modifier's own modifiers, such
+ * as a side dish's sauce.
+ */
 export enum EProductModifierAction {
   ADD = 'add',
   REMOVE = 'remove',

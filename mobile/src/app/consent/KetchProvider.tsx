@@ -22,10 +22,7 @@ const codes = byBrand(
   { organizationCode: '', propertyCode: '' },
 );
 
-/**
- * True if the app knows whether to use the consent service: either the experiment flags have arrived, or the remote
- * configuration has loaded and turns experiments off.
- */
+/** True if the app knows whether to use the consent service. */
 function useAreFlagsKnown(): boolean {
   const hasConfiguration = !!useAppSelector(select.remoteConfig.loadedAt);
   const hasFlags = useAppSelector(select.remoteConfig.showOptimizelyEnabled);

@@ -8,10 +8,7 @@ const OPTIONAL_PURPOSES = [
   KETCH_OPTIONS.PERSONALIZATION,
 ];
 
-/**
- * Returns the name that the analytics event gives to the customer's choice, or `undefined` if they have accepted only
- * some purposes.
- */
+/** Returns how analytics names the customer's choice, or `undefined` if only some purposes were accepted. */
 function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
   const granted = OPTIONAL_PURPOSES.filter((purpose) => purposes[purpose]);
   if (granted.length === OPTIONAL_PURPOSES.length) return 'Accept All';
@@ -19,8 +16,8 @@ function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): st
 }
 
 /**
- * Saves the customer's answers about consent, and applies them to the session recording. For other services,
- * `withConsent` and `startWithConsent` check the saved answers.
+ * Saves the customer's answers about consent, and applies them to the session recording. Other services check the saved
+ * answers.
  */
 export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   const { purposes } = update;

@@ -16,10 +16,7 @@ import { isNumberOfSeconds } from './sessionRules';
 import { deleteStoredSession, readStoredSession, writeStoredSession } from './storedSession';
 import { useCheckSessionValidity } from './useCheckSessionValidity';
 
-/**
- * Holds the shopping session, during which the chosen store and the bag are kept. It starts when the customer chooses a
- * store, and is saved when they leave the app. If it has expired when they return, the store and the bag are deleted.
- */
+/** Holds the shopping session. If it expires while the customer is away, the chosen store and the bag are deleted. */
 export function SessionProvider({ children }: { children: ReactNode }) {
   const [session, setSession] = useState(NO_SESSION);
   const store = useAppSelector(select.user.store);
@@ -35,22 +32,20 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
   /**
-   * Saves the session when the customer leaves the app. The saved start time is the current time, because a session
-   * only expires while the customer is away.
+   * Saves the session when the customer leaves the app. Sets `sessionStartTime` to now, because sessions only expire
+   * while the customer is away.
    */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
-    // Check whether `isClearingOn` and `interval` have their final values. Both come from experiments. Until the remote
-    // configuration has loaded, the app doesn't know whether experiments are on.
+    // Until the experiments have loaded, `isClearingOn` and `interval` are only defaults.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
-    // If `interval` isn't final yet, it is only the default. So keep the interval that was saved at the last visit.
+    // Until the experiments have loaded, keep the session length (`interval`) that was saved earlier.
     return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 
   useEffect(() => {
-    // Let the page of a deep link open only after this check. If the session has expired, the check closes open pages,
-    // and could close this one, too.
+    // Open the page of a deep link only after this check, because the check may close all open pages.
     delayPagesUntil(checkSessionValidity());
     let releasePages = () => {};
     let previous = appState.current();

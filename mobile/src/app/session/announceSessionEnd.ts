@@ -3,15 +3,12 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import { closeAllOverTabs, getCurrentTab, openHome } from '../../utils/navigation/openTab';
 import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigationIsReady';
 
-/**
- * The pages on top of the tabs that can stay open when the session has expired, because they need neither the bag nor
- * the chosen restaurant.
- */
+/** Pages that can stay open when the session has expired, because they need neither the bag nor the restaurant. */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 /**
- * Closes the pages on top of the tabs if one of them may need the expired bag or restaurant. If the bag wasn't empty, a
- * message tells the customer that the session has expired.
+ * Closes the pages that may need the expired session's bag or restaurant. Also shows the customer a message, unless the
+ * bag was empty.
  */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {

@@ -4,15 +4,12 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 
 const SESSION_KEY = 'session';
 
-/**
- * The session as it is stored on the device. `interval` is the number of seconds after which it expires. It is stored,
- * too, because the next start checks the session before the experiment flags have arrived.
- */
+/** The shopping session that is stored on the device. `interval` is its length in seconds, which an experiment sets. */
 type StoredSession = ShoppingSession & { interval: string };
 
 /**
- * Reads the session from the device. If none is stored, `sessionStartTime` is null. Throws if the stored string isn't
- * JSON.
+ * Reads the shopping session from the device. If none is stored, `sessionStartTime` is null. Throws if the stored
+ * string isn't JSON.
  */
 export async function readStoredSession(): Promise<StoredSession> {
   const stored: unknown = JSON.parse((await keyValueStorage.getItem(SESSION_KEY)) ?? 'null');
@@ -23,7 +20,12 @@ export async function readStoredSession(): Promise<StoredSession> {
   };
 }
 
+/**
+ * Saves the shopping session on the device. Includes `interval`, because the next start needs the length before the
+ * experiments have loaded.
+ */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
+/** Deletes the shopping session that is stored on the device. */
 export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

@@ -43,9 +43,8 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * Returns a function that empties the bag and resets the chosen restaurant if the session has expired. It never
- * rejects. Call it only when the app starts or comes to the foreground. Later, the customer may be ordering, and would
- * lose the bag.
+ * Returns a function that resets the bag and restaurant if the session has expired. Call it only when the app comes
+ * to the foreground.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
@@ -74,16 +73,19 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return writeStoredSession({ ...createSession(), isSessionValid, interval });
 
-    // The session has expired. So also cancel a promo code that waits for the sign-in, and a reorder that waits for the
-    // choice of a restaurant. Do this even if `isSessionValid` is false, because both can exist without a restaurant.
+    // Cancel a promo code that would be applied after the sign-in. Such a code can exist even if `isSessionValid` is
+    // false.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
-      // Close this modal, because it promises that the deferred code is applied after the sign-in.
+      // Close this modal, because it promises to apply the code after the sign-in.
       closePage('AUTH_MODAL');
     }
+    // Also cancel a reorder that waits until the customer chooses a restaurant. Such a reorder can exist even if
+    // `isSessionValid` is false.
     const hadReorder = cancelReorder();
     if (isSessionValid || hadReorder) await endSession(interval, hadReorder);
   }
 
+  // Never reject, because deep links wait for this check before they open a page.
   return useEventCallback(() => check().catch(reportFailedCheck));
 }

@@ -2,7 +2,6 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MervosSpinnerAnimation, NobixMenuLoadingAnimation, ZaqSpinnerAnimation } from './spinners';
 
-/** The brand's loading animation. */
 export const LoaderAnimation = byBrand(
   { [BRAND_IDS.ZAQ]: ZaqSpinnerAnimation, [BRAND_IDS.Nobix]: NobixMenuLoadingAnimation },
   MervosSpinnerAnimation,

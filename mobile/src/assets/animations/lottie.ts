@@ -6,10 +6,7 @@ import type { AnimationObject } from 'lottie-react-native';
 type Value = number | number[];
 type Keyframes = [frame: number, value: Value][];
 type Property = { a: 0 | 1; k: unknown };
-/**
- * A point of a path. If the path is curved there, the point also has two Bézier handles, whose positions are relative
- * to it.
- */
+/** A point of a path. In a curve, it also has two Bézier handles, with positions relative to the point. */
 type Vertex = [x: number, y: number, inX?: number, inY?: number, outX?: number, outY?: number];
 
 const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
@@ -49,10 +46,10 @@ export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   }),
 });
 
-/** Fills the shapes that precede it in a layer's `shapes`. */
+/** Fills all shapes that stand before this entry in a layer's `shapes`. */
 export const fill = (color: string) => ({ ty: 'fl', c: constant(rgba(color)), o: constant(100), r: 1 });
 
-/** Draws the outlines of the shapes that precede it in a layer's `shapes`. */
+/** Draws the outlines of all shapes that stand before this entry in a layer's `shapes`. */
 export const stroke = (color: string, width: number) => ({
   ty: 'st',
   c: constant(rgba(color)),

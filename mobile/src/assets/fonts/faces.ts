@@ -1,5 +1,5 @@
-// The font files of each brand, by font name. A key must be both the name of the file and the font's name inside the
-// file, because Android finds a font by its file name, and iOS by the name inside.
+// The font files of each brand. Each key must match the file's name (for Android) and the font's name inside the file
+// (for iOS).
 
 /** The font with the app's icons. */
 export const iconFontFile: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };

@@ -15,7 +15,7 @@ import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
 /** The logo of this app's brand, for the headers of pages. */
 export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
 
-/** The brand's default illustration, such as for an empty list. */
+/** The brand's default picture (a PNG), for example for an empty list. */
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
 /** The logo of each brand for account pages. For the brand of this app, use `BrandVerifierLogo`. */
@@ -25,7 +25,5 @@ export const VerifierLogo = {
   [BRAND_IDS.Nobix]: VerifierLogoNobix,
 };
 
-/**
- * The logo of this app's brand, for the pages that ask for missing profile data or for the code from a text message.
- */
+/** The logo of this app's brand for account pages, such as the page that asks for an SMS code. */
 export const BrandVerifierLogo = byBrand(VerifierLogo, VerifierLogoMervos);

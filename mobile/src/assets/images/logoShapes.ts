@@ -1,5 +1,5 @@
-// The outlines of the brands' logos: a "mark" is a symbol, and a "wordmark" is the brand's name. The app's drawings and
-// the script that renders pictures share them.
+// The brands' logos: symbols ("marks") and names ("wordmarks"). Don't import React Native here, because Node.js scripts
+// also use this file.
 
 /** A logo as an SVG path, and the size of its view box. */
 export interface LogoShape {

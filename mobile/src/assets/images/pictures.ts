@@ -1,5 +1,4 @@
-// Always set a size when you show one of these pictures. Most of them have three pixels per point, and would be three
-// times too large.
+// Always set a size when you show one of these pictures. Otherwise, most of them are three times too large.
 
 export { default as ZAQAccountBanner } from './Account/zaqAccountBanner.png';
 export { default as BagBackground } from './EmptyContainer/bag_background.png';

@@ -10,10 +10,7 @@ export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 /** Styles that give all tiles of a row the same height. */
 export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };
 
-/**
- * The styles of an unavailable tile. Only its picture and texts are dimmed, so that the reason in its footer stays
- * readable.
- */
+/** The styles of an unavailable tile. The footer isn't dimmed, so that its note stays readable. */
 export const unavailableTileStyles = {
   ...tileStyles,
   disabledContainer: { opacity: 1 },
@@ -21,10 +18,7 @@ export const unavailableTileStyles = {
   content: { opacity: 0.6 },
 };
 
-/**
- * The button at the bottom of a tile. It says "Add", or it shows the chosen size or amount, such as "Extra". A press on
- * a size or an amount lets the customer choose another one.
- */
+/** The button at the bottom of a tile. It says "Add", or shows the chosen size or amount. */
 export function ModifierButton({ type, ...button }: ButtonProps & { type: IconName }) {
   const isAdd = type === 'add';
   return (

@@ -15,19 +15,14 @@ type Props = {
   condimentsCount: number;
   incrementCondiment: (id: string) => void;
   decrementCondiment: (id: string) => void;
-  /**
-   * The number of condiments that the customer has chosen in total, which the restaurant limits. By default, the number
-   * in the bag.
-   */
+  /** How many condiments the customer has chosen in total. By default, the number in the bag. */
   addedCondimentsCount?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   toastOptions?: ToastOptions;
 };
 
-/**
- * A condiment or a drink carrier with a counter. The restaurant can limit how many of them an order contains in total.
- */
+/** A condiment or a drink carrier with a counter. The restaurant can limit the total number per order. */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;
   const { incrementCondiment, decrementCondiment } = props;

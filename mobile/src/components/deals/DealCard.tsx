@@ -34,10 +34,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const hasNoOffer = (state: RootState) => !select.bag.hasAppliedOffer(state);
 
-/**
- * Returns whether the card has a "redeem" button. At Mervos, it never has one, because customers redeem a deal on the
- * deal's page.
- */
+/** Returns whether the card has a "Redeem" link. Mervos's customers redeem a deal on the deal's page instead. */
 const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   {
     [BRAND_IDS.ZAQ]: hasNoOffer,

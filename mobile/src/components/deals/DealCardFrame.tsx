@@ -19,15 +19,9 @@ import { shadows } from '../../theme/shadows';
 type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 'imageStyle' | 'children'> & {
   testID?: string;
   onPress?: () => void;
-  /**
-   * If true, screen readers treat the whole card as one button. Only use this for a card without links, because screen
-   * readers can't reach links inside a button.
-   */
+  /** If true, the whole card is one button for screen readers. They can't reach links inside it. */
   isButton?: boolean;
-  /**
-   * The deal's name, which screen readers add to the names of the card's buttons. Only needed if `displayName` isn't
-   * the deal's name.
-   */
+  /** The deal's name, which screen readers say with each of the card's buttons. By default, `displayName`. */
   dealName?: string;
   /** Shown on the top left corner of the card. */
   badges?: ReactNode;
@@ -37,7 +31,7 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The card of a deal, in a list and in the bag. It has a picture and a name, and the children below. */
+/** A card with a deal's picture, its name and the children. */
 export function DealCardFrame({
   testID,
   onPress,

@@ -6,16 +6,13 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 type Props = ComponentProps<typeof LoadErrorPage> & {
   load: LoadState;
-  /** The placeholder of one list entry. It is repeated while the list loads. Without it, a loader is shown. */
+  /** A placeholder for one list entry, repeated while the list loads. By default, a loader is shown. */
   skeleton?: ReactNode;
   /** Shown after the data has loaded, for example a message that the list is empty. */
   children?: ReactNode;
 };
 
-/**
- * Shows placeholders or a loader while data loads, an error with a retry button if that fails, and `children` after the
- * data has loaded. Usually shown in place of an empty list.
- */
+/** Shows `children` after the data has loaded. Before that, shows a loader or an error page. */
 export function ListFallback({ load, skeleton, children, ...error }: Props) {
   if (load === 'loaded') return children;
   if (load === 'failed') return <LoadErrorPage {...error} />;

@@ -6,10 +6,7 @@ import { colors } from '../../theme/colors/colors';
 
 type Props = { onRetry: () => void; onClose?: () => void };
 
-/**
- * Shown instead of a component that has thrown an error. It reads nothing from the store, because the store's data may
- * be the cause.
- */
+/** Shown instead of a component that has crashed. Don't read the store here, because its data may be the cause. */
 export function CrashPage({ onRetry, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
 

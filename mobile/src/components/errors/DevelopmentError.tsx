@@ -1,9 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-/**
- * Shows the error message during development, instead of the page that customers would see. The terminal shows where in
- * the code the error was thrown. After a fix, the page renders again.
- */
+/** Replaces the customers' error page during development. The terminal shows where the error was thrown. */
 export const DevelopmentError = ({ error }: { error: unknown }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Text style={styles.text}>{String(error)}</Text>

@@ -3,10 +3,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 const leaveOut = () => null;
 
-/**
- * Wrap each entry of a list from the back end in an `EntryBoundary`. If an entry can't be rendered, only this entry is
- * missing.
- */
+/** Leaves out a list entry that can't be rendered, so that the rest of the list is still shown. */
 export const EntryBoundary = ({ place, children }: { place: string; children: ReactNode }) => (
   <ErrorBoundary place={place} fallback={leaveOut}>
     {children}

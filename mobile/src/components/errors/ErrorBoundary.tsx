@@ -4,7 +4,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { DevelopmentError } from './DevelopmentError';
 
 type Props = {
-  /** Where the error has occurred, such as a route's name. The error report contains this. */
+  /** Where the children are shown, such as a route's name. Part of the error report. */
   place: string;
   /** Renders what replaces the children after an error. `retry` mounts the children again. */
   fallback: (retry: () => void) => ReactNode;

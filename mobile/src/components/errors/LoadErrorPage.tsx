@@ -5,10 +5,7 @@ import { TryAgainPage } from './TryAgainPage';
 
 type Props = Pick<ErrorPageProps, 'title' | 'subtitle' | 'showImage' | 'style'> & { onRetry: () => unknown };
 
-/**
- * Shown after a failed request. It has a retry button, and also retries when the customer returns to the app or the
- * network is back.
- */
+/** Shown after a failed request. Retries by itself when the customer returns to the app or the network is back. */
 export function LoadErrorPage({ onRetry, ...look }: Props) {
   useReloadOnReturn(onRetry);
 

@@ -11,10 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/**
- * If a screen throws an error while it renders, replaces only this screen with an error page. The rest of the app keeps
- * working.
- */
+/** Shows an error page instead of a screen that has crashed. The rest of the app keeps working. */
 export function ScreenBoundary({ routeName, onClose, children }: Props) {
   return (
     <ErrorBoundary place={routeName} fallback={(retry) => <CrashPage onRetry={retry} onClose={onClose} />}>

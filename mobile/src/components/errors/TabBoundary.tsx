@@ -9,21 +9,15 @@ type Props = {
   navigation: { addListener: (event: 'tabPress', listener: () => void) => () => void };
 };
 
-/**
- * Shown after a crash in a tab. The retry button and a press on the tab both open the tab's first screen, because the
- * tab's stack still contains the crashed page.
- */
+/** The error page of a tab. A retry opens the tab's first screen, because the current screen may crash again. */
 function CrashedTab({ tab, navigation }: Props) {
   useEffect(() => navigation.addListener('tabPress', () => openTab({ tab })), [tab, navigation]);
   return <CrashPage onRetry={() => openTab({ tab })} />;
 }
 
-/**
- * If a tab throws an error while it renders, replaces only this tab with an error page. `params` are the tab's route
- * parameters. They change when the app opens another page in the tab. The error page then disappears, and the tab is
- * rendered again.
- */
+/** Shows an error page instead of a tab that has crashed. The other tabs keep working. */
 export const TabBoundary = ({ params, children, ...props }: Props & { params: unknown; children: ReactNode }) => (
+  // `params` changes when the app opens another page in this tab. The tab is then rendered again.
   <ErrorBoundary place={props.tab} attempt={params} fallback={() => <CrashedTab {...props} />}>
     {children}
   </ErrorBoundary>

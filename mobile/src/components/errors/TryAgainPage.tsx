@@ -9,8 +9,7 @@ import { signOutAndWait } from '../../store/signOutAndWait';
 type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onRetry: () => unknown };
 
 /**
- * Shown after an error, with a retry button. If the app can't confirm a member's sign-in, a retry may fail, too. So the
- * page then also offers to sign out and continue as a guest.
+ * Shown after an error, with a retry button. Also offers to sign out if the customer could then continue as a guest.
  */
 export function TryAgainPage({ onRetry, ...look }: Props) {
   const dispatch = useAppDispatch();
@@ -18,16 +17,17 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore an error of this retry. It may load data for members, but the customer is a guest now.
+    // Ignore errors, because the customer is a guest now. The retry may request data that only members can load.
     await ignoreErrors(onRetry);
   }
 
   return (
     <ErrorPage
       {...look}
-      // Hide the picture to make room for the second button. The space is smallest below the map of the restaurants.
+      // Hide the picture to make room for the second button.
       {...(canContinueAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
+      // Let members sign out and continue as guests. While the identity provider is down, a member's requests may fail.
       footer={
         canContinueAsGuest && (
           <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} style={styles.signOut} />

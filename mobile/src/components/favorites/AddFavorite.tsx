@@ -6,10 +6,7 @@ import { theme } from '../../theme/navigationTheme';
 
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/**
- * A heart button with a text, which saves or removes a favorite. The app shows `AddFavoriteItem` instead. This
- * component is kept because `components/index.ts` exports it.
- */
+/** An unused heart button with a text. Use `AddFavoriteItem` instead. Kept because `components/index.ts` exports it. */
 export function AddFavorite({ isActive, onPress, style }: AddFavoriteProps) {
   const { primary, icon } = theme.light.colors;
   const text = isActive ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');

@@ -17,10 +17,7 @@ export type AddFavoriteItemProps = {
   isAddedToFavorites?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /**
-   * True if the customer hasn't made all required choices yet. The product can't be saved as a favorite then, and a
-   * press on the heart explains why.
-   */
+  /** True if required choices of the product are missing. The customer can't save it as a favorite yet. */
   lessThanMinModifierGroup?: boolean;
   /** If true, plays the animation of the filling heart once, and then calls `setShowAnimation(false)`. */
   showAnimation?: boolean;

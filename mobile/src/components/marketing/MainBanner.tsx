@@ -32,7 +32,7 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
 /**
- * The height of the free space below the banner's texts, where its picture stays visible, divided by the banner's
+ * The height of the free space below the banner's texts, where the picture is visible. 0.5 means half of the banner's
  * width.
  */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
@@ -54,10 +54,7 @@ export const bannerColorNamed = (name?: string) =>
 
 const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.primary.main);
 
-/**
- * Returns the background color, which is visible if the picture is missing or hasn't loaded yet. If white texts would
- * be unreadable on this color, returns a darker one.
- */
+/** Returns the banner's background color, or a darker color if white texts would be unreadable. */
 function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanner) {
   const ground = bannerColorNamed(name) ?? toColor(name ?? '');
   const isLight = !ground || isNearWhite(ground);
@@ -65,10 +62,7 @@ function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanne
   return isLight && hasWhiteText ? UNDER_WHITE_TEXT : ground;
 }
 
-/**
- * Returns the color of the highlighted text, such as the second title. This is the brand's main color. If the banner
- * has no picture and its background already has the main color, returns white.
- */
+/** Returns the color of highlighted texts: the brand's main color, or white if the background has the main color. */
 function accentOf(data: HomeMainBanner) {
   const accent = palette.primary.main;
   return { color: !data.backgroundImage?.uri && groundColorOf(data) === accent ? palette.common.white : accent };

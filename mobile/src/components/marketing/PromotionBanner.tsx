@@ -8,10 +8,7 @@ import { DEFAULT_OPACITY } from '../../theme/constants';
 
 export type PromotionBannerProps = { primaryText?: string; onClick?: () => void };
 
-/**
- * A grey strip with a message and a link to sign up. The app never shows it. It is kept because `components/index.ts`
- * exports it.
- */
+/** A grey strip with a message and a link to sign up. No screen uses this, but `components/index.ts` exports it. */
 export function PromotionBanner({ primaryText, onClick }: PromotionBannerProps) {
   return (
     <Banner height="auto" backgroundColor={colors.gray2}>

@@ -22,10 +22,7 @@ const DELAY = 250;
 const VISIBILITY_TIME = 5000;
 const ABOVE_TAB_BAR = 50;
 
-/**
- * Replaces the visible toast with a new one. Returns a function that hides the new toast, or cancels it if it isn't
- * visible yet.
- */
+/** Replaces the visible toast with a new one. Returns a function that hides or cancels the new toast. */
 function replaceNotice(text: string, body: ReactNode, placement: ToastOptions) {
   let hide: (() => void) | undefined;
   hideToast();
@@ -48,13 +45,10 @@ export type BagNotice = {
   name?: string;
   image?: string;
   price?: number;
-  /** The price after a deal. 0 means free. */
+  /** The reduced price after a deal, not the amount that is taken off. 0 means free. */
   discount?: number;
   itemSize?: string;
-  /**
-   * If true, there is haptic feedback, but no toast. Use this if the customer sees the change anyway, or if another
-   * toast is more important.
-   */
+  /** If true, there is haptic feedback, but no toast. Use this if the customer sees the change anyway. */
   skipShowToast?: boolean;
   /**
    * True if the bag is the current page. The toast is then shown at the top, so that it doesn't cover the bag's
@@ -80,8 +74,8 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
 }
 
 /**
- * Hides the "added to bag" toast when a page opens, because the toast would cover buttons at the bottom of the page. A
- * `Screen` with a `footer` already contains this component.
+ * When a page opens, hides the "added to bag" toast, which would cover the page's buttons. A `Screen` with a `footer`
+ * already contains this component.
  */
 export function HideBagToastOnFocus() {
   useFocusEffect(useEventCallback(() => takeCardBack()));
@@ -103,9 +97,8 @@ export const showGroupIsFull = (
 ) => showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR, placement);
 
 /**
- * Shows a toast after a press on a modifier if the customer can't see on the page what the press did. The toast says
- * that the group is full, or that the next choice will replace this modifier. After any other press, hides the visible
- * toast.
+ * Shows a toast if a press on a modifier needs an explanation, for example because the group is full. Otherwise, hides
+ * the visible toast.
  */
 export function explainPress(
   outcome: PressOutcome,

@@ -21,17 +21,17 @@ import { pickupIcon } from './orderOptions';
 import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
-  /** The screen's name in test ids and analytics. */
+  /**
+   * The name of the screen that contains the button, for test ids and analytics. Despite the prop's name, it isn't the
+   * button's label.
+   */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;
   onMeasureButtonLayout?: ViewProps['onLayout'];
   /** Called by the pickup button if `isFromLocationDetailsScreen` is true. */
   navigateToMenu?: () => void;
-  /**
-   * The customer's variant of an A/B experiment, such as "startOrder". It decides which label the pickup button has,
-   * and which page it opens.
-   */
+  /** The customer's variant of the A/B experiment for the pickup button, such as "startOrder". */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
 };

@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT, TAB_BAR_PADDING_BOTTOM } from '../../config/constants/layout';
 import { size, upper } from '../../theme/textStyle';
 
-/** The styles of the bar. `pairedLabel` keeps the labels on one line if there are two buttons on a narrow phone. */
+/** The styles of `OrderButton`. If there are two buttons, `pairedLabel` keeps each label on one line. */
 type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle; pairedLabel?: TextStyle };
 
 /** The brand's styles for `OrderButton`, the bar that starts an order. */

@@ -2,10 +2,7 @@ import { t } from '../../locales/t';
 
 type Situation = {
   isOrderAvailable: boolean;
-  /**
-   * The customer's variant of an A/B experiment, such as "startOrder". It decides which label the pickup button has,
-   * and which page it opens.
-   */
+  /** The customer's variant of the A/B experiment for the pickup button, such as "startOrder". */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
   hasBagItems: boolean;
@@ -21,8 +18,8 @@ export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems 
 }
 
 /**
- * True if the pickup button opens the menu, and not the list of restaurants. In the A/B experiment, customers skip the
- * list if they have already chosen a restaurant or have dishes in the bag.
+ * True if the pickup button opens the menu instead of the list of restaurants. Always false for customers outside the
+ * button's A/B experiment.
  */
 export const pickupOpensMenu = ({ optimizelyDecision, isLocationSelected, hasBagItems }: Situation): boolean =>
   !!optimizelyDecision && (!!isLocationSelected || hasBagItems);

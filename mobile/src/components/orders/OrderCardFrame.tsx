@@ -19,8 +19,8 @@ export function OrderCardFrame({ order, children, ...props }: Props) {
   const content = <Subject value={useItemNames(order)}>{children}</Subject>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
-  // Screen readers and keyboards skip the card itself, because it contains other buttons. So the children need their
-  // own link or button that opens the order.
+  // Screen readers and keyboards skip the card, because it contains buttons. So `children` need their own button that
+  // opens the order.
   return (
     <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}

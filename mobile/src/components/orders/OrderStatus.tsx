@@ -14,10 +14,7 @@ import { getStatusText } from '../../utils/orders/statusText';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/**
- * The maximum number of lines for an order's item names on the home page, by brand. Brands that are missing here have
- * one line.
- */
+/** The maximum number of text lines for an order's item names on the home page, by brand. The default is 1. */
 export const NUMBER_OF_LINES_MAP: Partial<Record<string, number>> = { [Nobix]: 2 };
 
 const ComponentByBrand = byBrand({ [Nobix]: UniversalSubheader6 }, ParagraphHintStrong);
@@ -48,21 +45,16 @@ function badgeColorOf(orderStatus?: EOrderStatuses) {
 type Props = {
   status?: EOrderStatuses;
   createdAt?: string;
-  /**
-   * The time zone of the order's restaurant. By default, the time zone of the restaurant that the customer has
-   * selected.
-   */
+  /** The time zone of the order's restaurant. By default, the selected restaurant's time zone. */
   timezone?: string;
   customStyle?: StyleProp<TextStyle>;
 };
 
-/**
- * The badge with an order's status. If there is no text for it, renders an empty view, so that the other items of the
- * row stay in place.
- */
+/** A badge with the order's status. */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useTimeDependentValue(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
+  // Return an empty view, so that the row's other items stay in place.
   if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
   // `filledBtnText` is dark at ZAQ, because white text is unreadable on ZAQ's yellow.

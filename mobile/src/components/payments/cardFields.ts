@@ -40,8 +40,8 @@ const nameRule = (field: NameField, stored?: string) =>
     .min(1, t(`account.${field}.validation.incomplete`));
 
 /**
- * Returns the validation of the card holder's name. Special characters that are normally invalid are allowed if the
- * name is the same as in the customer's profile.
+ * Returns the validation of the card holder's name. Characters are only checked if the name differs from the name in
+ * the customer's profile.
  */
 export const schemaCardholderName = (profile: { firstName?: string; lastName?: string }) =>
   z.object({
@@ -49,6 +49,7 @@ export const schemaCardholderName = (profile: { firstName?: string; lastName?: s
     cardholderLastName: nameRule('cardholderLastName', profile.lastName),
   });
 
+/** The values of the form fields for the card holder's first and last name. */
 export type CardholderName = z.infer<ReturnType<typeof schemaCardholderName>>;
 
 const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | false): FormInputDescriptor => ({

@@ -4,10 +4,7 @@ import { boxStyles, type PickupFieldProps } from './PickupField';
 export type PickupDateProps = Omit<KitPickupDateProps, 'styles' | 'wrapperProps'> &
   Pick<PickupFieldProps, 'style' | 'quantumComponentType'>;
 
-/**
- * The ui-kit's date field as a simple box with a border. The app's screens use the ui-kit's own `PickupDate` instead.
- * This one is kept because `components/index.ts` exports it.
- */
+/** The ui-kit's date field as a simple box with a border. No screen uses this, but `components/index.ts` exports it. */
 export const PickupDate = ({ style, quantumComponentType: privacy, ...field }: PickupDateProps) => (
   <KitPickupDate {...field} styles={boxStyles(style)} wrapperProps={privacy && { privacy }} />
 );

@@ -25,8 +25,8 @@ export const boxStyles = (style: PickupFieldProps['style']) => ({
 });
 
 /**
- * A field that looks like the `PickupDate` of this folder, but opens no calendar. Show the options yourself when
- * `onPick` is called. Not used at present. @public
+ * Looks like `PickupDate`, but calls `onPick` instead of opening a calendar. No screen uses this, but
+ * `components/index.ts` exports it. @public
  */
 export const PickupField = ({ value = '', style, quantumComponentType: privacy, ...field }: PickupFieldProps) => (
   <PickupDateField

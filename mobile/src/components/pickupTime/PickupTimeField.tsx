@@ -17,7 +17,7 @@ export type PickupTimeFieldProps = {
   /** True while the field's list is open. */
   isOpen?: boolean;
   onPick?: () => void;
-  /** The styles of the field's box and of its text. Each one replaces the default style, and isn't merged with it. */
+  /** The styles of the field's box and text. They replace the default styles, and aren't merged with them. */
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 

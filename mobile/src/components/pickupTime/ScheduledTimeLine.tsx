@@ -22,7 +22,6 @@ function dayAndTime(time: string, zone: string): string {
 
 /**
  * Shows the scheduled pickup or delivery time below the header, because the time decides which products are available.
- * If an ASAP order is possible, there is also a button that switches to ASAP.
  */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();

@@ -28,8 +28,8 @@ const ROW_PITCH = ROW_HEIGHT + ROW_GAP;
 const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
 
 /**
- * A modal with the list of possible times. A press on a time selects it. Don't replace the list with an iPhone's picker
- * wheel: a wheel reports its value only after it has stopped, so customers who confirmed too early got a wrong time.
+ * A modal with the possible times. Don't use a picker wheel: customers who confirmed before the wheel had stopped got a
+ * wrong time.
  */
 export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeListProps) {
   const veil = `${useColor('common.black')}aa`;
@@ -90,8 +90,7 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
   list: { height: LIST_HEIGHT, flexShrink: 1 },
-  // The list is only as high as its rows. Otherwise, it would cover the `Overlay` behind it, and a press below the last
-  // row wouldn't close the modal.
+  // Don't let the list grow below its last row, because a press there must close the modal.
   rows: { flexGrow: 0 },
   row: {
     height: ROW_HEIGHT,

@@ -14,6 +14,7 @@ type Entry = {
   defaultPrice?: number;
 };
 
+/** The props of `GroupSelectorList`, a row of buttons with which the customer chooses a size, for example. */
 export type GroupSelectorListProps<WingType> = Pick<
   FlatButtonProps,
   'selectedButtonStyle' | 'selectedTextStyle' | 'labelBackgroundColor' | 'labelTextColor' | 'subTextStyle'
@@ -26,8 +27,8 @@ export type GroupSelectorListProps<WingType> = Pick<
   optionProducts?: readonly Entry[];
   wingTypeGroup?: readonly WingType[];
   /**
-   * The selected entry: the size code in `productGroup`, the id in `optionProducts`, or the `modifierProductId` in
-   * `wingTypeGroup`.
+   * Identifies the selected entry. Pass its `size` for `productGroup`, its `id` for `optionProducts`, or its
+   * `modifierProductId` for `wingTypeGroup`.
    */
   selectedGroup?: string;
   /** Called with the product id of a size or an option. */

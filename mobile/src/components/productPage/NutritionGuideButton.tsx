@@ -4,10 +4,7 @@ import { select } from '../../store/select/select';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { openLink } from '../../utils/navigation/openLink';
 
-/**
- * The link to the brand's guide about ingredients and nutrition, if there is one. Its text is `text` or the guide's
- * title.
- */
+/** A link to the brand's guide about ingredients and nutrition. By default, the link's text is the guide's title. */
 export function NutritionGuideButton({ text, style }: { text?: string; style?: ViewStyle }) {
   const { title, link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
   if (!link) return null;

@@ -7,13 +7,11 @@ import { allergensOfChoices } from '../../utils/product/allergensOfChoices';
 /** A product with the customer's choices. */
 export type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
 
-/**
- * Returns a product's nutrition facts and allergens. The allergens of the customer's choices are added, because the
- * menu's statement about the product doesn't include all of them.
- */
+/** Returns a product's nutrition facts and allergens, including the allergens of the customer's choices. */
 function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));
   const products = useAppSelector(select.menu.products);
+  // Add the allergens of the choices, because the menu's statement about the product doesn't include all of them.
   const ofChoices = dishes.flatMap(({ modifierGroups }) =>
     allergensOfChoices(products[productId ?? '']?.modifiers, modifierGroups, products),
   );
@@ -29,10 +27,7 @@ const NutritionInfoWrapper = ({ productId, dishes }: { productId?: string; dishe
   <NutritionInfo shouldUseFancyDesign {...useNutrition(productId, dishes)} />
 );
 
-/**
- * Shows the nutrition facts of a product. For a combo, pass its items as `childItems`: each product among them gets its
- * own panel.
- */
+/** Shows the nutrition facts of a product. For a combo, also shows the facts of its `childItems`. */
 export function NutritionInfos({
   productId,
   modifierGroups,

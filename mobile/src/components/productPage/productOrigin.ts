@@ -1,10 +1,12 @@
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { FAVORITE_ITEMS_CATEGORY_NAME, FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 
-// The `from` parameter of a product page says where the customer has opened the page. Usually, it is the name of a
-// list, such as "Top Picks". For a favorite in the empty bag, it is "Empty Bag,favorites".
+// The `from` parameter of a product's page says where the customer has opened the page, for example in "Top Picks".
 
-/** The `from` parameter for favorites in the empty bag. */
+/**
+ * The product page's `from` parameter for favorites on the bag page. The bag page shows favorites while the bag is
+ * empty.
+ */
 export const EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
 
 const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
@@ -15,10 +17,10 @@ const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
 ];
 
 /**
- * True if the customer has opened or added the product on the bag's page. Then don't show the toast that it was added,
- * because the customer sees the bag anyway.
+ * True if the "added to bag" toast (a `NotificationTooltip`) isn't needed, because the product was chosen on the bag
+ * page.
  */
 export const shouldHideToolTip = (origin?: string): boolean => PLACES_IN_THE_BAG.includes(origin);
 
-/** Returns the name of the list from which the customer has opened the product, as it is stored with the bag line. */
+/** Returns the name of the list in which the customer has chosen the product. The bag line stores this name. */
 export const listNameOf = (from?: string) => (from === EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);

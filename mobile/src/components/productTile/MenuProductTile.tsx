@@ -79,13 +79,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
   );
 }
 
-/**
- * True if the tile has buttons. Only `Nobix` hides them:
- *
- * - In the list of a category, but not for favorites.
- * - If the product is available, but can't be ordered now. Favorites and top picks still keep their buttons if no
- *   restaurant is chosen, or if the bag can't take more of the product.
- */
+/** True if the tile has buttons. Only `Nobix` has tiles without buttons. */
 function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
   if (!isBrandIn(BRAND_IDS.Nobix)) return true;
   if (tile.from === ERouteNames.MENU && !favorite) return false;

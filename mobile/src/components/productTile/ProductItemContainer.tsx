@@ -7,8 +7,8 @@ import type { ProductTileProps } from './ProductTileProps';
 import { useTileFavorite } from './useTileFavorite';
 
 /**
- * The tile of a product, or of a favorite if `listName` is "favorites". Keep `memo`, although the app uses the React
- * Compiler: each render of a list creates a new `tile` object, even if no prop has changed.
+ * The tile of a product, or of a favorite if `listName` is "favorites". Keep `memo`, because the React Compiler doesn't
+ * skip renders with equal props.
  */
 export const ProductItemContainer = memo(function ProductItemContainer(tile: ProductTileProps) {
   const { fireViewItemAnalyticsEvent, listName } = tile;

@@ -35,14 +35,17 @@ export type ProductTileProps = {
   productDetails?: TileOverrides | null;
   productCTALabels?: TileLabels;
 
-  /** Called for analytics, after the tile's button has added the product to the bag. */
+  /** Called after the tile's button has added the product to the bag, to log an analytics event. */
   fireAddToBagAnalyticsEvent?: () => void;
-  /** Called for analytics, after the tile has opened the product's page. Despite its name, the bag doesn't change. */
+  /**
+   * Called after the tile has opened the product's page, to log an analytics event. Despite its name, the bag doesn't
+   * change.
+   */
   fireModifyBagAnalyticsEvent?: () => void;
-  /** Called for analytics when the tile is mounted, and again if this function changes. */
+  /** Called when the tile is mounted, to log an analytics event. Called again if this function changes. */
   fireViewItemAnalyticsEvent?: () => void;
-  /** Called for the experiment service when the customer presses the modify button. */
+  /** Called when the customer presses the modify button, to report the press to the experiment service. */
   optimizelyModifyBagEvent?: () => void;
-  /** Called for the experiment service when a press opens the product's page. */
+  /** Called when a press opens the product's page, to report the press to the experiment service. */
   optimizelyViewItemEvent?: () => void;
 };

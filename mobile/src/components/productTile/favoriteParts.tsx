@@ -12,7 +12,7 @@ import { select } from '../../store/select/select';
 import { AddFavoriteItem } from '../favorites/AddFavoriteItem';
 import { tileTextStyle } from './tileStyles';
 
-/** The button in a tile's corner that saves the dish as a favorite, or removes it. */
+/** The heart in the corner of a favorite's tile. A press removes the dish from the favorites. */
 export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   const heart = useFavoriteHeart({ ...line, displayName: name }, ANALYTICS_PLACEMENT.PLP);
   return (
@@ -22,7 +22,7 @@ export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   );
 }
 
-/** Shows the size or option of a favorite, because its name may not contain it. */
+/** Shows a favorite's size or option, because the favorite's name doesn't always contain this information. */
 export function FavoriteSize({ productId }: { productId: string }) {
   const { displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const size = useProductSize(productId, true);

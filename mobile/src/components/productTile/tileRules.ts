@@ -2,10 +2,7 @@ import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import type { ProductTileProps } from './ProductTileProps';
 
-/**
- * Returns the name and the picture that the tile shows instead of the product's own, for example in an experiment. If
- * one of them is missing, the tile shows the product's own.
- */
+/** Returns the name and picture that the tile shows instead of the product's own, for example in an experiment. */
 export function overridesOf(tile: ProductTileProps): { name?: string; image?: string } {
   if (tile.from === ERouteNames.MENU) {
     return { name: tile.productDetails?.displayName, image: tile.productDetails?.image };

@@ -12,7 +12,7 @@ type TileLook = ProductItemProps['styles'];
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** True if each row has one wide tile with the picture on the left. This is so at Nobix on narrow phones. */
+/** True at `Nobix` on narrow phones: each row has one wide tile, with the picture on the left. */
 export const hasWideTiles = isNobix && PORTRAIT_WIDTH < defaultDeviceWidth;
 
 const card: ViewStyle = {
@@ -32,7 +32,7 @@ const everyTile: TileLook = {
   footer: { borderTopWidth: 1, borderTopColor: palette.grey[4] },
 };
 
-/** The styles for the parts of a product's tile in a carousel. */
+/** The styles of a product's tile in a carousel. */
 export const carouselLook: TileLook = { ...everyTile, wrapper: carouselCard };
 
 const wideTile: TileLook = {
@@ -46,10 +46,7 @@ const wideTile: TileLook = {
 
 const halfRow: ViewStyle = isNobix ? { width: shareOfWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
 
-/**
- * The styles for the parts of a tile outside carousels. Each row has two tiles, or one wide tile at `Nobix` on narrow
- * phones.
- */
+/** The styles of a product's tile that isn't in a carousel. */
 export const gridLook: TileLook = hasWideTiles
   ? wideTile
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };

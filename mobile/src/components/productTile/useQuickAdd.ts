@@ -17,10 +17,7 @@ import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
 
-/**
- * Returns a function that adds one unit to the bag: a favorite as it was saved, or another product with its default
- * choices.
- */
+/** Returns a function that adds one unit to the bag, with the favorite's choices or the default choices. */
 export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite?: TileFavorite) {
   const { id: productId, listName, categoryValidity, itemPosition: index } = tile;
   const { displayName = '', hasChildItems, defaultPrice = 0, upgradeProducts } = facts.product;
@@ -76,8 +73,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
     tile.fireAddToBagAnalyticsEvent?.();
   }
 
-  // Read the bag only when the button is pressed. If the tile selected the bag with `useAppSelector`, each addition
-  // would render all tiles again.
+  // Read the bag only at the press. With `useAppSelector`, each addition would render all tiles again.
   return () => {
     const before = appStore.getState();
     if (!isAtQuantityLimit(before, productId)) add(before);

@@ -43,7 +43,7 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   return {
     stored,
     label: htmlToText(stored?.customerFavLabel),
-    /** The favorite as a bag line, with the choices as they were saved. The dish may no longer have all of them. */
+    /** The favorite in the format of a bag line. Contains all saved choices, even if the dish no longer offers them. */
     saved,
     isAsSaved,
     isAvailable,

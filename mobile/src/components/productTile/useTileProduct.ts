@@ -12,12 +12,13 @@ import { canBeMade } from '../../utils/product/availability';
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
 /**
- * Returns a product's data for its tile, from the menu and the chosen restaurant. Don't select the bag's lines here, or
- * each addition would render all tiles again. Only select whether the product's limit is reached.
+ * Returns a product's data for its tile. Don't select the bag's lines here, or each addition would render all tiles
+ * again.
  */
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
+  // For a combo, these are the sums over the default items.
   const { price: basePrice = 0, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
@@ -42,10 +43,7 @@ export function useTileProduct(id: string) {
     isAvailable: canBeMade(id, products),
     canQuickAdd: needsNoChoice && lineAvailabilityOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
-    /**
-     * The price on the tile, or 0 if the product can't be ordered now. A combo without its own price costs as much as
-     * its default items.
-     */
+    /** The price on the tile, or 0 if the product can't be ordered now. */
     price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
     basePrice,

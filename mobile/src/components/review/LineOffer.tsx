@@ -21,10 +21,7 @@ function labelOf({ type, offerType, promocode, name }: TallyDiscount) {
   return kind === OFFER_CODE || kind === CERTIFICATE ? t('bag.offersDiscounts') : name;
 }
 
-/**
- * Shows how much an offer saves on a line. Use this only if the line's price doesn't include the saving yet, as at
- * `ZAQ`.
- */
+/** Shows how much an offer saves on a line. Don't use this if the line's price already includes the saving. */
 export function LineSaving({ line, offer }: { line: PricedLine; offer: TallyDiscount }) {
   const saving = getSavingOnLine(line, offer);
   if (saving === undefined) return null;

@@ -14,16 +14,17 @@ type Props = {
   /** The price of one unit with the customer's choices, before `discount` is subtracted. */
   unitPrice: number;
   /**
-   * How much a promotion or the happy hour saves on one unit. Always 0 at `Nobix`, which only shows what offers save.
+   * How much a promotion or the happy hour has already lowered `unitPrice`. Always 0 at `Nobix`, which doesn't show
+   * this saving.
    */
   menuSaving: number;
-  /** How much an offer saves on one unit. */
+  /** How much an offer, such as a deal, saves on one unit. Not yet subtracted from `unitPrice`. */
   discount: number;
 };
 
 /**
- * Shows a line's price. If the line is discounted, the price without the discount is crossed out below. The subtotal
- * contains this higher price, so customers can check the sum.
+ * Shows a line's price. A discounted line also shows its full price, because the subtotal is the sum of the full
+ * prices.
  */
 export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);

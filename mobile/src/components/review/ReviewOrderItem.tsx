@@ -26,14 +26,14 @@ import { LinePrices } from './LinePrices';
 import { reviewStyles } from './reviewStyles';
 import { useReviewLine } from './useReviewLine';
 
-/** What a line of a priced bag or a placed order shows. */
+/** Options for a product's row in the order summary, such as whether the row shows a picture. */
 export type LineOptions = {
   /** Shows "Deal applied" on a discounted line, if the brand uses this label. */
   isDisplayPromoLabel?: boolean;
   removePrice?: boolean;
   /** Shows the product's picture, even at a brand that usually doesn't. */
   isDisplayImage?: boolean;
-  /** Shows the name of a line's offer even if prices are hidden, if the brand shows such names. */
+  /** Shows the name of a line's offer even if prices are hidden. Only some brands show such names. */
   showAppliedOffer?: boolean;
   isDelivery?: boolean;
 };
@@ -45,7 +45,7 @@ type Props = LineOptions & {
   discount: number;
 };
 
-/** A line of a priced bag or a placed order, with its price and the customer's choices. */
+/** Shows one product of an order, with the customer's choices. Used in checkout and for placed orders. */
 export function ReviewOrderItem(props: Props) {
   const { item, offer, discount, isDisplayPromoLabel, removePrice, isDisplayImage, showAppliedOffer, isDelivery } =
     props;

@@ -17,7 +17,9 @@ import { ReviewOrderOfferItem } from './ReviewOrderOfferItem';
 type LinesProps = LineOptions & {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
-  /** Shows only the first lines, and a button for the others unless `isDisplayExpandButton` is false. */
+  /**
+   * Shows only the first lines, and a button that shows all lines. `isDisplayExpandButton={false}` hides the button.
+   */
   hasLimit?: boolean;
   isDisplayExpandButton?: boolean;
 };
@@ -53,11 +55,9 @@ function Lines({ items, offers, hasLimit, isDisplayExpandButton = true, ...optio
   );
 }
 
-/**
- * Shows the items and totals of a priced bag or a placed order. Pass them as props. Don't read the current bag here,
- * because a placed order has other items.
- */
+/** Shows the items and totals of an order, in checkout and after the order was placed. */
 export function ReviewOrderListItems(props: Props) {
+  // Read the items only from the props, because the current bag doesn't contain the items of a placed order.
   const { items, removePrice, removeTotals, isDelivery, children } = props;
   const offers = props.offers ?? NO_ITEMS;
   const showsOffers = isBrandIn(REVIEW_ORDER_OFFER_ITEMS_ENABLED) && !removePrice;

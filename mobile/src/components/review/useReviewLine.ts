@@ -15,7 +15,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { groupsOfOrderedDish } from '../../utils/product/groupsOfOrderedDish';
 
-/** Returns a priced line's name, the price of one unit with all choices, and the rows below the name. */
+/** Returns what a priced line shows, such as its name, the price of one unit, and the customer's choices. */
 export function useReviewLine(line: PricedLine) {
   const { productId: id, price, modifierGroups: selectedModifiers, childItems } = line;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -40,7 +40,8 @@ export function useReviewLine(line: PricedLine) {
     isCombo,
     unitPrice: (isCombo && combo.totalPrice) || single.totalPrice,
     /**
-     * How much a promotion or the happy hour saves on one unit. Always 0 at `Nobix`, which only shows what offers save.
+     * How much a reduced menu price, as in happy hour, saves on one unit. `Nobix` only shows the savings from offers,
+     * such as deals.
      */
     menuSaving: isNobix ? 0 : menuSaving,
     modifierRows: convertModifiersIntoDisplayItems(single.items, title),

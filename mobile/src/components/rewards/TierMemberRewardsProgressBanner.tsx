@@ -17,15 +17,13 @@ import { useTierContainerAnimation } from './useTierContainerAnimation';
 const PROGRESSBAR_HEIGHT = 25;
 const progressBarStyles = { progressInactive: { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 } };
 
-/**
- * Shows the member's tier and progress in the loyalty program. Renders the designs of the base tier and the elite tier
- * at once, so that one can fade into the other.
- */
+/** Shows the member's tier and progress in the loyalty program. */
 export function TierMemberRewardsProgressBanner() {
   const tier = useLoadRewardsTierData();
   const { animatedBackgroundColor, baseTierOpacity, eliteTierOpacity } = useTierContainerAnimation(tier.isElite);
   if (!tier.hasTier && !tier.hasProgress) return null;
 
+  // Render the designs of the base tier and the elite tier at once, so that they can cross-fade.
   return (
     <AnimatedBoxShadowContainer testID="tierBanner" style={[styles.card, { backgroundColor: animatedBackgroundColor }]}>
       <View style={styles.header}>
@@ -87,7 +85,7 @@ const styles = StyleSheet.create({
   title: { ...size(16, 20), ...upper },
   line: { ...font('link'), ...size(10, 14), ...upper, ...centred, marginTop: 6, color: palette.common.black },
   white: { color: palette.common.white },
-  // The placeholder is as high as the banner, so that the content below doesn't move when the banner replaces it.
+  // The skeleton is as high as the banner, so that the content below doesn't move when the banner appears.
   skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 17 },
   skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 16 },
   skeletonLine: { alignSelf: 'center', width: '50%' },

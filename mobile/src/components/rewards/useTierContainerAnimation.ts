@@ -22,8 +22,8 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // The range ends above 1, so that the card of the elite tier becomes dark grey instead of black. A black card would
-  // hardly differ from the dark picture behind it.
+  // `background` ends at 1, not at 1.05, so the elite card becomes dark grey. Black would hardly differ from the
+  // picture behind the card.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

@@ -8,13 +8,11 @@ type InertProps = {
   children: ReactNode;
 };
 
-/**
- * Disables its children in browsers while `when` is true, for example because another screen covers them. `aria-hidden`
- * would hide them only from screen readers, and not from the keyboard and the mouse.
- */
+/** Disables its children in browsers while `when` is true, for example because another screen covers them. */
 export function Inert({ when, isScreen, children }: InertProps) {
   if (!isBrowser) return children;
 
+  // With `aria-hidden` instead of `inert`, the keyboard and the mouse would still reach the children.
   return (
     <div inert={when} data-screen={isScreen || undefined} style={{ display: 'contents' }}>
       {children}

@@ -7,10 +7,7 @@ type PressListener = (press: object) => void;
 
 const ListenersContext = createContext(new Set<PressListener>());
 
-/**
- * Reports the start of each press in the app, and in browsers the Escape key, to all `OutsidePressHandler`s. The
- * pressed button still works as usual.
- */
+/** Tells all `OutsidePressHandler`s about each press in the app, and about the Escape key in browsers. */
 export function OutsidePressProvider({ children }: { children: ReactNode }) {
   const [listeners] = useState(() => new Set<PressListener>());
 
@@ -27,11 +24,12 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
-    // Call the listeners only after the press has reached the inner views. Before that, an `OutsidePressHandler`
-    // doesn't know yet whether the press was inside it.
+    // Wait until all views have received the press, because an `OutsidePressHandler` must first check whether the press
+    // is inside it.
     queueMicrotask(() => {
       for (const listener of listeners) listener(nativeEvent);
     });
+    // Return false, so that the pressed button still gets the press.
     return false;
   }
 
@@ -44,9 +42,7 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
 
 type OutsidePressHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
 
-/**
- * A view that calls `onOutsidePress` at each press outside, and at Escape. Use it to close what the view has opened.
- */
+/** A view that calls `onOutsidePress` at each press outside the view, and at Escape. Use it to close a tooltip. */
 export function OutsidePressHandler({ onOutsidePress, disabled, ...viewProps }: OutsidePressHandlerProps) {
   const listeners = use(ListenersContext);
   const lastPressInside = useRef<object>(undefined);

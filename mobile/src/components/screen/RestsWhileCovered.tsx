@@ -9,9 +9,8 @@ import { Provider, useStore } from 'react-redux';
 const QUIET_MS = 500;
 
 /**
- * Delays updates of its children while the screen is covered. They only get the store's state when its changes have
- * stopped, or when the screen returns to the front. Use it for slow parts that only display data. It isn't safe for
- * parts that react to each change, because they would miss some of the states.
+ * Delays Redux updates of the children while the screen is covered. Don't use this for parts that must react to every
+ * change.
  */
 export function RestsWhileCovered({ children }: { children: ReactNode }) {
   const appStore = useStore();

@@ -9,38 +9,32 @@ import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
 
-/** Gives components the scroll view of their page, so that they can scroll it. `undefined` if the page has none. */
+/**
+ * Provides the ref of the screen's scroll view, so that components can scroll the screen. `undefined` if `Screen` has
+ * no `scroll` prop.
+ */
 export const PageScroller = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 
 type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & { ref?: RefObject<ScrollView | null> };
 
 type ScreenFrameProps = {
   children?: ReactNode;
-  /**
-   * Wraps the children in a scroll view. Pass an object to set its props. Leave this out for a screen with a list,
-   * because the list scrolls itself.
-   */
+  /** Wraps the children in a scroll view. Leave this out for a screen with a list, because the list scrolls itself. */
   scroll?: boolean | ScrollProps;
   /**
-   * Shown above the children, and doesn't scroll. Don't put it outside this component, or the keyboard would cover the
-   * end of the children.
+   * Shown above the children, and doesn't scroll. Don't render a banner above `Screen` instead, or the keyboard will
+   * cover the end of the page.
    */
   top?: ReactNode;
   /** Shown below the children and above the keyboard, and doesn't scroll. */
   footer?: ReactNode;
-  /**
-   * The edges with a safe area for the notch and the home indicator. By default, those that no header or tab bar
-   * covers.
-   */
+  /** The edges that leave room for the notch or the home indicator. Default: the edges without a header or tab bar. */
   edges?: Edge[];
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/**
- * The frame of a screen: safe area, keyboard, optional scrolling and a footer. Give each screen a heading: browsers
- * move the focus there, so that a screen reader says which page has opened.
- */
+/** The frame of a screen. Each screen needs a heading, so that screen readers in browsers can announce the page. */
 export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
   const headerHeight = use(HeaderHeightContext) ?? 0;
@@ -77,7 +71,7 @@ export function Screen({ children, scroll, top, footer, edges, style, testID }: 
 }
 
 const styles = StyleSheet.create({
-  // `minHeight: 0`, because otherwise long content would stretch the frame in browsers, and nothing would scroll.
+  // `minHeight: 0`, because browsers would otherwise stretch the frame to its content, and nothing would scroll.
   fill: { flex: 1, minHeight: 0 },
   content: { flexGrow: 1 },
 });

@@ -21,11 +21,9 @@ function focusFirstBelow(skip: Element) {
   ignoreKeysBriefly();
 }
 
-/**
- * Adds a button for keyboard users that skips a long page and moves the focus to the buttons and tabs below. It is only
- * visible while it is focused.
- */
+/** Adds a button for keyboard users that moves the focus past the page's content, to the buttons and tabs below. */
 export function Skippable({ isOffered, children }: { isOffered: boolean; children: ReactNode }) {
+  // The class `skip` hides the button until it is focused.
   return (
     <>
       {isOffered ? (

@@ -1,9 +1,6 @@
 import { isBrowser } from '@corvane/platform';
 import type { ViewStyle } from 'react-native';
 
-/**
- * Returns a style for a scroll view whose end is covered by floating buttons. With it, browsers scroll far enough that
- * the buttons don't cover the focused control. On phones, returns `undefined`.
- */
+/** Returns a style for a scroll view, so that floating buttons don't cover the focused control in browsers. */
 export const focusAbove = (buttonsHeight: number): ViewStyle | undefined =>
   isBrowser ? ({ scrollPaddingBottom: buttonsHeight } as ViewStyle) : undefined;

@@ -16,7 +16,7 @@ const MAP_ICON = byBrand<IconName>(
 
 type Props = {
   store: StoreInfo;
-  /** The text of the link that opens the directions. */
+  /** The label of the link that opens the directions, such as the distance to the restaurant. */
   distanceText: string;
   /** The test ids of this block begin with this string, such as "Far Away Drawer". */
   testID: string;

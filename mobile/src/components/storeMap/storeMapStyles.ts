@@ -5,18 +5,17 @@ import { capitalized, centred, font, underlined } from '../../theme/textStyle';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The styles of the small map in checkout that shows the chosen restaurant. */
+/** The styles of the small map in checkout, which shows the restaurant or the delivery address. */
 export const mapStyles = StyleSheet.create({
   container: { height: isNobix ? 260 : 250 },
   map: { flex: 1 },
   focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
 });
 
-/** The position of the restaurant's card in checkout: below the small map, or partly over it. */
+/** The position of checkout's card with the restaurant or the delivery address. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  // Moves the card up onto the map, but not onto the pin. So the rest of checkout is further up, and customers scroll
-  // less.
+  // Moves the card up over the map, but not over the pin, so that customers scroll less.
   overMap: { marginTop: -115 },
 });
 

@@ -10,7 +10,10 @@ const CONTAINER_TYPES: Partial<Record<string, 'fulfilled' | 'cancelled'>> = {
   [EOrderStatuses.CANCELLED]: 'cancelled',
 };
 
-/** Tells the ui-kit's store card what only the app knows: whether the restaurant is open, and the order's status. */
+/**
+ * Passes the restaurant's and the order's status to the function `children`, for the ui-kit's store card. The card
+ * can't read the app's data itself.
+ */
 export function StoreStatusConsumer(props: StoreStatusSourceProps & { store?: MaybeStore }) {
   const { storeStatus } = useStoreWorkingSchedule({ store: props.store, storeId: props.storeId ?? undefined });
   const orderStatus = props.orderStatus ?? EOrderStatuses.VOID;

@@ -4,20 +4,18 @@ import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 
 const reported = new Set<string>();
 
-/**
- * Logs the origin of a message that the app ignores, but each origin only once. If a hosted page has moved to another
- * host, this log shows why it no longer works. Never log the message itself, because it can contain card data.
- */
+/** Logs the origin of an ignored message, once per origin. The log shows if a hosted page has moved to another host. */
 export function logIgnoredOrigin(origin: string): void {
   if (reported.has(origin)) return;
   reported.add(origin);
   const eventName = 'web_page_not_trusted';
+  // Never log the message itself, because it can contain card data.
   void logger({ level: LogLevel.WARN, eventType: LOG_EVENT_TYPE, eventName, params: { origin } });
 }
 
 /**
- * True if a web view's message comes from one of these origins. Ignore all other messages, because a web view can
- * navigate to any site.
+ * True if the message comes from one of these origins. Ignore other messages, because a web view can navigate to any
+ * site.
  */
 export function isTrusted({ origin }: WebViewMessage, origins: readonly string[]): boolean {
   if (origins.includes(origin)) return true;

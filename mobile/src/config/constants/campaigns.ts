@@ -1,14 +1,8 @@
-/**
- * If a button in an in-app campaign has this `campaign_type`, it opens the deals. For brands without a deals tab, it
- * opens the rewards.
- */
+/** The `campaign_type` of an in-app campaign that opens the deals, or the rewards if the brand has no deals tab. */
 export const DEALS = 'DEALS';
-/** The navigation type of a deep link in an in-app campaign. The app itself only opens links of this type. */
+/** The type of a deep link in an in-app campaign. The app's code ignores links of any other type. */
 export const DEEP_LINK = 'deep_linking';
 /** The categories of the marketing cards ("content cards") that home shows in its two carousels. */
 export const MOE_CARD_CATEGORIES = ["What's New", 'Explore More'] as const;
-/**
- * The two kinds of link on a marketing card ("content card"). The first is a deep link, which opens a page of the app.
- * The second is any other link, such as a web page.
- */
+/** The two kinds of link on a marketing card: a deep link into the app, and any other link, such as a web page. */
 export const MOE_CARD_NAV_TYPE = ['DEEPLINK', 'RICHLANDING'] as const;

@@ -1,6 +1,8 @@
 // Patterns for Luxon's `toFormat` and `fromFormat`.
+
+/** Such as "2026-06-05" for June 5. */
 export const DATE_FORMAT = 'yyyy-MM-dd';
-/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
+/** Unused, but part of the public API (`config/index.ts`). @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
 /** Such as "Monday". */
 export const DAY_FORMAT = 'EEEE';
@@ -21,5 +23,5 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 /** Such as "Jun 05, 2026". */
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
+/** Unused, but part of the public API (`config/index.ts`). @public */
 export const DAY = 'day';

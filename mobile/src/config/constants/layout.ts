@@ -1,5 +1,5 @@
 export const BUTTON_RADIUS = 2;
-/** The space below the buttons at the bottom of a screen. */
+/** The space below a screen's bottom buttons, such as "Checkout". Despite its name, this isn't for the tab bar. */
 export const TAB_BAR_PADDING_BOTTOM = 6;
 export const SCREEN_HORIZONTAL_PADDING = 16;
 export const MEDIUM_BUTTON_HEIGHT = 50;
@@ -15,7 +15,7 @@ export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
 /** The shortest time between two scroll events, in milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
-/** Unused. Only `config/index.ts` exports it. @public */
+/** Unused, but part of the public API (`config/index.ts`). @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
-/** Unused. Only `config/index.ts` exports it. @public */
+/** Unused, but part of the public API (`config/index.ts`). @public */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

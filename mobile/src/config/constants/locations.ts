@@ -3,5 +3,5 @@ export const LOCATION_STORE_RESPONSE_SIZE_PER_QUERY = 10;
 
 /** The initial zoom of the store map around a known position: how many degrees of latitude and longitude it shows. */
 export const DEFAULT_DELTA = 0.05;
-/** The zoom of checkout's small map around the chosen store: how many degrees of latitude and longitude it shows. */
+/** The zoom of checkout's small map: how many degrees of latitude and longitude it shows. */
 export const CHECKOUT_DELTA = 0.008;

@@ -2,10 +2,7 @@ import { BuildConfig, isProduction } from '../BuildConfig';
 
 const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 
-/**
- * The `eventType` of general log entries, such as "ZAQ_QA_APP_INFO". In production, it doesn't contain the environment:
- * "ZAQ_APP_INFO".
- */
+/** The `eventType` of general log entries, such as "ZAQ_QA_APP_INFO", or "ZAQ_APP_INFO" in production. */
 export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 
 /**

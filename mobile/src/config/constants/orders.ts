@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Defined in the core. Exported here, too, so that `config/index.ts` contains them. @public */
+/** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains them. @public */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,
@@ -9,20 +9,20 @@ export {
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';
 
-/**
- * How many entries a shortened list shows, such as the dishes of an order. In the list of orders, each press on "more"
- * adds this number of orders.
- */
+/** How many entries a shortened list shows. In the order history, each press on "more" adds this many orders. */
 export const ORDER_ITEMS_TO_SHOW = 3;
-/** How many orders a request for the next page of the order history returns at most. */
+/**
+ * How many orders each later request for the order history loads. The first request loads `ORDER_ITEMS_INITIAL_COUNT`
+ * orders.
+ */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
 /**
- * How many orders the first request for the order history returns at most. This must be a multiple of
- * `ORDER_ITEMS_PAGE_SIZE`. Otherwise, the request for the next page would skip some orders.
+ * How many orders the first request for the order history loads. Use a multiple of `ORDER_ITEMS_PAGE_SIZE`, or the next
+ * request skips some orders.
  */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
 
-/** The keys of the texts that say why an order can no longer be cancelled, by order status. */
+/** For each order status: the key of the text that says why the order can't be cancelled any more. */
 export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   Record<EOrderStatuses.PREPARING_FOOD, string> = {
   [EOrderStatuses.PREPARING_FOOD]: 'orders.orderDetails.orderCanNotBeCancelled.preparing',
@@ -31,7 +31,7 @@ export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   [EOrderStatuses.FULFILLED]: 'orders.orderDetails.orderCanNotBeCancelled.fulfilled',
 };
 
-/** Values for the analytics event when the customer cancels an order. */
+/** The values that tell analytics which kind of order the customer has cancelled. */
 export enum orderInteractionType {
   CANCEL_PICKUP_ORDER = 'Cancel Pickup Order',
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
@@ -52,18 +52,15 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/**
- * All pickup options except for plain pickup. The check-in sends the order's own option if it is one of these, and
- * otherwise `STALL` (a parking space).
- */
+/** All pickup options except `PICKUP`. If an order has the option `PICKUP`, the check-in uses `STALL` instead. */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
 /**
- * The `fixedCacheKey` with which several components share the state of one check-in call. (Despite its name, it has
- * nothing to do with MFA.)
+ * The `fixedCacheKey` of the check-in request, so that several components see its loading state. Despite its name, this
+ * has nothing to do with MFA.
  */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',

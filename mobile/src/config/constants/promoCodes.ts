@@ -1,20 +1,28 @@
-// The back end's reasons for rejecting a promo code (`errorReasonCode`). Keep the full stops, because they are part of
-// the values.
+// The back end's reasons for rejecting a promo code (`errorReasonCode`). Prefixes such as "LA", and the full stops,
+// belong to these values.
+
+/** The back end's reason code for a promo code that the customer has already used. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
+/** The back end's reason code for an expired promo code. */
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
+/** The back end's reason code for an invalid promo code. */
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
-/** The promo code has reached its limit, so it is no longer available. */
+/** The back end's reason code for a promo code that has reached its limit, and is no longer available. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
-/** The selected restaurant doesn't accept the promo code. */
+/** The back end's reason code if the selected restaurant doesn't accept the promo code. */
 export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting_this_promo_code.';
-/** Only signed-in customers can use the promo code. The back ends have three different codes for this. */
+/**
+ * The back end's reason code if a guest enters a promo code for signed-in customers. The next two codes mean the same.
+ */
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
-/** Means the same as `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. */
+/** Another reason code for a guest who enters a promo code for signed-in customers. */
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
-/** Means the same as `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. */
+/** A third reason code for a guest who enters a promo code for signed-in customers. */
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
-/** Values of `disablePromoRole` in the application configuration. It says which customers can't enter promo codes. */
+/**
+ * Which customers can't enter promo codes. These are the values of `disablePromoRole` in the application configuration.
+ */
 export enum PROMO_CODE_ROLE {
   GUEST_USERS = 'Guest Users',
   AUTHENTICATED_USERS = 'Authenticated Users',

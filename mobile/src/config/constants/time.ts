@@ -2,86 +2,82 @@ import { t } from '../../locales/t';
 
 /** The format of opening and closing times in texts, as in "6:00AM". */
 export const TIME_PATTERN = 'h:mma';
-/** The format of most other times in texts, as in "6:00 AM". */
+/** The format of times in texts, as in "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
-/** The same as `TIME_FORMAT`, under another name. @alias */
+/** @alias */
 export const timeFormat = TIME_FORMAT;
-/** The format of the day in checkout's fields for the delivery time, as in "Jun, 05". */
+/** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
-/** The format of the opening and closing times in the back end's store data, as in "21:30". */
+/**
+ * The back end's format for a store's opening and closing times, such as "21:30". Despite its name, not only for
+ * pickups.
+ */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of an order's date in analytics events. */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
+/** Unused, but part of the public API (`config/index.ts`). @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
+/** Unused, but part of the public API (`config/index.ts`). @public */
 export const MINUTES = 'minutes';
-/**
- * The time zone for dates without a store, such as the end of a deal, and for stores whose own time zone is unknown.
- */
+/** The time zone for stores whose own time zone is unknown, and for dates that belong to no store. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
 /**
- * How many minutes before closing time a store's status changes to "Closing Soon". Some brands use
- * `OAHOURS_CLOSE_WARNING` instead.
+ * How many minutes before closing time a store's status changes to "Closing Soon". Nobix uses `OAHOURS_CLOSE_WARNING`
+ * instead.
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /**
- * How many minutes before closing time a store's status line begins to warn. For brands whose status line also depends
- * on the order-ahead ("OA") hours, in which the store takes orders in the app.
+ * How many minutes before closing time, or before the end of ordering, a Nobix store shows "Closing Soon". Other brands
+ * use `CLOSING_SOON_TIME_BUFFER`.
  */
 export const OAHOURS_CLOSE_WARNING = 90;
+
+// "Order-ahead hours" ("OA") are the hours in which a store takes orders in the app.
+
 /**
- * How many minutes before the end of its order-ahead hours a store stops taking orders in the app. For the brands in
+ * Orders are possible until this many minutes before the order-ahead hours end. Only for the brands in
  * `APPLY_ORDER_AHEAD_THRESHOLD`.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /**
- * How many minutes after the start of its order-ahead hours a store begins to take orders in the app. For the brands in
+ * Orders are possible from this many minutes after (not before) the order-ahead hours begin. Only for the brands in
  * `APPLY_ORDER_AHEAD_THRESHOLD`.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/**
- * The default start of a store's order-ahead hours, in which it takes orders in the app. Texts contain this time if the
- * store's data has no such hours.
- */
+/** The start of the order-ahead hours ("OA") that the app shows if a store's data contains no such hours. */
 export const OA_OPEN_MARGIN = '05:00';
-/**
- * The default end of a store's order-ahead hours, in which it takes orders in the app. Texts contain this time if the
- * store's data has no such hours.
- */
+/** The end of the order-ahead hours ("OA") that the app shows if a store's data contains no such hours. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**
- * The text that customers read for an order "as soon as possible". The Redux store contains the core's `ASAP` instead.
+ * The text that customers see for "as soon as possible". The Redux state contains the constant `ASAP` from
+ * `@corvane/core` instead.
  */
 export const ASAP_LABEL = t('checkout.asap');
 /** When the app calculates the time of an ASAP order, it adds these minutes to the preparation time. */
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /**
- * How many minutes the back end adds to the preparation time for a delivery. No response contains this number, so the
- * app needs its own copy.
+ * How many minutes the drive to the customer takes. The back end uses the same number, but doesn't send it. Change both
+ * together.
  */
 export const DRIVING_MINUTES = 25;
 /**
- * The number of minutes between two time slots that the app computes. Also the default preparation time of a store, in
- * minutes.
+ * At `Nobix`, the minutes between two time slots. Also an ASAP order's preparation time in minutes, if the store's data
+ * contains none.
  */
 export const NOBIX_INTERVAL_STEP = 5;
-/**
- * If a restaurant is open past midnight, its time slots from midnight to this time are also listed under the day
- * before, because customers see them as part of that night.
- */
+/** If a restaurant closes after midnight, its time slots until this time are also listed under the previous day. */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /**
- * In checkout, time slots before this hour count as early morning. If the restaurant is open past midnight, they can
- * belong to the day before.
+ * Checkout treats time slots before this hour as early morning. If the restaurant closes after midnight, these slots
+ * belong to the previous day.
  */
 export const EARLY_MORNING_CUTOFF = 4;
 
 /**
- * The first words of a store's status line, by which the app recognises the status. If you change them in the locale's
- * texts, change them here, too.
+ * The first words of a store's status line. They must match the locale's texts, because the app recognises the status
+ * by them.
  */
 export enum EStoreStatus {
   CLOSED_NOW = 'Closed',

@@ -9,7 +9,7 @@ export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
  * app's start.)
  */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
-/** The profile shows a saved date of birth in a plain text field instead of a date field. */
+/** The profile shows a saved date of birth in a text field, which is locked. Other brands show a date field. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile's phone number is required. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
@@ -19,10 +19,10 @@ export const BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE: FeatureList = [Nobix];
 export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
 /** The profile has a field for the zip code. */
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
-/** The headings of the profile use the typeface MervosSirloin. */
+/** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
 /**
- * After sign-out, the app forgets whether the customer wants push notifications, so that it can ask the next customer.
- * But if notifications were turned off in the app (`DISABLED`), they stay off.
+ * At sign-out, the app resets the setting for notifications, and asks the next customer. But if notifications are
+ * turned off, they stay off.
  */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -2,20 +2,21 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** For a delivery, checkout and the order details shorten a long list of products. A link shows the rest. */
+/** Checkout and the order details first show only a few products of a delivery. A link shows the rest. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
-/** For a delivery, checkout and the order details shorten a product's long list of modifiers. A link shows the rest. */
+/**
+ * Checkout and the order details first show only a few modifiers of each product in a delivery. A link shows the rest.
+ */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * The customer chooses how to pick up an order (`EPickUpOptions`), such as at the drive-through. These brands also let
- * customers cancel an order only during its first minutes.
+ * Customers choose how to pick up an order, such as at the drive-through. This list also sets a time limit for
+ * cancelling an order.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
 /**
- * Switches on the parts of checkout, payment and order details that only `Nobix` has, or that it words or arranges
- * differently.
+ * Switches on Nobix's own texts, buttons and sections in checkout and the order details, such as "Pay with Gift Card".
  */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
 /** In checkout and in order details, the store's name links to the store's details. */
@@ -25,7 +26,7 @@ export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
  * pickups.)
  */
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
-/** In checkout and in orders, each line shows the product's picture. */
+/** In checkout and in orders, each product has a picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
 /** The store status "Closing Soon" is shown with an image. */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
@@ -35,11 +36,14 @@ export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/** Date fields are disabled while the remote configuration allows no future orders (`showFutureOrder`). */
+/**
+ * In checkout, the date field of a delivery is disabled while the remote configuration's `showFutureOrder` is off.
+ * Despite the name, pickups aren't affected.
+ */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**
- * A delivery's tip can be as high as the back end allows (`maxTip`). Despite the name, the app has no fixed limit of
- * $39. For other brands, the tip can't exceed the subtotal either.
+ * A delivery's tip can be higher than the subtotal, up to the back end's `maxTip`. Despite the name, there is no limit
+ * of $39.
  */
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
 /** If checkout can't load the order's price, the error page can show the store's phone number. */
@@ -47,7 +51,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Checkout offers plain pickup as an option, and preselects it. For other brands, the options are only special ways to
- * pick up an order, such as at the drive-through.
+ * Checkout offers normal pickup (`PICKUP`), and preselects this option. Other brands only offer special options, such
+ * as the drive-through.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -8,7 +8,7 @@ export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
-/** Home greets a signed-in customer. */
+/** Home greets signed-in customers. (Despite the list's name, the menu has no greeting.) */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
@@ -17,7 +17,8 @@ export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
 /** If no menu or order is stored, the app shows a loader at its start until its data has loaded. */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 /**
- * If the customer has opened an order from home, closing the order leads back to home, and not to the list of orders.
+ * If an order's details were opened from home, the Back button returns to home. For other brands, Back opens the list
+ * of orders.
  */
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */

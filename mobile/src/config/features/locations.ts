@@ -2,47 +2,41 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The title of a store's details is the store's name. For other brands, it is the street address. */
+/**
+ * The title of a store's page is the store's name, with the address below. For other brands, the title is the street
+ * address.
+ */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /**
  * The map stays visible while the customer confirms a delivery address. Despite the list's name, every brand asks for
  * this confirmation.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** On the locations screen, the map takes less of the screen's height than for other brands. */
+/**
+ * On the locations screen, the map has less height than for other brands. Despite the list's name, this isn't the
+ * default height.
+ */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
-/**
- * The map marks a delivery address as soon as the search has found it. For other brands, it marks only the confirmed
- * address.
- */
+/** The map marks a delivery address as soon as the search has found it, before the customer confirms it. */
 export const BRANDS_WITH_DELIVERY_PIN_DISPLAYED_ON_SEARCH: FeatureList = [Nobix];
 /** While delivery is enabled, the title of the locations screen depends on the tab: pickup or delivery. */
 export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: FeatureList = [Nobix];
 /**
- * A notice about delivery areas and fees opens on the delivery tab. It opens only once, and again after a sign-in or
- * sign-out.
+ * On the first visit, the delivery tab shows a notice about delivery areas and fees. After a sign-in or sign-out, the
+ * notice appears again.
  */
 export const BRANDS_WITH_HEADS_UP_MODAL: FeatureList = [Nobix];
 /** On the delivery tab, the map shows no stores. */
 export const BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY: FeatureList = [Nobix];
-/**
- * In two sheets, the store's address is a link to the store's details: in the check-in, and in the warning that the
- * chosen store is far away.
- */
+/** In the check-in sheet and in the warning about a far-away store, the store's address links to its details. */
 export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
-/**
- * If no store is chosen, the locations screen explains the two kinds of restaurant before the first search: full
- * service and takeout.
- */
+/** If no store is chosen, the locations screen first explains the two kinds of restaurant: full service and takeout. */
 export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
 /** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix];
-/**
- * The locations screen has a link that switches from pickup to delivery, if delivery is enabled, and one that switches
- * back. ZAQ is in this list, but always shows two tabs instead.
- */
+/** The locations screen has a link that switches between pickup and delivery. ZAQ always shows two tabs instead. */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
 /** A store's details have buttons for pickup and for delivery. */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList = [Mervos];

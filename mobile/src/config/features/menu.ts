@@ -10,21 +10,23 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
  */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 /**
- * A combo's price already covers its default items, such as a small drink. If the customer chooses a more expensive
- * item, only the difference is added. For other brands, the whole price of each item is added.
+ * If a combo includes a drink for $2, another drink for $3 adds only $1 to the price. Other brands add the whole $3.
  */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 /** The items that the menu marks with `COMBO_DEFAULT_BUILD` add nothing to a combo's price. */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
-/** On a product's page, the picture has a background. On account pages, the banner has a picture. */
+/** On a product's page, the picture has a grey background. On account pages, the banner has a background picture. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
-/** Menu tiles show a product's name without its size, because all sizes share this name. */
+/** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** When the customer chooses an item for a combo or a deal, its tile hides the sizes that are unavailable. */
+/**
+ * When the customer chooses an item for a combo or a deal, unavailable sizes are hidden. Despite the name, there is no
+ * separate section.
+ */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * If the menu has no price for a combo, the combo keeps the price that it has in the bag. For other brands, this price
- * becomes 0, so the customer pays only for the combo's items.
+ * If the menu lacks a combo's price, the bag keeps the old price. Despite the name, only other brands add up the items'
+ * prices.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
@@ -37,27 +39,21 @@ export const SELECT_LOCATION_REMINDER_ENABLED: FeatureList = [Nobix];
 export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
 
 /**
- * When the customer replaces an item of a combo, a press on another item selects it and closes the screen. For other
- * brands, the customer must also confirm the choice. This list also hides sold-out items on that screen.
+ * To replace an item of a combo, the customer only presses the new item, without a confirmation. The screen hides
+ * sold-out items.
  */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];
-/**
- * If the customer changes the size of a combo's item, the item's modifiers are reset to the defaults. For other brands,
- * the customer's modifiers are kept.
- */
+/** If the customer changes the size of a combo's item, the item gets its default modifiers again. */
 export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
 /**
- * Customers can choose modifiers that require a further choice, such as the heat of a sauce. The other brands have no
- * pages for the further choice, so their customers can't add such a modifier.
+ * Customers can choose modifiers that require a further choice, such as the heat of a sauce. Other brands have no page
+ * for this choice.
  */
 export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: FeatureList = [ZAQ];
 /**
- * If an item that the customer has chosen is sold out, the customer must replace it. This only applies to required
- * groups that are shown as tiles. For other brands, the customer must replace it only if too few items are left in the
- * group.
+ * Customers must replace a sold-out modifier, even if the other modifiers reach the group's minimum. Only applies to
+ * required groups shown as tiles.
  */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: FeatureList = [ZAQ];
-/**
- * Optional extras, such as sides and drinks, are added to the bag as separate lines, and not as modifiers of the dish.
- */
+/** Optional extras, such as sides and drinks, become separate lines in the bag, and not modifiers of the dish. */
 export const BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES: FeatureList = [ZAQ];

@@ -5,13 +5,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 /** A cancelled order opens in the details screen for completed orders. */
 export const BRANDS_REUSE_COMPLETED_ORDER_DETAILS_FOR_CANCELLED: FeatureList = [ZAQ];
 /**
- * The customer opens an order with the links on its card. For other brands, a press anywhere on the card opens it, too.
+ * On an order's card, only the links open the order. For other brands, a press anywhere on the card opens the order.
  */
 export const BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD: FeatureList = [ZAQ];
-/**
- * On home and on the orders tab, the orders in progress come first. The orders tab also has a heading above them, and
- * another above the past orders.
- */
+/** Home and the orders tab show orders in progress before past orders. On the orders tab, each group has a heading. */
 export const BRANDS_WITH_CATEGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
 /** The details of a completed order have a divider between the times and the store. */
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
@@ -20,11 +17,14 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner invites a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * If an order is deleted from the app while its details are open, home opens for a signed-in customer. For other
- * brands, the list of orders opens. (Despite its name, this list doesn't concern a "Join now" button.)
+ * If the back end no longer returns the order whose details are open, home opens for signed-in customers. The list's
+ * name is misleading.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
-/** The details of a completed order have the reorder button among the details, and not at the screen's bottom. */
+/**
+ * On the page of a completed order, the reorder button scrolls with the details. For other brands, the button stays at
+ * the bottom.
+ */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /**
  * An order's details show its confirmation number. For other brands, they show the order number and when the order was
@@ -33,14 +33,11 @@ export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
 /** The expanded card of a fulfilled order shows how it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
-/**
- * The details of a completed order have a reorder button at the bottom. (Despite its name, this list doesn't concern
- * the choice of a store.)
- */
+/** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * The card of a fulfilled order has a reorder link beside the status, if the chosen store takes orders. (Despite its
- * name, this list doesn't decide whether a press on the card opens the order.)
+ * A fulfilled order's card has a reorder link if the chosen store takes orders. `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`
+ * decides whether the card itself can be pressed.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards have a link that opens the order's details. */
@@ -48,30 +45,21 @@ export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** A delivery's details say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
 /**
- * The order details have a button at the bottom to ask a question or to reorder. On home, the card of an order in
- * progress can have links such as "View details".
+ * The order details have a button such as "Have a question?". Home's order cards have links such as "View details". The
+ * name is misleading.
  */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order have a link that downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
-/**
- * The orders tab first shows only some of the orders, and a link shows more (`OrdersList`). For other brands, it shows
- * all loaded orders at once, in two sections (`SectionedOrdersList`).
- */
+/** The orders tab first shows only a few orders. A link extends the list. */
 export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
 /** Home's order cards say whether the order is for pickup or for delivery. */
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
 /** The card of a delivery in progress shows the customer's address instead of the restaurant's. */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
-/**
- * On a reorder, each new bag line has a list of modifier groups, even if the list is empty. For other brands, an empty
- * list is left out.
- */
+/** A reordered dish without modifiers gets an empty list of modifier groups. For other brands, it gets no list. */
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
-/**
- * The card of a past order always shows the total. For other brands, the total of a fulfilled order is hidden while the
- * card is expanded.
- */
+/** The card of a fulfilled order always shows the total. For other brands, expanding the card hides the total. */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
 /** The customer can check in for an order on its details screen. */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
@@ -79,28 +67,29 @@ export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: FeatureList = [Mervos];
 /** A delivery's details don't say whether the store is open. */
 export const ORDER_DETAILS_HIDE_STORE_STATUS: FeatureList = [ZAQ];
-/** Checkout offers a choice of tips. */
+/** Customers can choose a tip in checkout. (Despite its name, this list doesn't concern the order details.) */
 export const ORDER_DETAILS_TIPS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The header of the order details has a close button. (ZAQ isn't in this list, but has such a button, too.) */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
-/** The order details and home's order card show the number of the stall in which the customer has checked in. */
+/**
+ * After check-in, the order details and home's order card show the customer's stall number. A stall is a numbered
+ * parking space.
+ */
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
-/** Home's order card shows when the order was placed instead of its status, unless the order was cancelled. */
+/**
+ * On home, the card of an order in progress shows when the order was placed. For other brands, the card shows the
+ * order's status.
+ */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/**
- * On home, the card of an order in progress or a cancelled order can have links for check-in, cancellation and reorder.
- */
+/** Home's order cards can have links to check in, cancel or reorder. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
-/**
- * The cards of past orders and the order details show how the customer picks up the order, such as at the
- * drive-through.
- */
+/** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * When the customer reorders a completed order, each dish gets the menu's current default modifiers, with the changes
- * that the customer had made. For other brands, the modifiers are copied from the order.
+ * When a completed order is reordered, its modifiers are adapted to the current menu. For other brands, the old
+ * modifiers are copied.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** For a delivery, order cards and the order details show where the driver leaves the food, and the customer's note. */

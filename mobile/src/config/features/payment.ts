@@ -13,14 +13,11 @@ export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The totals of an order have a row that says how it was paid. */
 export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
 /**
- * If the customer pays with a saved card, checkout's pay button sends the order at once. For other brands, it first
- * opens a form that asks for the card's security code.
+ * With a saved card, the pay button sends the order at once. For other brands, it first asks for the card's security
+ * code.
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
-/**
- * The app adds details to a placed order that the back end's response may lack: the last digits of the gift cards that
- * paid for it, and that it was an ASAP order.
- */
+/** An order's details show which gift cards paid for the order, and (despite this list's name) whether it was ASAP. */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 /** A toast confirms a change to a saved card. */
 export const SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED: FeatureList = [Nobix];

@@ -2,10 +2,9 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/**
- * The pricing request can contain the customer's id. In the names of this file, "tally" means this request, which
- * returns the price of the bag.
- */
+// In these names, "tally" means the pricing request, which returns the price of the bag.
+
+/** The pricing request can contain the customer's id. */
 export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: FeatureList = [Nobix];
 /** The pricing request can also contain automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY: FeatureList = [Nobix];
@@ -14,25 +13,22 @@ export const BRANDS_WITH_GO_LOCATION: FeatureList = [ZAQ];
 /** The pricing request and the order leave out the sold-out extras of a dish. */
 export const BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS: FeatureList = [Mervos, ZAQ];
 /**
- * In requests for prices and orders, the delivery address also has coordinates. They are the restaurant's, and not the
- * customer's.
+ * In requests for prices and orders, the delivery address also contains the restaurant's coordinates (not the
+ * customer's).
  */
 export const BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY: FeatureList = [Nobix];
-/** Of the discounts in a pricing response, the app keeps only those that were applied successfully. */
+/** In the pricing response ("tally"), the app ignores each discount that the back end hasn't applied. */
 export const BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING: FeatureList = [Nobix];
 /**
  * Requests to the back end can have the header `CORV-CHANNEL`, which says that they come from the ordering app. "OA"
  * stands for "order ahead".
  */
 export const BRAND_WITH_OA_HEADER: FeatureList = [Mervos, ZAQ, Nobix];
-/** The order body carries the device's IP address. */
+/** The order request contains the device's IP address. */
 export const IP_ADDRESS_IN_ORDER_BODY: FeatureList = [Nobix];
 /** In requests for prices and discounts, default modifiers have the price 0, because the dish's price includes them. */
 export const SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO: FeatureList = [Mervos, Nobix];
-/**
- * In requests for prices and orders, the items of a combo contain only the fields that the back end needs. For other
- * brands, these items keep all their fields.
- */
+/** In requests for prices and orders, the items of a combo contain only the fields that the back end needs. */
 export const SHOULD_TRANSFORM_CHILD_PRODUCTS_FOR_TALLY_REQUEST_BODY: FeatureList = [Nobix];
 /** The pricing request contains the regular price of each line, because the back end subtracts the discounts itself. */
 export const TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA: FeatureList = [Nobix];

@@ -7,8 +7,8 @@ const fadeIn = (progress: Animated.AnimatedInterpolation<number>) =>
   progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
 
 /**
- * Options for a screen that slides up over a half-transparent backdrop of `color`. The screen stays in place while
- * another one covers it.
+ * Options for a screen that slides up over a half-transparent backdrop of `color`. The screen doesn't move when another
+ * screen covers it.
  */
 export const createModalOptions = (color: string): StackNavigationOptions => ({
   gestureEnabled: false,
@@ -27,7 +27,7 @@ export const createModalOptions = (color: string): StackNavigationOptions => ({
   },
 });
 
-/** Options for a screen that fades in. The screen renders its own backdrop. */
+/** Options for a screen that fades in and renders its own blurred backdrop (`BlurModal`). */
 export const createBlurModalOptions = (): StackNavigationOptions => ({
   gestureEnabled: false,
   cardStyleInterpolator: ({ current: { progress } }) => ({ cardStyle: { opacity: fadeIn(progress) } }),

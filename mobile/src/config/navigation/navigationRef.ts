@@ -16,30 +16,25 @@ export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.Ro
 export const goBack = () => navigationRef.current?.goBack();
 
 /**
- * Opens a new page over the current one, even if both have the same name. In this case, `navigate` would only change
- * the parameters of the current page.
+ * Opens a new page, even if the current page has the same name. `navigate` would then only change the current page's
+ * parameters.
  */
 export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
-/**
- * Returns the `source` and `target` for an action on the uppermost open page with this name. If this page is the only
- * one in its stack, returns those of the whole stack, because a stack can't close its last page.
- */
+/** Returns the keys of the uppermost open page with this name (`source`) and of its stack (`target`). */
 function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
     const inner = state?.stale === false ? findPage(name, state) : undefined;
+    // If the stack has no other page, return the stack's own route, because a stack can't close its only page.
     if (inner) return state?.routes.length === 1 ? { source, target } : inner;
   }
 }
 
-/**
- * Dispatches a stack action, such as a pop or a replacement, to an open page, even if other pages cover it. Returns
- * false if the page isn't open.
- */
+/** Dispatches a stack action to an open page, even if other pages cover it. Returns false if the page isn't open. */
 export function dispatchToPage(name: keyof RouteParams, action: StackActionType): boolean {
   const root = navigationRef.current?.getRootState();
   const place = root && findPage(name, root);
@@ -52,14 +47,14 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
  */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/**
- * True if a route of the root stack was opened with `{ screen: screenName }`. This route may show another of its
- * screens by now.
- */
+/** True if a stack is open that was opened to show this screen. The screen itself may be closed by now. */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);
 }
 
-/** Does nothing, and no code calls it. You can connect a navigation debugger here. @public */
+/**
+ * An empty hook for a navigation debugger. To use one, connect the debugger here, and call the hook in the app's root
+ * component. @public
+ */
 export const useNavigationDevTools = () => () => {};

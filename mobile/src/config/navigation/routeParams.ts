@@ -47,8 +47,8 @@ export type RouteName = `${
   | EUpdateProfilePromptsScreens}`;
 
 /**
- * The parameters of all screens that have parameters, from each feature's file. With `| undefined`, a screen can also
- * be opened without them.
+ * The parameters of all screens that have parameters. If a type includes `undefined`, the screen can also be opened
+ * without them.
  */
 type FeatureParams = AccountRouteParams &
   BagRouteParams &
@@ -72,7 +72,7 @@ type ScreenParams = {
     : undefined;
 };
 
-/** The parameters of every stack. They name one of the stack's screens, with that screen's parameters. */
+/** The parameters of every stack: the screen to open in it, and the parameters of this screen. */
 type StackParams = {
   [Stack in keyof StackRoutes]: NavigatorScreenParams<Pick<ScreenParams, StackRoutes[Stack][number]>> | undefined;
 };
@@ -107,10 +107,7 @@ type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/**
- * The screens that `Name` can open in its own stack. If several stacks contain `Name`, these are only the screens that
- * all of them contain.
- */
+/** The screens that exist in every stack that contains `Name`. So `Name` can always open them. */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {
@@ -118,8 +115,8 @@ type Neighbours<Name> = Name extends RouteOverTabs
     }[keyof ScreenParams];
 
 /**
- * The props of a screen, such as `ScreenProps<'ORDER_DETAILS'>`. Its `navigation` can open the screens of its own
- * stack, and the stacks and modals over the tabs. To open a page in another tab, use `openPage` or `openTab`.
+ * The props of a screen, such as `ScreenProps<'ORDER_DETAILS'>`. To open a page in another tab, use `openPage` or
+ * `openTab`, not `navigation`.
  */
 export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = StackScreenProps<
   Pick<RouteParams, Name | Neighbours<Name> | RouteOverTabs>,
@@ -128,8 +125,8 @@ export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = Stack
 
 declare global {
   namespace ReactNavigation {
-    // The routes that `useNavigation` accepts if it is called without a type. These are only the routes over the tabs,
-    // because shared code doesn't know in which stack it is rendered.
+    // The routes that `useNavigation()` can open without a type parameter. These routes open over the tabs, so every
+    // screen can open them.
     interface RootParamList extends Pick<RouteParams, RouteOverTabs> {}
   }
 }

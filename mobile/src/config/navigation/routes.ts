@@ -31,6 +31,7 @@ export enum EAppTabsRoutes {
   HOME_STACK = 'HOME_STACK',
 }
 
+/** The screens of a tab with games. At the moment, no brand shows this tab. */
 export enum EPlayTabScreens {
   PLAY_DASHBOARD = 'PLAY_DASHBOARD',
 }
@@ -55,7 +56,9 @@ export enum EOrdersTabScreen {
   COMPLETED_ORDER_DETAILS = 'COMPLETED_ORDER_DETAILS',
 }
 
-/** The modals of the root stack, and some screens of the stacks that open over the tabs. */
+/**
+ * The names of the modals, and of some screens in stacks that cover the tabs, such as checkout. A few names are unused.
+ */
 export enum EModalScreens {
   HEADS_UP = 'HEADS_UP',
   NETWORK_INSPECT = 'NETWORK_INSPECT',
@@ -171,7 +174,7 @@ export enum ESettingsScreens {
 export enum EDealsScreens {
   DEALS_LIST = 'DEALS_LIST',
   DEAL_DETAILS = 'DEAL_DETAILS',
-  /** Not the name of a screen. The app never reads this. */
+  /** Not a screen. The app never reads this value. It is kept because `config/index.ts` exports the enum. */
   MAX_DEALS = 9,
 }
 

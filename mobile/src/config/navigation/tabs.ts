@@ -28,7 +28,7 @@ const bag = { name: 'BAG_STACK', title: t('bag.navTitle'), taskLabel: 'bag tab' 
 const catering = { name: 'CATERING_STACK', title: t('catering.navTitle'), taskLabel: 'catering tab' } as const;
 
 /**
- * The brand's bottom tabs, from left to right. The app starts on the first one, unless an experiment sets another tab
+ * The brand's bottom tabs, from left to right. The app starts on the first tab, unless an experiment chooses another
  * (`useInitialTab`).
  */
 export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(

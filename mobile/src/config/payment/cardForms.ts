@@ -10,7 +10,7 @@ const fields = {
   securityCode: { labelType: '1', placeholderType: '3' },
 };
 
-/** The request body for the form in which the customer pays with a new card. */
+/** The request body that opens FreedomPay's card form for a payment with a new card. */
 export const brandedDefaultCardPayment = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.VERIFY_AUTH,
@@ -18,7 +18,7 @@ export const brandedDefaultCardPayment = {
   styles: cardPaymentStyles,
 };
 
-/** The request body for the form in which the customer pays with a saved card ("card on file"). */
+/** The request body that opens FreedomPay's card form for a payment with a saved card ("card on file"). */
 export const defaultCardOnFilePayment = {
   paymentType: EPaymentTypeInit.CARD_ON_FILE,
   workflow: EWorkflow.VERIFY_AUTH,
@@ -26,7 +26,7 @@ export const defaultCardOnFilePayment = {
   styles: cardOnFileStyles,
 };
 
-/** The request body for the form that saves a card in the wallet. */
+/** The request body that opens FreedomPay's card form for saving a card in the wallet. */
 export const brandedDefaultAddCardPayload = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.STANDARD,

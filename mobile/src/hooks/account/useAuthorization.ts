@@ -14,8 +14,8 @@ export function useAuthorization() {
   const [signIn, call] = useGetAuthMutation(SIGN_IN_CALL);
 
   /**
-   * Opens the sign-in page, and returns the pending call. Returns `undefined` if the app isn't in the foreground, or if
-   * the page is already open.
+   * Opens the sign-in page, and resolves with the result. Returns `undefined` if the app is in the background or
+   * already signing in.
    */
   function getAuth(request?: AuthInitPayload) {
     if (appState.current() !== 'active') return undefined;

@@ -5,10 +5,7 @@ import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
 import { useReloadOnReturn } from '../app/useReloadOnReturn';
 
-/**
- * Loads the customer's profile if the sign-in couldn't load it. Tries again when the customer returns to the app, when
- * the network is back, and when the returned function is called.
- */
+/** Loads the customer's profile if the sign-in couldn't load it. Returns a function that tries again. */
 export function useLoadMissingProfile(): () => void {
   const { dispatch, getState } = useStore<StoreState>();
 

@@ -9,10 +9,7 @@ import {
 import { queryApi } from '../../store/appStore';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
-/**
- * The `fixedCacheKey` of the call that verifies a one-time code. With it, all components share the call's state, such
- * as its last error.
- */
+/** The `fixedCacheKey` of the call that verifies a one-time code. All components share the state of this call. */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;
@@ -25,8 +22,8 @@ export function useMfaOtpCalls() {
   const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
 
   /**
-   * Opens the screen for the one-time code. Does nothing if that screen is already open, because the customer has only
-   * requested another code there.
+   * Opens the screen for the one-time code. After a correct code, this screen saves `changes`. Does nothing if the
+   * screen is already open.
    */
   function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { firstName, lastName, email } = customer;
@@ -46,8 +43,8 @@ export function useMfaOtpCalls() {
   }
 
   /**
-   * Sends the code, and opens the screen where the customer enters it. That screen later saves `changes` together with
-   * the new number. Resolves with `false` if the code couldn't be sent.
+   * Sends the code, and opens the screen where the customer enters the code. Resolves with `false` if the code wasn't
+   * sent.
    */
   async function mfaSendOtp(request: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { error } = await send(request);
@@ -56,10 +53,7 @@ export function useMfaOtpCalls() {
     return !error;
   }
 
-  /**
-   * Verifies the code, and resolves with the error if that fails. After a success, `meta.onSuccess` of the request is
-   * called.
-   */
+  /** Verifies the code. Resolves with the error, if any. After a success, calls `meta.onSuccess` of the request. */
   async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
     const { error } = await verify(request);
     if (error && navigation.isFocused()) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));

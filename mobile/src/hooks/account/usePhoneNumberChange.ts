@@ -9,8 +9,8 @@ import { useMfaOtpCalls } from './useMfaOtpCalls';
 const countryCode = EPhoneCountryCode.US;
 
 /**
- * Returns `needsCode`, which tells whether a one-time code must confirm a phone number before it is saved, and
- * `requestCode`, which sends this code.
+ * Returns `needsCode`, which checks whether a new phone number needs a one-time code, and `requestCode`, which sends
+ * the code.
  */
 export function usePhoneNumberChange() {
   const usesCodes = useAppSelector(select.remoteConfig.enableMFA);
@@ -19,8 +19,8 @@ export function usePhoneNumberChange() {
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
   /**
-   * Checks the number, sends the code and opens the code screen. That screen saves the number and the other `changes`
-   * after the customer has entered the code. If a call fails, shows its error and resolves with `failed`.
+   * Sends a one-time code to the number. The code screen then saves the number and `changes`. Shows all errors itself,
+   * except `inUse`.
    */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);

@@ -26,16 +26,15 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 ]);
 
 /**
- * Options for queries that always send a request. The queries also stay subscribed, so RTK Query can refetch them when
- * their data changes, for example after the customer has chosen other favorite teams.
+ * For queries that always send a request. They stay subscribed, so that RTK Query refetches them when their tags are
+ * invalidated.
  */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
 const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
 
-// True while the query loads its first data, even if an earlier attempt has failed. RTK Query's `isLoading` would be
-// false after a failure.
+// True while the query loads its first data. RTK Query's `isLoading` is false if an earlier attempt has failed.
 const isLoadingFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
 
 async function loadLoyalty(dispatch: CoreDispatch) {
@@ -51,8 +50,8 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 }
 
 /**
- * Returns `initApp`, which loads what the app needs at its start, and `retryFailed`, which repeats failed loads.
- * `isLoading` and `error` only report loads that the same component has started with these functions.
+ * Returns `initApp`, which loads what the app needs at its start. Only the component that calls `initApp` gets
+ * `isLoading` and `error`.
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();
@@ -67,8 +66,8 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /**
-   * Loads the home screen's content. If it was already loaded after the time `start`, does nothing, because a second
-   * load would show the placeholders again. Without `start`, always loads it.
+   * Loads the home screen's content. If `start` is given, content that was loaded after this time isn't loaded again,
+   * because the placeholders would reappear.
    */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
@@ -79,8 +78,8 @@ export function useAppInit() {
 
   async function loadEverything() {
     const start = Date.now();
-    // Check this before the new configuration is loaded. If the new configuration enables favorites, a listener loads
-    // them, so don't load them here, too.
+    // Read this value before loading the new configuration. Otherwise, if the configuration enables favorites, they
+    // would be loaded twice: below and by a listener.
     const hasFavorites = select.favoriteItems.areFavoritesEnabled(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     loadConfiguration();

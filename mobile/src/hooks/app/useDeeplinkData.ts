@@ -2,8 +2,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns the deep link's data for analytics events. `deeplinkParams` stays the same object while its values don't
- * change, because effects depend on it.
+ * Returns the latest deep link's data for analytics. Effects can depend on `deeplinkParams`, because it stays the same
+ * object.
  */
 export function useDeeplinkData() {
   const isDeeplinkClicked = useAppSelector(select.deepLink.isDeeplinkClicked);

@@ -4,8 +4,8 @@ import { useAppSelector } from '../../store/hooks';
 const FROM_WORST: readonly LoadState[] = ['failed', 'loading'];
 
 /**
- * Returns the load state of these endpoints, whichever component has started the calls. It is `failed` if one of them
- * has failed, and otherwise `loading` until all are loaded. Doesn't start a call itself.
+ * Returns `failed` if an endpoint has failed, else `loading` if an endpoint hasn't loaded yet, else `loaded`. Doesn't
+ * load anything itself.
  */
 export const useLoadState = (...endpoints: EndpointName[]): LoadState =>
   useAppSelector(({ loads }) => {

@@ -7,18 +7,20 @@ const MINUTE_MS = 60_000;
 type Options = {
   /** Returns whether there is anything to load. If not, `run` isn't called. */
   isNeeded?: () => boolean;
-  /** Returns whether the customer is waiting for the data. If so, `run` is called at each return, without a delay. */
+  /**
+   * Returns whether the customer is waiting for the data. If so, `run` is called at once whenever the customer returns
+   * to the app.
+   */
   isAwaited?: () => boolean;
   /**
-   * True if the app's start has just loaded the same data. The start then counts as the first call of `run`, so a
-   * return within a minute doesn't call it at once.
+   * True if the app's start loads the same data. If the customer returns in the first minute, `run` waits until this
+   * minute ends.
    */
   isLoadedAtStart?: boolean;
 };
 
 /**
- * Calls `run` when the customer returns to the app or the network is back, because requests that have failed may
- * succeed now. If the customer returns again within a minute, `run` is only called at the end of that minute.
+ * Calls `run` when the network is back, or when the customer returns to the app (by default, at most once a minute).
  */
 export function useReloadOnReturn(run: () => unknown, options: Options = {}): void {
   const { isNeeded = () => true, isAwaited, isLoadedAtStart = false } = options;

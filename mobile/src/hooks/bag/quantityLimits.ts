@@ -27,9 +27,8 @@ function announce(count: number, limit: number, name?: string) {
 }
 
 /**
- * Returns the quantity. If the bag can't take so many more units of the product, reduces it to what still fits, but at
- * least to 1, and tells the customer. For example, the customer changes three burgers to meals, but the bag can only
- * take two more meals.
+ * Returns the quantity, reduced to what the product's limit still allows, but at least 1. Shows an error if the
+ * quantity was too high.
  */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));
@@ -46,8 +45,8 @@ export function announceQuantityLimit(before: RootState, productId: string, name
 }
 
 /**
- * Returns functions that check a product's quantity against its limit. All sizes of the product count together,
- * including lines that are marked for removal.
+ * Returns functions that check whether the bag can take more of a product. The count includes all sizes, and lines
+ * marked for removal.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
@@ -57,8 +56,8 @@ export function useMoreProductsDisabled() {
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**
-   * At Nobix, tells the customer if an added unit reaches the product's limit. Call this in the handler that adds the
-   * unit, because it uses the quantities of the last render.
+   * At Nobix, tells the customer if an added unit reaches the product's limit. Call this before the next render, or the
+   * unit counts twice.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
     if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
@@ -75,8 +74,8 @@ export function useMoreProductsDisabled() {
 }
 
 /**
- * True if the bag can't take more of the product. The component is only rendered again when this value changes, and not
- * after each change of the bag.
+ * True if the bag can't take more of the product. Unlike `useMoreProductsDisabled`, only rerenders when this value
+ * changes.
  */
 export function useAddProductDisabled(productId = ''): boolean {
   return useAppSelector((state) => isAtQuantityLimit(state, productId));

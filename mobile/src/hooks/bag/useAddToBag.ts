@@ -4,8 +4,8 @@ import { select } from '../../store/select/select';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 /**
- * Returns a function that dispatches `addition`, an action that adds products to the bag. If no store is chosen, the
- * function opens the store list instead.
+ * Returns a function that dispatches an action to add products to the bag. If no store is chosen, the function opens
+ * the store list.
  */
 export function useAddToBag() {
   const dispatch = useAppDispatch();

@@ -5,8 +5,8 @@ import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
 
 /**
- * Returns a function that checks whether the line belongs to an order that is being sent. If so, it tells the customer
- * that the line can't be changed.
+ * Returns a function that checks whether a line is in an order that is being sent. If so, the function also shows an
+ * error.
  */
 export function useCheckLineBeingOrdered() {
   const appStore = useStore<RootState>();

@@ -6,9 +6,8 @@ import { getItemSize } from '../../utils/product/getItemSize';
 import { useBogoLabel } from '../product/useBogoLabel';
 
 /**
- * Returns two texts for a line in the bag or in an order. `name` is the product's name. `title` is the name with an
- * addition, such as the size, or the number of pieces of a buy-one-get-one product. `fallbackName` is used if the
- * product is no longer on the menu.
+ * Returns the product's name, and a title that can also contain the size. `fallbackName` is for products that have left
+ * the menu.
  */
 export function useLineTitle(productId: string, fallbackName = '') {
   const { displayName, size } = useAppSelector(select.product.byId(productId));

@@ -18,8 +18,8 @@ const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
 
 /**
- * Applies and removes promo codes. All uses of this hook share the state of the calls, so the bag can show the error of
- * a code from a deep link.
+ * Returns functions that apply and remove promo codes. All components share the state of these calls, so the bag can
+ * show a loader.
  */
 export function usePromoCode() {
   const dispatch = useAppDispatch();
@@ -28,10 +28,7 @@ export function usePromoCode() {
   const [apply, applyCall] = useApplyPromoCodeMutation(APPLY_PROMO_CODE_OPTIONS);
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
-  /**
-   * Applies the code. Resolves with the error if the back end rejects the code or can't be reached. The hook's `error`
-   * also contains this error, until the next call or until `resetErrorCache` is called.
-   */
+  /** Applies the code. Resolves with the error if the back end rejects the code or can't be reached. */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const customerId = select.user.customerId(getState());
     const pending = apply(await createPromoCodeRequest(code, getState));
@@ -43,8 +40,8 @@ export function usePromoCode() {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
-    // Show a toast if the caller has passed a text for it, or if the brand is in `ENABLE_PROMO_BANNER`. For other
-    // brands, the promo code field itself shows the success.
+    // Show a toast if the caller or the brand needs one. Otherwise, the promo code field shows that the code was
+    // applied.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       const accepted = select.bag.appliedPromoCode(getState());
       if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));
@@ -74,6 +71,7 @@ export function usePromoCode() {
     removePromoCode,
     isApplyingPromo: applyCall.isLoading,
     isRemovingPromo: removeCall.isLoading,
+    /** The error of the last `applyPromoCode`. Stays until the next call or until `resetErrorCache` is called. */
     error: asPromoCodeError(applyCall.error),
     resetErrorCache: applyCall.reset,
   };

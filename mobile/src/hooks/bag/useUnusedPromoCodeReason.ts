@@ -3,8 +3,8 @@ import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 
 /**
- * Returns the text that tells why the promo code in the bag gives no discount. If the order's amount is too low, it
- * tells how much is missing. For all other reasons, it says that the code has expired.
+ * Returns the text that tells why the promo code gives no discount: the missing amount, or a general text with possible
+ * reasons.
  */
 export function useUnusedPromoCodeReason(): string {
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');

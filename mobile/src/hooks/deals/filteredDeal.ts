@@ -5,18 +5,16 @@ type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableIns
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
 /**
- * Returns false if the deal must be hidden:
- *
- * - Deals that aren't active are always hidden.
- * - If `isInstoreOn` is false, deals that can only be redeemed at the counter are hidden.
- * - If `isInstoreOn` is true, a locked deal is only shown while `code`, the customer's code for the counter, is valid.
+ * True if the deal may be shown. `isInstoreOn` means that customers can get a code to redeem a deal in the restaurant.
  */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,
   { code, isInstoreOn, now = Date.now() }: Circumstances,
 ): boolean {
   if (status !== EOfferStatuses.ACTIVE) return false;
+  // Hide deals that can only be redeemed in the restaurant, because customers can't get a code for the cashier.
   if (!isInstoreOn) return !isRedeemableInstoreLocation || !!isRedeemableOnline;
+  // A deal is locked when the customer gets a code for the cashier. Show a locked deal only while its code is valid.
   if (!isLocked) return true;
   return !!code && code.offerCode === userOfferId && fetchTimeDiffInSeconds(code.expirationDateTime, now) >= 1;
 }

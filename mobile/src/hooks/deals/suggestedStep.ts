@@ -7,14 +7,11 @@ import {
 import { EDealStepType, getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 
-/**
- * Where the customer starts to choose a deal's items, and what the bag still lacks for the deal. The items are chosen
- * in steps: for example, first the item to buy, and then the free one.
- */
+/** The first step in which the customer chooses items for a deal, and how many items the bag still lacks. */
 export type SuggestedStep = {
-  /** The index of the step with which the customer starts. */
+  /** The index of the first step to show. In a step, the customer chooses, for example, the item to buy. */
   step: number;
-  /** True if a single step is enough, for example because the bag lacks only one item. */
+  /** True if the customer sees only one of the deal's steps, for example because the bag lacks only one item. */
   isOneSuggestedScreen: boolean;
   isDealFulfilled: boolean;
   /** The ids of the products in the bag that count towards the deal. */
@@ -23,14 +20,14 @@ export type SuggestedStep = {
   buyIdsToSelect: number;
   /** How many of the deal's free or discounted items the customer still has to choose. */
   getIdsToSelect: number;
-  /** The steps for which the bag still lacks items. Without them, the `REDEEM_DEAL` page shows all steps. */
+  /**
+   * The deal's steps in which the customer still has to choose items. If `undefined`, the `REDEEM_DEAL` page shows all
+   * steps.
+   */
   remainingProductsToSelect?: MissingStep[];
 };
 
-/**
- * Returns the parameters of the `REDEEM_DEAL` page that set its first step and the missing items. The caller adds the
- * deal's id.
- */
+/** Returns the parameters of the `REDEEM_DEAL` page for this suggestion. The caller must add the deal's id. */
 export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, ...opening }: SuggestedStep) => ({
   ...opening,
   initialStep: opening.step,
@@ -39,8 +36,8 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
 /**
- * The suggested step if the customer has nothing to choose, because there is no deal, or because the deal is for a
- * single product.
+ * The suggested step if the customer has nothing to choose. Either there is no deal, or the deal is for one specific
+ * product.
  */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
@@ -92,12 +89,10 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
   };
 }
 
-/**
- * Returns where the customer starts to choose the deal's items. `bagIds` contains one product id for each unit in the
- * bag.
- */
+/** Returns which items the customer still has to choose for the deal, and the first step to show. */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
+  /** One product id for each unit in the bag. */
   bagIds: readonly string[],
   products?: MenuProducts,
 ): SuggestedStep {

@@ -22,16 +22,13 @@ function getItemsTarget(deal: Deal | undefined, state: StoreState) {
   });
 }
 
-/**
- * Returns a function that opens the page where the customer adds the items that the bag lacks for the deal. If
- * something else is missing, such as a minimum amount, it opens the menu. The function reads the bag only when it is
- * called, so a list of deals isn't rendered again after each change of the bag.
- */
+/** Returns a function that opens the page where the customer can add what the bag lacks for the deal. */
 export function useOpenMissingDealItems(deal?: Deal) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
 
   return () => {
+    // Read the bag only now, so that its changes don't render a whole list of deals again.
     const state = getState();
     const { lacks } = select.bag.getDealAlert(state, deal?.id);
     dispatch(openPage(lacks === 'dealItems' ? getItemsTarget(deal, state) : { tab: 'MENU_STACK' }));

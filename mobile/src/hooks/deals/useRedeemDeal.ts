@@ -18,9 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before the deal is applied to the bag. If it returns `true`, don't apply the deal: the
- * customer has a valid code to redeem it at the counter, and can't use it twice. The function has then opened the
- * deal's details, where the customer can give up the code.
+ * Returns a function to call before you apply a deal. If the function returns `true`, don't apply the deal, because an
+ * in-store code exists.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -29,6 +28,8 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
+    // The customer already has a code to redeem this deal in the restaurant. Open the deal's page, where they can
+    // cancel the code.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };
@@ -51,8 +52,7 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Call `getDealAlert` only when the new deal is in the bag. It also checks whether the deal in the bag is valid at
-    // the chosen restaurant, and would otherwise check the old deal.
+    // Call `getDealAlert` after the new deal was added to the bag. Otherwise, the function would check the old deal.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

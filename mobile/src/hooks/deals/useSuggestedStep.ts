@@ -31,8 +31,7 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 }
 
 /**
- * Returns which items the customer still has to choose for a deal. `dealId` is the id of one of the customer's deals,
- * or of the applied promo code.
+ * Returns which items the customer still has to choose for a deal. If no deal has this id, uses the applied promo code.
  */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();

@@ -5,7 +5,7 @@ import { getOptimizelyDataList } from '../../utils/menu/experimentOrder';
 // each field.
 
 type Entry = Record<string, unknown>;
-/** An entry of a list that an experiment sorts. `sequenceID` is its place in the list. */
+/** An entry of a list that an experiment sorts. `sequenceID` is the entry's position in the sorted list. */
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /** Returns the list in this field of the decision. Entries that aren't objects are replaced by `{}`. */
@@ -14,6 +14,7 @@ export function readEntries(decision: unknown, field: string): Entry[] {
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
 }
 
+/** True if the entry has a valid `sequenceID`, which is its position in the sorted list. */
 export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
 /** Returns the string in this field of the decision. `undefined` if it is missing or blank. */
@@ -22,7 +23,10 @@ export function readNonBlankText(decision: unknown, field: string): string | und
   return text?.trim() ? text : undefined;
 }
 
-/** True if the entries name exactly these items. `key` is the field that identifies an item, such as `id`. */
+/**
+ * True if an experiment's list (`entries`) contains exactly the given items. `key` is the field that identifies an
+ * item, such as `id`.
+ */
 export function entriesMatchItems<Key extends string>(
   entries: readonly Entry[],
   items: readonly Partial<Record<Key, unknown>>[],
@@ -34,8 +38,8 @@ export function entriesMatchItems<Key extends string>(
 }
 
 /**
- * Sorts the items by the `sequenceID` of their entries. If the entries are incomplete or wrong, returns the items
- * unchanged.
+ * Sorts the items by their `sequenceID` in an experiment's list (`entries`). If the list is incomplete or wrong,
+ * returns the items unchanged.
  */
 export function reorderByEntries<Key extends string, Item extends Partial<Record<Key, unknown>>>(
   items: Item[],

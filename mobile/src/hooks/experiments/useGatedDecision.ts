@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Combines the decision with earlier ones. Whenever the decision changes, `next` calculates the new value from the old
- * one. So a label can stay as it is if the new decision doesn't contain it.
+ * Returns a value that `next` recalculates when the experiment's `decision` changes. `next` also gets the previous
+ * value, and can keep parts that `decision` lacks.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

@@ -11,10 +11,7 @@ export enum ComponentToHideProductPrice {
   ButtonGroup = 1,
 }
 
-/**
- * True if an experiment hides the price in this place. Without `place`, tells whether prices are hidden outside of
- * product pages, such as on tiles.
- */
+/** True if an experiment hides the price in this place. Leave out `place` for prices outside of product pages. */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(
     OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG,

@@ -10,8 +10,8 @@ import { type FavoriteConfiguration, useFavoriteHook } from './useFavoriteHook';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
 /**
- * Returns the props of the heart button (`AddFavoriteItem`) for a product with the customer's choices. If a guest
- * presses the button, they are asked to sign in.
+ * Returns the props of the heart button (`AddFavoriteItem`). If a guest presses the button, the app asks them to sign
+ * in.
  */
 export function useFavoriteHeart(
   configuration: FavoriteConfiguration,

@@ -31,7 +31,8 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    // Send the label of a saved favorite back unchanged. It can contain HTML, which was removed from `displayName`.
+    // For a saved favorite, send the stored label unchanged. Don't send `displayName`, which lacks the label's HTML
+    // tags.
     customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,
@@ -40,10 +41,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
   return { ...heart, favoriteItemPayload };
 }
 
-/**
- * Returns a saved favorite in the format of a bag line, so that the product's page can open with its choices.
- * `undefined` if there is no such favorite.
- */
+/** Returns a saved favorite as a bag line. The product's page preselects the modifiers and combo items of this line. */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);
   return stored && transformFavoriteItemToBagItemPayload(stored, products);

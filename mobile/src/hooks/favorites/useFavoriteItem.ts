@@ -3,10 +3,7 @@ import { useRef, useState } from 'react';
 import { type FavoriteItemPayload, MAX_FAVORITES } from '../../utils/favorites/favoritePayload';
 import { type FavoritePlacement, useManageFavoriteItem } from './useManageFavoriteItem';
 
-/**
- * Returns the state of a heart button, and the function that saves or removes the favorite. `isFavorite` tells whether
- * the product is a favorite now. When it changes, the button changes, too.
- */
+/** Returns the state of a heart button, and the function that saves or removes the favorite. */
 export function useFavoriteItem(isFavorite = false, placement?: FavoritePlacement) {
   const { saveFavoriteItem, removeFavoriteItem, numberOfFavorites = 0 } = useManageFavoriteItem(placement);
   const [isAddedToFavorites, setIsAdded] = useState(isFavorite);

@@ -12,14 +12,12 @@ export type SearchCenter = { latitude: number; longitude: number };
 /** Called after each search. If the search has failed, `storeMetadata` is `undefined`. */
 type OnSearched = (storeMetadata: StorePageMetadata | undefined, center: SearchCenter) => void;
 
-/**
- * Returns a function that refetches the data of the chosen store, by searching for stores around it. The function stays
- * the same between renders, because effects depend on it.
- */
+/** Returns a function that refetches the data of the chosen store, by searching for stores around it. */
 export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
 
+  // Keep the function the same between renders, because effects depend on it.
   return useEventCallback(async () => {
     const refresh = refreshStore(queryApi, dispatch, appStore.getState());
     if (!refresh) return;

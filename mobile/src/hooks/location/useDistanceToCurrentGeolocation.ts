@@ -15,12 +15,10 @@ function milesBetween(from: Place, to: Place): number | undefined {
   );
 }
 
-/**
- * Returns the text for the distance between the customer and the store, or "" if it isn't known. Without the customer's
- * position, uses `searchedMiles`, the distance from the place that they have searched for.
- */
+/** Returns the text for the distance between the customer and the store, or "" if the distance isn't known. */
 export function useDistanceToCurrentGeolocation(storePosition: Place, searchedMiles?: number): string {
   const customerPosition = useAppSelector(select.geolocation.userCurrentGeolocation);
+  // Without the customer's position, use the distance from the place that they have searched for.
   const miles = milesBetween(customerPosition, storePosition) ?? searchedMiles;
   if (miles === undefined) return '';
 

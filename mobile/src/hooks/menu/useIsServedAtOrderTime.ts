@@ -3,9 +3,8 @@ import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 
 /**
- * True if the dish is served at the chosen pickup or delivery time. `categoryValidity` contains the serving hours of
- * the category in which the customer found the dish. Leave it out if there is no such category, for example after a
- * deep link.
+ * True if the dish is served at the time chosen for the order. `categoryValidity` contains the serving hours of the
+ * category that was opened.
  */
 export const useIsServedAtOrderTime = (productId?: string, categoryValidity?: ValidityInterval[]): boolean =>
   useTimeDependentSelector((state) => select.menu.isServedAtOrderTime(state, { productId, categoryValidity }));

@@ -6,34 +6,26 @@ import { useAppSelector } from '../../store/hooks';
 import { getMenuQueryArgs } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 
-// Keep the endpoint's selector, because it is slow to create, and the hooks in this file call it after each Redux
-// action.
+// Memoize the endpoint's selector, because creating a new selector after each Redux action would be slow.
 const menuCallAt = lruMemoize((storeId: string) => queryApi.endpoints.getMenuData.select(getMenuQueryArgs(storeId)));
 
 const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(state);
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // When the customer chooses an earlier restaurant again, the query still has that restaurant's old data, but the menu
-  // slice is empty until the new menu has loaded. So check the slice, too: only if it contains a menu, this load is a
-  // refetch.
+  // True if the menu is only refetched. Check the menu slice, because `call.data` can be old data from before a change
+  // of restaurant.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
-    /**
-     * True while the first menu is being loaded. Stays false while a loaded menu is refetched in the background, so
-     * that the lists aren't replaced by placeholders.
-     */
+    /** True while a menu is being loaded. Stays false during a refetch, so that no placeholders replace the menu. */
     isLoading: call.isLoading && !isRepeated,
     isSuccess: call.isSuccess || isRepeated,
     isError: call.isError,
   };
 }
 
-/**
- * Returns whether the chosen restaurant's menu is loading, loaded or failed. Doesn't load the menu. While a loaded menu
- * is refetched in the background, the result stays the same, so the screens aren't rendered again.
- */
+/** Returns whether the chosen restaurant's menu is loading, loaded or failed. Doesn't load the menu. */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
 /** True while the chosen restaurant's menu is being loaded, also if this is only a refetch in the background. */

@@ -27,8 +27,8 @@ export const ORDER_CANCELING_TIME_LIMIT = 5;
 const { useCancelOrderMutation } = queryApi.hooks;
 
 /**
- * Returns the time from which the order can't be canceled any more. Returns `NaN` if the order's creation time can't be
- * read. Such an order can't be canceled.
+ * Returns the time from which the order can't be canceled any more. `NaN` means that the order can't be canceled at
+ * all.
  */
 const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +
@@ -38,8 +38,8 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // A check-in without a stall number is stored as `null`. The back end isn't told of such a check-in, so the order can
-  // still be canceled.
+  // True if the back end knows of the check-in. Check-ins without a parking space number (`null`) aren't sent, so
+  // canceling is still possible.
   const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

@@ -1,7 +1,6 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Returns the time zone of the order's restaurant. */
 export function useOrderStoreTimezone(orderId?: string): string | undefined {
   return useAppSelector((state) => select.order.byId(orderId)(state)?.storeData?.storeTimezone);
 }

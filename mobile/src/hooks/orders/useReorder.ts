@@ -21,23 +21,22 @@ import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
   /**
-   * If true, each dish starts with the current menu's default modifiers, and the customer's old choices are applied to
-   * them. If false, each line is copied as it was ordered.
+   * If true, applies the customer's old choices to the dish's current default modifiers. If false, copies each line as
+   * it was ordered.
    */
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * When a press opens the store list instead of adding the food to the bag:
+   * When a press opens the store list, instead of adding the food to the bag at once:
    *
-   * - `pickFirst`: if no store is chosen, or if the chosen one takes no orders or has none of the food. The customer
-   *   must then press again.
-   * - `pickAndAdd`: only if no store is chosen. After the choice, the food is added.
-   * - `undefined`: only if the chosen store has none of the food. Without a store, the food is added at once.
+   * - `pickFirst`: if no store is chosen, or the chosen store can't sell the food. The customer must then press again.
+   * - `pickAndAdd`: if no store is chosen. After the choice, the app adds the food.
+   * - `undefined`: only if the chosen store has none of the food.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   /** If true, the "added to bag" toast is shown. */
   showsNotice?: boolean;
-  /** When the reorder is reported to the customer-data service. If this is missing, it isn't reported. */
+  /** When the app reports the reorder to the customer-data service. `undefined` means never. */
   tellsCustomerData?: 'atPress' | 'whenAdded';
   log?: (orderId: string, routeName: string) => void;
 };
@@ -114,8 +113,8 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
 }
 
 /**
- * Returns a press handler that adds an order's food to the bag at the chosen store's prices, and opens the bag. In some
- * cases, it opens the store list instead (see `withoutStore`).
+ * Returns a press handler. The handler adds the order's food to the bag, or opens the store list if no suitable store
+ * is chosen.
  */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();

@@ -13,12 +13,11 @@ const withMessage = (known: Reports, { height, validity }: FormMessage): Reports
   validity: validity ? new Map(known.validity).set(validity.field, validity.isValid) : known.validity,
 });
 
-/**
- * Collects what the payment gateway's card form reports about itself, such as its height. The reports are kept when the
- * form is reloaded, and deleted when `formKind` changes, because then the form has other fields.
- */
+/** Collects what the payment gateway's card form reports about itself, such as its height. */
 export function useHostedFormState(formKind = '') {
   const [reports, setReports] = useState(() => noReports(formKind));
+  // If the kind of form changes, delete what the previous form has reported, such as its height. The new form has other
+  // fields.
   if (reports.formKind !== formKind) setReports(noReports(formKind));
 
   return {

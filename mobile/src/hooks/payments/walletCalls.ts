@@ -14,10 +14,7 @@ import { useReloadOnReturn } from '../app/useReloadOnReturn';
 const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
 
-/**
- * Loads a member's saved cards when the component mounts or the customer signs in. With `onlyIfNone`, skips this if the
- * app already has some. If the load fails, retries when the customer returns to the app or the network is back.
- */
+/** Loads the signed-in customer's saved cards. With `onlyIfNone`, skips this if the app already has some cards. */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const customerId = useAppSelector(select.user.customerId);
@@ -33,11 +30,9 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
 /** Returns the action that refetches the customer's saved cards and gift cards. */
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE);
 
-/**
- * True if the customer has no valid card yet, so that a new one should become the default card. False until the wallet
- * has loaded, because it may already contain a default card.
- */
+/** True if the customer has no valid card yet. A new card should then become the default card. */
 export function useIsFirstCard(): boolean {
+  // Wait until the wallet has loaded, because it may already contain a default card.
   const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
   const hasCard = useAppSelector((state) => select.user.creditCards(state).some(isUnexpiredCard));
   return isWalletKnown && !hasCard;
@@ -54,9 +49,8 @@ export function showCardChangeError(error: unknown, text: TextKey): void {
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
 
 /**
- * Returns functions that save a card or a gift card, and then refetch the wallet. They also refetch it after a failure,
- * unless the customer has been signed out, because the card may have been saved anyway. If another card is being saved,
- * they do nothing and resolve with `undefined`.
+ * Returns functions that save a card or a gift card. While a card is being saved, they do nothing and resolve with
+ * `undefined`.
  */
 export function useSaveCard() {
   const dispatch = useAppDispatch();
@@ -71,6 +65,7 @@ export function useSaveCard() {
     const { error } = await request();
     isRunning.current = false;
     setIsSaving(false);
+    // Also refetch the cards after an error, because the card may have been saved anyway.
     if (!isAbortedOrSignedOut(error)) void dispatch(loadSavedCards());
     return { isSaved: !error, error };
   }

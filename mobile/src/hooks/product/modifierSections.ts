@@ -1,7 +1,10 @@
 import { type AnyModifierGroup, useModifiersSections } from '@corvane/core';
 import type { NamedModifierSection } from '../../config/navigation/params/modifiers';
 
-/** Returns the items of one group in sections by heat level, the mildest first. Includes unavailable items. */
+/**
+ * Returns a modifier group's items in one section per heat level, mildest first. Each title contains the group's name.
+ * Unavailable items are included.
+ */
 export function useModifiersSectionsWithGroupName(group?: AnyModifierGroup): NamedModifierSection[] {
   const sections = useModifiersSections(group);
   return sections.map(({ title, data }) => ({ title: { ...title, displayName: group?.displayName }, data }));
@@ -24,7 +27,7 @@ function sectionOf(group: AnyModifierGroup): NamedModifierSection {
   };
 }
 
-/** Returns a section for each group that has available items. */
+/** Returns one `SectionList` section for each modifier group that has available items. */
 export function useMultipleModifiersSections(groups?: readonly AnyModifierGroup[]): NamedModifierSection[] {
   'use memo'; // The React Compiler skips hooks that call no other hook.
   return (groups ?? []).map(sectionOf).filter(({ data }) => data.length > 0);

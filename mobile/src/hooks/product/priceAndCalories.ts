@@ -5,13 +5,11 @@ import type { ChosenChild, ComboPriceSummary } from '../../utils/product/comboSu
 import { summarizeCombo } from '../../utils/product/getItemSingleAndComboPrice';
 import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../../utils/product/itemSummary';
 
-/**
- * Returns the price and the calories of a combo with the customer's choices. For a combo in an order, pass the order's
- * price as `basePrice`. Otherwise, the menu's price is used.
- */
+/** Returns the price and the calories of a combo with the customer's choices. */
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
+  /** The combo's price, if the back end has already calculated it. Otherwise, the price in the menu is used. */
   basePrice?: number,
 ): ComboPriceSummary {
   const childProducts = useAppSelector(select.product.filledChildProductsWithGroups(id));
@@ -22,7 +20,8 @@ export function useSelectedComboPriceAndCalories(
   const itemGroups = useAppSelector(select.menu.itemGroups);
 
   return summarizeCombo({
-    // If the menu has no price for the combo, pass none, so that `summarizeCombo` adds up the prices of its items.
+    // Leave `basePrice` empty if the menu has no price for the combo. Then `summarizeCombo` adds up the prices of the
+    // combo's items.
     basePrice: Number.isFinite(basePrice) ? basePrice : currentProduct.defaultPrice && lowestPrice,
     currentProduct,
     allProducts,

@@ -5,10 +5,7 @@ import { select } from '../../store/select/select';
 /** Sizes with this sequence number or a higher one aren't shown. */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
-/**
- * Returns the name of the product's size, such as "Large", or "" if the app doesn't show it. The size of a combo is
- * only returned with `showsComboSize`.
- */
+/** Returns the name of the product's size, such as "Large", or "" if the app doesn't show the size. */
 export function useProductSize(productId?: string, showsComboSize = false): string {
   return useAppSelector((state) => {
     const { size, hasChildItems } = select.product.byId(productId)(state);

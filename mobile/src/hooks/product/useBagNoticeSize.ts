@@ -4,10 +4,7 @@ import { select } from '../../store/select/select';
 import { getItemSize } from '../../utils/product/getItemSize';
 import { useBagItemSize } from '../bag/useBagItemSize';
 
-/**
- * Returns the size for the "added to bag" notice, such as "6 Count". If the bag shows no size for the product, returns
- * the name of the chosen variant, or "" if there are no variants. With `alwaysHasSize`, returns the size even then.
- */
+/** Returns the product's size or variant for the "added to bag" notice, such as "6 Count". Can be "". */
 export function useBagNoticeSize(productId: string, alwaysHasSize = false): string {
   const { size, displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[size ?? '']?.name);

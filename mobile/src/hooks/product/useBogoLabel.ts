@@ -4,17 +4,14 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * The labels of a buy-one-get-one product. `total` is the number of pieces, including the free ones. `plp` is the label
- * in lists, and `pdp` the one on the product's page.
+ * The texts of a buy-one-get-one offer. Examples: "(12 Total)" for `total`, "BOGO" in product lists (`plp`), "+6 free"
+ * on product pages (`pdp`).
  */
 type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/**
- * Returns the labels of a buy-one-get-one product. The name of the product's size must be a number, such as "6",
- * because the labels use it as the number of pieces.
- */
+/** Returns the labels of a buy-one-get-one product. For other products, all labels are empty. */
 export function useBogoLabel({
   productId,
   isButtonLabel,
@@ -23,6 +20,7 @@ export function useBogoLabel({
   isButtonLabel?: boolean;
 }): BogoLabels {
   const { bogoType, size } = useAppSelector(select.product.byId(productId));
+  // The name of the size is the number of pieces, such as "6".
   const quantity = useAppSelector(select.menu.sizeGroupName(size));
   if (!bogoType) return NO_LABELS;
 

@@ -18,18 +18,15 @@ import { placeInSlots, slotEntryFor } from '../../utils/product/itemsInSlots';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 import { useLatestStateUpdater } from './useLatestStateUpdater';
 
-/**
- * The chosen items of a combo: one for each of its parts ("slots"), such as the side and the drink. `null` if nothing
- * is chosen for a slot.
- */
+/** The chosen item for each slot of a combo, such as its side and its drink. `null` if the slot is empty. */
 export type ChildSelection = (ChildLine | null)[];
 
 type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
 /**
- * An item that the customer has chosen or changed. `position` is its slot, and `from` are the modifier groups that were
- * offered for it.
+ * The customer's choice for a combo's slot, such as the drink. `from` contains the item's modifier groups at the time
+ * of the choice.
  */
 type Choice = { position: number; item: ChildLine | null; from?: ModifierChoice['offeredGroups'] };
 
@@ -52,15 +49,13 @@ function fitItem(
   };
 }
 
-/**
- * Returns the items of a combo, and functions to change them. `initial` contains the items of a saved combo. `previous`
- * contains the items that were chosen for another size of the combo. If the restaurant or the menu changes, the
- * customer's choices are kept, and all other items are replaced by the new defaults.
- */
+/** Returns the items of a combo, and functions to change them. The customer's choices are kept if the menu changes. */
 export function useChildProducts(
   slots: Slots = [],
   entreeGroups: EntreeGroups | undefined,
+  /** The items of the bag line or favorite for which the page was opened. */
   initial: ChildSelection | undefined,
+  /** The items that were chosen for another size of the combo. */
   previous: ChildSelection | undefined,
   isRefusal: RemovalModifierTest,
 ) {
@@ -79,7 +74,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // `from` is missing, because a saved combo doesn't contain the modifiers that were offered.
+    // Leave out `from`, because bag lines and favorites don't store which modifier groups were offered.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
@@ -112,8 +107,8 @@ export function useChildProducts(
 
   return {
     /**
-     * The customer's choices, including those that the current menu doesn't offer. `selectedChildProducts` leaves these
-     * out.
+     * All choices of the customer, even if the current menu doesn't offer them. `selectedChildProducts` only contains
+     * offered items.
      */
     choices,
     selectedChildProducts: selectionOf(choices),

@@ -14,13 +14,11 @@ import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange
 /** The condiments that the customer can choose, their quantities, and the functions that change them. */
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
-/**
- * Returns the condiments of these products, or of the whole menu if `productIds` is empty, with their quantities and
- * functions to change them. `ownCounts` contains only what the customer has changed on this page. For all other
- * condiments, the bag's present quantity is used, so that changes in the bag aren't undone.
- */
+/** Returns the condiments of these products, with their quantities and functions to change them. */
 export function useCondimentsState(
+  /** The products whose condiments the hook returns. If empty, the hook returns all condiments of the menu. */
   productIds: readonly string[],
+  /** Only the quantities that the customer has changed on this page. */
   ownCounts: CondimentCounts,
   setOwnCounts: (counts: CondimentCounts) => void,
 ) {
@@ -30,6 +28,8 @@ export function useCondimentsState(
   const condiments = useAppSelector(
     productIds.length > 0 ? select.product.condimentsByIds(productIds) : select.product.allCondiments,
   );
+  // Use the quantities that were changed on this page. For other condiments, use the bag's quantities, which can change
+  // while this page is open.
   const selectedCondiments: CondimentCounts = { ...inBag, ...ownCounts };
 
   const changeBy = (id: string, step: number) =>
@@ -52,8 +52,8 @@ export function useCondimentsState(
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
     /**
-     * Returns the changed condiments for analytics. Can also be called after `applyCondiments`, because it compares
-     * them with the bag of the last render.
+     * Returns `product`, if given, and the condiments with changed quantities, for analytics. Call this function before
+     * `applyCondiments` changes the bag.
      */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),

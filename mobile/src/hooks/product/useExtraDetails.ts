@@ -19,7 +19,10 @@ const EDITABLE_TYPES: readonly (EModifierGroupType | undefined)[] = [SAUCES, MOD
 
 const isEditable = (group: AnyModifierGroup) => EDITABLE_TYPES.includes(group.modifierGroupType) || needsAChoice(group);
 
-/** Returns the extra's modifier groups in which the customer can choose something. */
+/**
+ * Returns an extra's modifier groups in which the customer can choose something. An extra is a modifier that can have
+ * its own modifiers.
+ */
 export function useExtraSections(extraId: string) {
   const groups = useAppSelector(select.product.filledModifiers(extraId));
   return useMultipleModifiersSections(groups.filter(isEditable));
@@ -27,7 +30,10 @@ export function useExtraSections(extraId: string) {
 
 type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
   id: string;
-  /** The modifiers that are chosen for the extra. By default, these are its default modifiers. */
+  /**
+   * The modifiers that the customer has chosen for the extra. If `undefined`, the extra's default modifiers count as
+   * chosen.
+   */
   ownChoices?: ModifyModifierParams['preSelectedModifiers'];
   /** The extra's entry in its modifier group. It tells whether the extra has other sizes or variants. */
   item?: Pick<FilledModifierItem, 'relatedProducts' | 'optionProducts'>;
@@ -36,8 +42,8 @@ type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
 };
 
 /**
- * Returns what the app shows for an extra, which is a modifier that can have modifiers of its own: its price, the rows
- * that list its modifiers, and the function that opens their page.
+ * Returns an extra's price, and its modifiers with a function to change them. An extra is a modifier that can have its
+ * own modifiers.
  */
 export function useExtraDetails({ id, displayName, ownChoices, item, price, onModifiersChange }: Extra) {
   const navigation = useNavigation();

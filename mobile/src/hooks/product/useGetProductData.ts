@@ -12,14 +12,14 @@ const discountContext = (state: RootState) => ({
 });
 
 /**
- * Returns a function that creates the analytics data of a product or a bag line. The function reads the state when it
- * is called, so that changes of the state don't render the component again. Call it in a handler or an effect, and
- * never while rendering.
+ * Returns a function that creates the analytics data of a product or bag line. Call the returned function only in event
+ * handlers and effects.
  */
 export function useGetProductData({ withDiscounts = true } = {}) {
   const appStore = useStore<RootState>();
 
   return (line: ProductDataLine) => {
+    // Read the state without subscribing, so that its changes don't render the component again.
     const state = appStore.getState();
     return getProductDataFiller({
       ...select.analytics.productContext(state),

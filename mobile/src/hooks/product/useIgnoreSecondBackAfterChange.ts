@@ -4,13 +4,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
 /**
- * Protects the customer's choices for a dish from a double press on Back. The first press closes a page that lies over
- * the dish's page. The second press would close the dish's page, too, so it is ignored if `choice` has changed since
- * the dish was opened.
+ * Keeps a page open when the customer accidentally presses Back twice on the page above it. Otherwise, their changed
+ * `choice` would be lost.
  */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);
   const [first] = useState(() => choice);
+  // Runs when this page gets the focus again, because the page above it was closed.
   const onFront = useEventCallback(() => {
     if (choice !== first) ignoreSecondBack();
   });

@@ -1,9 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * Returns a function that sets the state to `change(current)`, and returns this new value. `current` is the latest
- * value, even if it isn't rendered yet. `change` runs exactly once, so it may send an analytics event. An updater that
- * is passed to `setValue` may not, because React may run it twice.
+ * Returns a function that sets the state to `change(latest)`. Unlike React's updaters, `change` runs only once, so it
+ * may log events.
  */
 export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Value) => void) {
   const latest = useRef(value);
@@ -13,6 +12,7 @@ export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Val
 
   return (change: (current: Value) => Value): Value => {
     const next = change(latest.current);
+    // Update the ref at once, because the next change may come before the next render.
     latest.current = next;
     setValue(next);
     return next;

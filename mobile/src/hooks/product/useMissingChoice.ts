@@ -31,8 +31,8 @@ export const useMissingChoiceText = (id = '', selectedModifiers: SelectedModifie
   });
 
 /**
- * Finds the first required choice that one of these items lacks, such as the sauce of wings. Returns the text that asks
- * for it, and the function that opens the page for choosing. `undefined` if nothing is missing.
+ * Returns a text such as "Choose Dipping Cups", and `choose`, which opens the page for this choice. `undefined` if no
+ * choice is missing.
  */
 export function useMissingChoice<Chosen extends Item>(
   items: readonly Chosen[],
@@ -63,7 +63,10 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/** Like `useMissingChoice`, but for the items of a combo. */
+/**
+ * For a combo, returns a text such as "Choose Sauce", and `choose`, which opens the page for this choice. `undefined`
+ * if nothing is missing.
+ */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

@@ -32,11 +32,11 @@ type Replacement = Omit<SelectedModifier, 'productId'> & {
 const NOTHING_CHOSEN: SelectedModifierGroup[] = [];
 
 /**
- * Stores the modifiers that the customer is choosing, and returns functions to read and change them. If
- * `initialSelectedModifiers` changes, the selection is reset to it. The caller must check the limits of items and
- * groups.
+ * Stores the modifiers that the customer is choosing, and returns functions to change them. The functions don't check
+ * the limits of items and groups.
  */
 export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
+  // The selection is reset when `initialSelectedModifiers` changes.
   const [modifiers, setModifiers] = useSeededState(initialSelectedModifiers, isDeepEqual);
   return { ...useSelectionHandler(modifiers, setModifiers), initialSelectedModifiers };
 }
@@ -61,7 +61,8 @@ export function useSelectionHandler(
 
       const ownGroups = select.product.filledModifiers(productId)(store.getState());
       const nested = ownGroups.length > 0 ? { modifierGroups: collectProductSelectedModifiers(ownGroups) } : {};
-      // If the modifier was removed before, add it again with everything that was chosen for it.
+      // A removed modifier stays in the selection with quantity 0. Raise the quantity, and keep the choices that were
+      // made for this modifier.
       if (held) return changeModifier(selection, modifierGroupId, productId, { ...nested, ...held, quantity });
       return appendModifier(selection, modifierGroupId, { productId, price, quantity, sizeGroupId, ...nested });
     });

@@ -24,8 +24,8 @@ function useCheckInToast() {
 }
 
 /**
- * At ZAQ, checks a member in when the app returns to the foreground, unless they have already checked in today. A
- * check-in at a restaurant earns points. The location permission must already have been granted when the app started.
+ * At ZAQ, checks a member in when the app returns to the foreground, at most once a day. Check-ins at a restaurant earn
+ * points.
  */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
@@ -35,6 +35,7 @@ export function useAutoCheckIn(): void {
   const mayLocate = useRef(false);
 
   useEffect(() => {
+    // If the customer grants the permission later, automatic check-ins begin after the next start of the app.
     void locationPermissionGranted().then((isGranted) => {
       mayLocate.current = isGranted;
     });

@@ -3,9 +3,7 @@ import { queryApi } from '../../store/appStore';
 
 const { useLazyGetUserRewardsQuery } = queryApi.hooks;
 
-/**
- * Loads the customer's offers and certificates. An error is logged and returned in the call's state, but never thrown.
- */
+/** Returns functions that load the customer's offers and certificates. They log errors, and never throw. */
 export function useGetRewards() {
   const [loadRewards, call] = useLazyGetUserRewardsQuery();
 

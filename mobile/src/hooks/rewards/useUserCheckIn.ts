@@ -4,12 +4,12 @@ import { queryApi } from '../../store/appStore';
 
 const { useUserCheckInMutation } = queryApi.hooks;
 
-/** Returns the date for a check-in that earns points: the start of the phone's present day, as an ISO string in UTC. */
+/** Returns the start of today in the phone's time zone, as an ISO string. Send this date with a new check-in. */
 export const getCheckInDate = (): string => inZone(Date.now()).startOf('day').toJSDate().toISOString();
 
 /**
- * Returns `postCheckIn`, which checks the customer in at a restaurant to earn points, and the state of this call. All
- * uses of this hook share the state. The message of an error is also stored in `checkInData`.
+ * Returns `postCheckIn`, which earns points for a visit to a restaurant, and the state of the call. All components
+ * share this state.
  */
 export function useUserCheckIn() {
   const [checkIn, call] = useUserCheckInMutation({ fixedCacheKey: 'shared-postCheckIn' });

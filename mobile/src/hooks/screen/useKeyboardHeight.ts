@@ -9,10 +9,11 @@ const [OPENS, CLOSES] =
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 /**
- * True if the event is about a closed keyboard. On iPhones, the frame of a closed keyboard keeps its height, but lies
- * below the screen. With the setting "Prefer Cross-Fade Transitions", its `screenY` is 0.
+ * True if an iPhone's keyboard is closed. iOS reports a height even for a closed keyboard, so check its position
+ * instead.
  */
 const isClosed = ({ screenY }: KeyboardMetrics) =>
+  // With the iOS setting "Prefer Cross-Fade Transitions", the `screenY` of a closed keyboard is 0.
   os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);
 
 /** Returns the height of the keyboard, or 0 if it is closed. */

@@ -2,10 +2,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-/**
- * Calls `act` once for each new value that isn't falsy. If another screen has the focus, waits until the focus returns
- * to this screen.
- */
+/** Calls `act` once for each new truthy value, as soon as this screen has the focus. */
 export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const navigation = useNavigation();
   const isInFront = useIsFocused();

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 
-/**
- * The period during which the app keeps the chosen store, the delivery address and the bag. If it has expired when the
- * customer returns to the app, they are deleted.
- */
+/** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
-  /** A string if the session was restored from the device. */
+  /**
+   * When the session started, or `null` without a session. The copy on the device is a string: when the customer last
+   * used the app.
+   */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;
 };
@@ -13,26 +13,29 @@ export type ShoppingSession = {
 /** The value while there is no session, such as after an order was placed. */
 export const NO_SESSION: ShoppingSession = { sessionStartTime: null, isSessionValid: false };
 
-/** Returns a session that starts now. */
+/** Returns a shopping session that starts now. When a session expires, the app forgets the chosen store and the bag. */
 export const createSession = (): ShoppingSession => ({ sessionStartTime: new Date(), isSessionValid: true });
 
 type SessionValue = {
   session: ShoppingSession;
   /** Changes the session in memory only. The `SessionProvider` updates the copy on the device. */
   setSession: (session: ShoppingSession) => void;
-  /**
-   * True if the experiment that sets the length of a session contains a number of seconds. If it doesn't, sessions
-   * never expire.
-   */
+  /** True if an experiment sets how long a session lasts. Otherwise, sessions never expire. */
   isLocationDataExpiryIntervalValid: boolean;
 };
 
-/** Contains the shopping session, and the function that changes it. The `SessionProvider` sets the value. */
+/**
+ * Contains the shopping session: the period for which the app remembers the chosen store and the bag. The
+ * `SessionProvider` sets the value.
+ */
 export const SessionContext = createContext<SessionValue>({
   session: NO_SESSION,
   setSession: () => {},
   isLocationDataExpiryIntervalValid: false,
 });
 
-/** Returns the shopping session, and the function that changes it. */
+/**
+ * Returns the shopping session, and the function that changes it. During a session, the app remembers the chosen store
+ * and the bag.
+ */
 export const useSession = () => use(SessionContext);

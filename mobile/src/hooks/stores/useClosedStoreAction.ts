@@ -8,13 +8,13 @@ import { openStoreList } from '../../utils/stores/openLocations';
 type Way = { text: string; onPress: () => void };
 
 /**
- * Returns the text and the press handler of a button for a restaurant that doesn't take the order. The customer can
- * choose another restaurant or, if only delivery isn't possible, pick the order up. `another` replaces the text or the
- * handler for choosing another restaurant.
+ * Returns a button's text and press handler, for a store that doesn't take the order. The button opens the store list,
+ * or switches to pickup.
  */
 export function useClosedStoreAction(reason: ClosedReason | undefined, another?: Partial<Way>): Way {
   const dispatch = useAppDispatch();
   if (reason !== 'noDelivery') {
+    // `another` can replace the text or the press handler of the button that opens the store list.
     return { text: t('closedRestaurant.chooseAnother'), onPress: () => openStoreList(), ...another };
   }
   function pickUp() {

@@ -14,16 +14,16 @@ import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
 import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** Why checkout is available or not: the check in `useIsCheckoutAvailable` that gave the result. */
+/** Why checkout is available, or why it isn't. */
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
   /**
-   * The store is open. Brands in `FUTURE_ORDERING_BRANDS` take orders then. For other brands, this reason means that
-   * the store takes no app orders at this hour.
+   * The store is open, but may be outside its hours for app orders. The brands in `FUTURE_ORDERING_BRANDS` allow
+   * checkout anyway.
    */
   futureOrderAvailability = 'futureOrderAvailability',
-  /** The store or the application configuration allows no orders in the app ("order ahead"). */
+  /** The store takes no orders in the app ("order ahead"). */
   noOrderAheadAvailable = 'noOrderAheadAvailable',
   deliveryDisabled = 'deliveryDisabled',
   /** The store is closed. Checkout may still be available, for a later time. */
@@ -33,10 +33,7 @@ export enum EReason {
   storeAvailableForOrdering = 'storeAvailableForOrdering',
 }
 
-/**
- * Whether the customer can order now. `reason` is the check that has decided this. It is also set if `isAvailable` is
- * true.
- */
+/** Tells whether the customer can check out. `reason` is always set, and says why or why not. */
 export type CheckoutAvailability = { isAvailable: boolean; reason: EReason };
 
 const { useGetNextAvailableTimeSlotMutation } = queryApi.hooks;
@@ -57,9 +54,7 @@ function useOfferedTimes() {
   };
 }
 
-/**
- * Tells whether the customer can order at the chosen store now, and why. If no store is chosen, `isAvailable` is true.
- */
+/** Returns whether the customer can order at the chosen store. If no store is chosen, `isAvailable` is true. */
 export function useIsCheckoutAvailable(): CheckoutAvailability {
   const store = useAppSelector(select.user.store);
   const isOrderAheadOn = useAppSelector((state) => select.applicationConfig.configSelector(state)?.enableOA);
@@ -78,8 +73,7 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
   const takesPickups = store.orderAheadAvailable && isOrderAheadOn;
-  // Check this before the time slots. If the store doesn't deliver, it has no delivery times, but may have some for
-  // pickup.
+  // Check this before the time slots, because a store that doesn't deliver has no delivery times.
   if (isDeliveryDisabled && takesPickups) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
   if (!takesPickups) return { isAvailable: false, reason: EReason.noOrderAheadAvailable };

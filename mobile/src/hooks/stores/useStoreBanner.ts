@@ -19,10 +19,7 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/**
- * False while the app can't know whether the store has time slots, for example because the call is running or the
- * connection broke.
- */
+/** False if the app doesn't know whether the store has time slots, for example after a lost connection. */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 

@@ -5,11 +5,11 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/** Returns the order's time for an entry of a time field. If the field shows the entry as "ASAP", returns `ASAP`. */
+/** Returns the value to store for a chosen time slot: `ASAP`, or the time itself. */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 
-/** Returns functions that change the chosen pickup or delivery time: to an entry of a time field, or to another day. */
+/** Returns functions that change the order's time: `chooseTime` selects a time slot, and `chooseDay` another day. */
 export function useChooseTime() {
   const dispatch = useAppDispatch();
 

@@ -1,10 +1,7 @@
 import { inZone, type TimeInput } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
-/**
- * Returns the whole seconds from `earlier` to `later`. 0 if `later` comes first, and `NaN` if one of them isn't a valid
- * time.
- */
+/** Returns the whole seconds from `earlier` to `later`: never less than 0, but `NaN` for an invalid time. */
 export const fetchTimeDiffInSeconds = (later: TimeInput, earlier: TimeInput): number =>
   Math.max(0, Math.floor((inZone(later).toMillis() - inZone(earlier).toMillis()) / 1000));
 
@@ -14,7 +11,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 export const formatTime = (seconds?: number | null): string | undefined =>
   seconds ? `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}` : undefined;
 
-/** Returns the seconds until `end`. `undefined` in the first render. If `end` is removed, keeps the last value. */
+/** Returns the seconds until `end`, or `undefined` in the first render. If `end` is removed, the last value stays. */
 export function useCountdownTimer(end?: string | null): number | undefined {
   const [secondsLeft, setSecondsLeft] = useState<number>();
 

@@ -3,10 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
 const MINUTE_MS = 60_000;
-/**
- * Added to each wait for the next minute, in milliseconds, so that a limit such as the closing time has certainly
- * passed.
- */
+/** Extra time after each full minute, so that a limit such as the closing time has certainly passed. */
 const MARGIN_MS = 100;
 
 function onEachMinute(notify: () => void): () => void {
@@ -22,10 +19,7 @@ function onEachMinute(notify: () => void): () => void {
   return () => clearTimeout(timer);
 }
 
-/**
- * Returns a value that depends on the clock. `getValue` is called in each render and every minute. The component is
- * only rendered again if the value has changed.
- */
+/** Returns the result of `getValue`, and updates it every minute. Use this hook for values that depend on the clock. */
 export function useTimeDependentValue<Value extends boolean | number | string>(getValue: () => Value): Value {
   return useSyncExternalStore(onEachMinute, getValue);
 }
@@ -33,10 +27,7 @@ export function useTimeDependentValue<Value extends boolean | number | string>(g
 /** Returns the start of the present minute, for functions that take the time as an argument. */
 export const useCurrentMinute = (): number => useTimeDependentValue(() => Date.now() - (Date.now() % MINUTE_MS));
 
-/**
- * Like `useAppSelector`, but for a selector that reads the clock. The selector also runs every minute, even if the
- * state hasn't changed.
- */
+/** Like `useAppSelector`, but for a selector that depends on the clock. The selector also runs every minute. */
 export function useTimeDependentSelector<Value>(selector: (state: RootState) => Value): Value {
   const appStore = useStore<RootState>();
   function onChange(notify: () => void) {
@@ -50,10 +41,7 @@ export function useTimeDependentSelector<Value>(selector: (state: RootState) => 
   return useSyncExternalStore(onChange, () => selector(appStore.getState()));
 }
 
-/**
- * Returns whether `instant`, in milliseconds since 1970, is in the future. The component renders again when this time
- * has come.
- */
+/** True while `instant` (milliseconds since 1970) is in the future. Rerenders the component when that time comes. */
 export function useIsInFuture(instant: number): boolean {
   function onArrival(notify: () => void) {
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -5,10 +5,7 @@ import { useTimeDependentSelector } from './useTimeDependentValue';
 
 /** The available pickup or delivery times, and how to show them. */
 export type TimeSlotState = {
-  /**
-   * The entries of a time field: the available times on the chosen day. If there are none, `ASAP_LABEL` is the only
-   * entry.
-   */
+  /** The available times on the chosen day. If there are none, the list contains only `ASAP_LABEL`. */
   timeslots: string[];
   /** The available times of all days. */
   times: string[];
@@ -19,13 +16,11 @@ export type TimeSlotState = {
 
 const DEFAULT_STEP_MINUTES = 10;
 
-/**
- * Returns the minutes between two time slots. Ignores the first time, because it isn't a regular slot. Returns the
- * smaller one of two gaps, because the other may last from the evening to the next morning.
- */
+/** Returns the minutes between two time slots. Ignores the first time, because it isn't a regular slot. */
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
   const step = gap(second, third);
+  // Use the smaller of the two gaps between these three time slots. The larger gap may last overnight.
   return step > 0 ? Math.min(step, gap(third, fourth) || step) : DEFAULT_STEP_MINUTES;
 }
 

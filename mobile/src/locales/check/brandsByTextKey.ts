@@ -3,11 +3,10 @@ import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 const { Mervos, Nobix, ZAQ } = BRAND_IDS;
 
 /**
- * Text keys, or whole sections, that only some brands' customers can see. If several entries match a key, the longest
- * path applies. Every other key in the code needs a text for every brand.
+ * Maps a text key, or a section such as `catering`, to the brands that need its texts. All brands need the other texts.
  */
 export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
-  // Deals with in-store codes, catering, the hand-off to a delivery partner
+  // Texts for features of Mervos, such as catering, the delivery partner, and deals redeemed at the counter
   catering: [Mervos],
   'dealDetails.loaderTitle': [Mervos],
   'dealDetails.reactivateTitle': [Mervos],
@@ -15,7 +14,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.navTitle': [Mervos],
   storeDelivery: [Mervos],
 
-  // The deals tab, and the buttons of a deal's details
+  // Texts for the list of deals and for a deal's details
   'dealDetails.activatedDeal': [Mervos],
   'dealDetails.activatedInstore': [Mervos],
   'dealDetails.errorSubtitle': [Mervos],
@@ -48,7 +47,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'autoSuggest.temporarilyUnavailable': [Mervos],
   'rewards.rewardDetails': [Nobix],
 
-  // The points programme, points for receipts, favourite teams, buy-one-get-one labels, and the list of beers on tap
+  // Texts for features of ZAQ, such as points for receipts, favourite teams, and the list of beers on tap
   enterClaimNumberModal: [ZAQ],
   enterReceiptDetailsModal: [ZAQ],
   'menu.productDetails.bogoLabels': [ZAQ],
@@ -66,7 +65,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'storeLocation.locationDetails.localTapList': [ZAQ],
   torchingRewards: [ZAQ],
 
-  // Check-in at a parking stall, amounts of an ingredient ("easy", "extra"), condiments, saved gift cards, avatars
+  // Texts for features of Nobix, such as the check-in at a parking stall, condiments and saved gift cards
   'account.giftCardAlreadySaved': [Nobix],
   'account.giftCardIsNotActive': [Nobix],
   'account.giftCardZeroBalance': [Nobix],
@@ -108,7 +107,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.giftCardAdded': [Nobix],
   'toast.nameCardAdded': [Nobix],
 
-  // The pages for points and certificates, and the "Play" page
+  // Texts for the pages about points and certificates, and for the "Play" page
   'navigation.header.offerDetails': [ZAQ],
   'navigation.header.rewardsRoster': [ZAQ],
   'play.navTitle': [ZAQ],
@@ -135,16 +134,16 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'rewards.shortForPoints': [ZAQ],
   'rewards.viewAll': [ZAQ],
 
-  // The line with the order's time under the header, its banner, and the "no tip" button
+  // Texts for the banners below the header, and for the "no tip" button
   'navigation.or': [ZAQ],
   'navigation.selectDifferentStore': [ZAQ],
   'navigation.subheader': [ZAQ],
   'tip.noTip': [ZAQ],
 
-  // The banner for a restaurant that takes no online orders at the moment
+  // Text for the banner of a restaurant that takes no online orders and has no phone number
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
-  // The profile, the pages for changing the password, and entries of the app's menu
+  // Texts for the profile, the password pages and the app's menu. The profile's form also uses `checkout.form`.
   'checkout.form.firstLastName': [Nobix],
   'checkout.form.zipcode.placeholder': [Nobix],
   'checkout.form.zipcode.validation.characters': [Nobix],
@@ -161,7 +160,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'profile.form.emailInfoMessage': [Nobix],
   'profile.form.zipCode': [Nobix],
 
-  // Checkout: the overview, the error pages and the delivery options
+  // Texts for checkout, such as the overview, the error pages and the delivery options
   'bag.free': [Nobix],
   'bag.offersDiscounts': [ZAQ],
   'bag.proceedToCheckoutNewDeal': [ZAQ],
@@ -179,7 +178,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.header.reloadGiftCard': [Nobix],
   'storesList.StoreCloseBannerText': [Mervos],
 
-  // Home's greeting and onboarding, the switch between pickup and delivery, offers, order details and condiments
+  // Texts for the home page, the switch between pickup and delivery, offers, order details and condiments
   'dealDetails.badges': [Mervos],
   'menu.banner.greetings': [Nobix],
   'rewards.dealDetails': [Nobix],
@@ -191,7 +190,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'menu.productDetails.calories': [Nobix],
   'menu.productDetails.condimentsLimit': [Nobix],
 
-  // Choosing a store: page titles, the address form, a store's promotions and its order buttons
+  // Texts for the choice of a store, such as page titles and the buttons that start an order
   'delivery.confirmAddressSubtext': [Nobix],
   'locations.orderDelivery': [Mervos],
   'locations.orderPickup': [Mervos],
@@ -201,12 +200,12 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.header.pickupLocation': [Nobix],
   'storeLocation.locationDetails.locationPromoInfoHeader': [ZAQ],
 
-  // The lists of sauces, extras and condiments
+  // Texts for the lists of sauces, extras and condiments
   'menu.productDetails.condiments': [Nobix],
   'menu.productDetails.groupSelectors': [ZAQ],
   'menu.productDetails.modifierSelection': [ZAQ],
 
-  // The orders tab: cancelling, checking in, receipts, headings, and the invitation to sign up for points
+  // Texts for the orders tab, such as receipts, the check-in, and the invitation to sign up for points
   CancelOrderConfirmation: [Nobix],
   cancelOrder: [Nobix],
   'menu.productDetails.selectALocationFirst': [Nobix],
@@ -229,10 +228,10 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'orders.title': [Mervos, Nobix],
   'orders.trackUrOrder': [Nobix],
 
-  // Gift cards at checkout
+  // Texts for gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 
-  // Payment methods and the wallet
+  // Texts for payment methods and the wallet
   'account.addGiftCard': [Nobix],
   'account.giftCardNickname': [Nobix],
   'account.giftCardNicknameErr': [Nobix],
@@ -273,11 +272,11 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.cannotSaveThisCard': [Nobix],
   'toast.tryAgainLater': [Nobix],
 
-  // The bag's suggestion of a deal
+  // Texts for the deal that the bag suggests
   autoSuggest: [Mervos, Nobix],
   'autoSuggest.badge': [Mervos],
 
-  // The bag's condiments, expired rewards, closing time and add-ons
+  // Texts for the bag, such as messages about condiments, expired rewards, a closed store and removed add-ons
   'bag.addCondiments': [Nobix],
   'bag.condimentsInBagWithoutItems': [Nobix],
   'bag.itemRemoved': [Nobix],
@@ -295,7 +294,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.reward': [Nobix],
   'rewards.note': [Nobix],
 
-  // The bag's alerts about a promo code, and the codes that give points
+  // Texts for the bag's messages about promo codes, including codes that earn points
   'bag.areYouSureYouWant': [ZAQ],
   'bag.continue': [ZAQ],
   'bag.dealAdded': [ZAQ],
@@ -308,27 +307,28 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'bag.signIn': [ZAQ],
   'bag.signUpNow': [ZAQ],
 
-  // The bag's promo code field
+  // Text for promo codes that only members can use
   'bag.promoCodeMembersOnly': [ZAQ, Nobix],
 
-  // The heading of the pickup options
+  // Text for the heading of the pickup options
   'checkout.pickupOptions': [Mervos, Nobix],
 
-  // The badges of a new and of a discounted product
+  // Texts for the badges of new products and of discounted products
   'menu.productDetails.discount': [Nobix],
   'promotionBadge.new': [Nobix],
 
-  // The sheets that explain a fee, and sold-out add-ons
+  // Texts for unavailable add-ons, and for the sheets that explain a fee
   'bagChanges.unavailableModifiersTextMessage': [Nobix],
   deliveryModal: [Nobix],
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // These keys match a template in the code, but the code never produces them. So no brand needs them.
+  // The app never uses these texts. Without `[]`, `findMissingTexts` would report the keys, because they match
+  // templates such as `${info}Modal.header`.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],
 
-  // Only used by a component that no screen shows
+  // No brand needs this text, because no screen shows its component.
   'promotionBanner.signUpNow': [],
 };

@@ -11,8 +11,7 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// Finds the brand that the code names after a text key, such as "ZAQ" in `t('key', { ns: 'ZAQ' })`. If the code chooses
-// between two keys (`isA ? 'a' : 'b'`), the brand counts for both.
+// Finds the brand after one or two text keys, such as "ZAQ" in `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>
@@ -27,22 +26,16 @@ const listPaths = (table: StringTable = {}): string[] =>
 
 const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(listPaths))];
 
-/**
- * Returns the keys that a template such as `bag.${name}` can produce. If `name` is a constant of the same file, its
- * value is used. Otherwise, `${name}` matches any word.
- */
+/** Returns the existing keys that match a template such as `bag.${name}`. */
 function findMatchingKeys(template: string, code: string): string[] {
+  // If the file defines `name` as a constant, use its value. Otherwise, any word matches.
   const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
   const pattern = template.replace(/\$\{(?:(\w+)|.*?)\}/g, (_, name) => (name && constant(name)) || '\\w+');
   const key = new RegExp(`^${pattern.replaceAll('.', '\\.')}$`);
   return ALL_KEYS.filter((candidate) => key.test(candidate));
 }
 
-/**
- * Returns a message for each text that the file uses, but that is missing for a brand whose customers can see it. A
- * string counts as a text's key if it is passed to `t`, or if any brand has a text for it, because keys are also kept
- * in maps. A template that is passed to `t` counts as every key that it can produce.
- */
+/** Checks that every text key in the file has a text for each brand that needs the text. Returns the error messages. */
 export function findMissingTexts(
   { path, code }: SourceFile,
   brandsByTextKey: Record<string, readonly BrandId[]>,
@@ -52,6 +45,8 @@ export function findMissingTexts(
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
       const isUnseen = findBrands(key, brandsByTextKey).length === 0;
+      // Report only strings that are passed to `t` or `RichText`. Other strings may be something else, such as the
+      // colour "common.white".
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 
@@ -66,6 +61,7 @@ export function findMissingTexts(
   }
 
   return [
+    // Check all strings of the file, because text keys are also kept in maps.
     ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
     ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
       findMatchingKeys(match[1] ?? '', code).flatMap((key) => check(key, match, true)),
@@ -73,6 +69,7 @@ export function findMissingTexts(
   ];
 }
 
+/** Returns the brands that need a text. An entry for the text itself overrides the entry of its section. */
 function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
   if (keyPath === '') return BRANDS;
   return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);

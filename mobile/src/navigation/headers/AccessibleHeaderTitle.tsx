@@ -4,10 +4,7 @@ import type { ComponentProps } from 'react';
 
 type TitleProps = ComponentProps<typeof HeaderTitle>;
 
-/**
- * The default title of the app's headers, based on the navigator's own title. To add an accessibility label or a test
- * id, a screen can render it in its `headerTitle` option.
- */
+/** The default title of the app's headers. Use it in `headerTitle` to add a test id or an accessibility label. */
 export function AccessibleHeaderTitle({
   headerTitleStyle,
   children = '',

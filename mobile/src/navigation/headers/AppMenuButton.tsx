@@ -46,7 +46,8 @@ function AvatarOrMenuIcon(props: Props) {
   const hasOwnPicture = isLoggedIn && !!profileAvatarUrl && profileAvatarUrl !== defaultProfileAvatarUrl;
 
   if (!hasOwnPicture) {
-    // Here the icon is the button for screen readers. The avatar around it only makes the touch target larger.
+    // Let screen readers find only the icon's button. The `ProfileAvatar` around the icon just makes the touch target
+    // larger.
     return (
       <ProfileAvatar accessible={false} onPress={props.onPress}>
         <View style={headerProfileIconChildrenStyles}>

@@ -9,17 +9,14 @@ import type { CustomTitleStyling } from './useOptimizelyCustomHeader';
 type Props = {
   styling: CustomTitleStyling;
   tintColor?: string;
-  /** The address of the store or of the delivery. It is empty until the customer has chosen one of them. */
+  /** The address of the store or of the delivery. Empty if the customer has chosen neither. */
   location: string;
   isDelivery: boolean;
   showsClosed: boolean;
   onPress: () => void;
 };
 
-/**
- * The header's title in an experiment: it has a pin icon, and a second line that says "closed" if `showsClosed` is
- * true.
- */
+/** The header's title in an experiment, with a pin icon. `showsClosed` adds a line that says "closed". */
 export function CustomLocationTitle({ styling, tintColor, location, isDelivery, showsClosed, onPress }: Props) {
   const { viewStyle, textFont, locationTextFont, additionalTextColor } = styling;
   const color = styling.textColor ?? tintColor;

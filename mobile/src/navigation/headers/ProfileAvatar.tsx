@@ -15,7 +15,7 @@ export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
   children?: ReactNode;
 };
 
-/** The customer's round picture, or else the default one. It is a button if `onPress` is set. */
+/** The customer's profile picture, or the default picture. If `onPress` is set, the picture is a button. */
 export function ProfileAvatar(props: ProfileAvatarProps) {
   const {
     url,
@@ -30,7 +30,7 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
   const { accessibilityLabel, accessibilityRole, accessibilityHint, accessible, style, ...picture } = own;
   const uri = url || defaultAvatarUrl;
   // Pass these props to the `Touchable` and not to the image. Otherwise, screen readers would find a button without a
-  // name, and another button inside it.
+  // name.
   const spoken: A11yProps = { accessibilityLabel, accessibilityHint, accessible, accessibilityRole };
 
   return (

@@ -19,8 +19,7 @@ type HeaderConfig = {
   headerRightProfileImageStyle?: ImageStyle;
 };
 
-// No margins around the title, unlike the navigator's default, because the title and the buttons already fill the
-// header's whole width.
+// Overrides the navigator's default margins, because the title and the buttons already fill the header's width.
 const NO_MARGINS = { marginHorizontal: 0 };
 
 const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({
@@ -62,35 +61,32 @@ const nobixHeaderRightIcon: HeaderIcon = { iconName: 'person', iconSize: 24 };
 const mervosHeaderRightUserIcon: HeaderIcon = { iconName: 'personal', iconSize: 22 };
 const zaqHeaderRightUserIcon: HeaderIcon = { iconName: 'personal-icon', iconSize: 24 };
 
-/** The icon of the app menu's button for a guest. */
+/** The icon of the button that opens the app's menu, while nobody is signed in. */
 export const brandedHeaderRightIcon = byBrand(
   { [ZAQ]: zaqHeaderRightIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightIcon,
 );
 
-/** The icon of the app menu's button for a signed-in customer. */
+/** The icon of the button that opens the app's menu, while the customer is signed in. */
 export const brandedHeaderRightUserIcon = byBrand(
   { [ZAQ]: zaqHeaderRightUserIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightUserIcon,
 );
 
-/** The colour of the title and buttons in the white header of the edit screens. */
+/** The colour of the title and buttons in white headers, such as on the page for changing a dish. */
 export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint }, theme.light.colors.black);
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
-/** The icons for `brandedHeaderBackIcon`, by brand. A brand without an entry has the default icon. */
-export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
 /**
- * The app never reads this, because the theme sets the icon of the back button. It is kept because `headers/index.ts`
- * exports it. @public
+ * The back button's icon for brands that don't use the default icon. Unused, but `headers/index.ts` exports this
+ * constant.
  */
+export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
+/** The back button's icon in this build. Unused, but `headers/index.ts` exports this constant. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
-/**
- * The colour of the dot on the app menu's button, by brand. The dot means that the customer has offers. The values are
- * keys of the ui-kit's palette.
- */
+/** The colour of the dot on the app menu's button, by brand. The dot means that the customer has offers. */
 export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
-/** The colour of the dot on the app menu's button, for the brand that is being built. */
+/** This build's colour for the dot on the app menu's button. The dot means that the customer has offers. */
 export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

@@ -6,7 +6,7 @@ export const TITLE_HORIZONTAL_MARGIN = 70;
 /** The width of a header's icon button with its margin. A larger value would truncate long titles on narrow phones. */
 const HEADER_SIDE_WIDTH = 56;
 
-/** The style of a title that stays in the middle of the bar, however wide the buttons beside it are. */
+/** Keeps a title in the middle of the header, even if the buttons beside the title differ in width. */
 export const centralTitleStyles = {
   position: 'absolute',
   alignSelf: 'center',
@@ -14,7 +14,9 @@ export const centralTitleStyles = {
   right: HEADER_SIDE_WIDTH,
 } satisfies ViewStyle;
 
-/** The box of `CustomLocationTitle`, the header's title in an experiment. */
+/**
+ * Styles the box around the header's title, if an experiment shows `CustomLocationTitle` instead of the normal title.
+ */
 export const customHeaderTitleStyles = {
   flexDirection: 'row',
   alignItems: 'center',
@@ -24,10 +26,10 @@ export const customHeaderTitleStyles = {
   borderWidth: 1,
 } satisfies ViewStyle;
 
-/** The text in the box of `CustomLocationTitle`. */
+/** Styles the text of `CustomLocationTitle`. */
 export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
 
-/** Makes room in the box of `CustomLocationTitle` for a second line. */
+/** Reduces the padding of `CustomLocationTitle`, so that a second line fits. */
 export const customHeaderExpandedStyles = { paddingVertical: 8 } satisfies ViewStyle;
 
 /** The size and position of the dot on the app menu's button. The dot means that the customer has offers. */
@@ -40,7 +42,7 @@ export const activeIndicatorStyles = {
   paddingHorizontal: 0,
 } satisfies ViewStyle;
 
-/** Aligns the menu icon to the right within the touch target of `ProfileAvatar`. */
+/** Aligns the menu icon to the right, inside the wider `ProfileAvatar`. The icon replaces a missing profile picture. */
 export const headerProfileIconChildrenStyles = {
   flex: 1,
   width: '100%',

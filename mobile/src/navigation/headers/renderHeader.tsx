@@ -5,17 +5,14 @@ import { StatusBar } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { InertWhenCovered } from '../InertWhenCovered';
 
-/**
- * Sets the color of the phone's status bar (clock, battery), which lies over the header: light if the header's title is
- * white, and otherwise dark. Only the header of the page in front does this.
- */
+/** Sets the color of the phone's status bar (clock, battery) to match the header's title. */
 function HeaderStatusBar({ tintColor }: { tintColor?: string }) {
   return useIsFocused() ? <StatusBar barStyle={tintColor === colors.white ? 'light-content' : 'dark-content'} /> : null;
 }
 
 /**
- * Renders the header of a stack, and optional banners `below` it. The header of a covered screen stays rendered, so
- * `InertWhenCovered` keeps the keyboard focus out of it.
+ * Renders a stack's header, with optional banners `below` it. In browsers, the header is disabled while another screen
+ * covers it.
  */
 export const renderHeader = (props: StackHeaderProps, below?: ReactNode) => (
   <InertWhenCovered isScreen={false}>

@@ -5,8 +5,8 @@ import { BrandLogo } from './BrandLogo';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
 /**
- * Returns header options with a back button, or with the brand's logo if the customer can't go back. The app never
- * calls this, not even in checkout. It is kept because `headers/index.ts` exports it.
+ * Returns the options for a header with a back button or logo. Unused, even in checkout, but `headers/index.ts` exports
+ * this function.
  */
 export function useCorvaneCheckoutHeader({ colors }: { colors: { header: string; white: string } }) {
   return {

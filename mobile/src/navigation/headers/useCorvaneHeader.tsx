@@ -15,9 +15,7 @@ import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 type Handlers = { onTitlePress: () => void; onHeaderRightPress: () => void };
 
 /**
- * Returns the header options of the stacks in the tabs. Call it in the tab's screen component, because it reads the
- * tab's route. The title, the button and the banners read the Redux store themselves, so that a change doesn't rerender
- * the whole stack.
+ * Returns the header options of a tab's stack. Call it in the tab's screen component, because it reads the tab's route.
  */
 export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers) {
   const { name: hostRoute } = useRoute();
@@ -31,6 +29,7 @@ export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers)
     headerTitleContainerStyle,
     headerRightContainerStyle,
     headerStyleInterpolator: fadeLeftButtonOnly,
+    // These components read the Redux store themselves, so that a change doesn't rerender the whole stack.
     headerTitle: ({ tintColor }) => <LocationTitle tintColor={tintColor} onPress={onTitlePress} />,
     headerLeft: ({ canGoBack, onPress, tintColor }) =>
       canGoBack ? (

@@ -5,7 +5,10 @@ import { BrandLogo } from './BrandLogo';
 import { brandedHeaderTintColor } from './brandedHeaderConfig';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/** Returns the options for a white header with a close button, as on the pages where the customer edits a dish. */
+/**
+ * Returns the options for a white header with a close button, such as on the "Modify" page. "Corvane" is this project,
+ * not a brand.
+ */
 export function useCorvaneModifyHeader() {
   return {
     ...useHeaderBar(useColor('common.white'), brandedHeaderTintColor),

@@ -7,14 +7,16 @@ import { headers } from '../../theme/sheets/headers';
 import { asWritten, font } from '../../theme/textStyle';
 import { useHeaderBar } from './useHeaderBar';
 
-// The background must be dark enough for the white title and button. ZAQ has no light primary colour, and that of Nobix
-// is too pale.
+// The background must be dark enough for the white title. The `primary.light` of Nobix is too pale, and ZAQ has none.
 const BACKGROUND = byBrand(
   { [BRAND_IDS.ZAQ]: theme.light.colors.header, [BRAND_IDS.Nobix]: 'secondary.light' },
   'primary.light',
 );
 
-/** Returns the options for the coloured header of the page on which the customer chooses the items of a deal. */
+/**
+ * Returns the options for the header of the page where the customer chooses a deal's items. "Corvane" is this project,
+ * not a brand.
+ */
 export function useCorvaneRedeemHeader() {
   return {
     ...useHeaderBar(useColor(BACKGROUND), useColor('common.white')),

@@ -19,8 +19,8 @@ export function useHeaderBar(backgroundColor: string | undefined, tintColor: str
 
   return {
     header: renderHeader,
-    // Don't set `height`: the navigator would use it for the whole header, although the banners below the bar are a
-    // part of it.
+    // Don't set `height`, because the navigator would use this value for the whole header. The header also contains
+    // banners below the bar.
     headerStyle: { backgroundColor, minHeight: height, maxHeight: height },
     headerShadowVisible: false,
     headerTintColor: tintColor,

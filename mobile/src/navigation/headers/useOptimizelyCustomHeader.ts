@@ -49,16 +49,14 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
   {},
 );
 
-/**
- * Returns the look that an experiment gives to the header's title. `isStoreOpen` is also true if no store is chosen, so
- * that the title doesn't say "closed".
- */
+/** Returns the look that an experiment gives to the header's title. */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);
 
   return {
     styling: Object.hasOwn(stylingByVariant, variant) ? stylingByVariant[variant] : undefined,
     isCustomHeaderApplicable: isBrandIn(OPTIMIZELY_CUSTOM_HEADER_BRANDS),
+    // Also true if no store is chosen. Otherwise, the title would say "closed".
     isStoreOpen: useTimeDependentValue(() => !store || isStoreOpen(store)),
   };
 }

@@ -8,8 +8,7 @@ import { LINK_PATHS } from './linkPaths';
 const getHost = (address: string) => originOf(address).replace(/^https?:\/\/(www\.)?/, '');
 
 /**
- * The hosts whose URLs can lead to a place in the app: those of the deep links, and the brand's web site. When a
- * customer shares a dish, its URL is on the web site.
+ * The hosts whose URLs can open a page of the app. The web site is included, because shared links to dishes lead there.
  */
 const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(getHost);
 
@@ -21,8 +20,7 @@ const HTTP_URL = /^https?:/i;
 const FILE_EXTENSION = /\.(pdf|html?|docx?|png|jpe?g)$/i;
 
 /**
- * Returns the path if a URL in the back end's content leads to a place in the app, such as "menu/burgers". Returns
- * `undefined` for any other URL.
+ * Returns the path of a URL that opens a page of the app, such as "menu/burgers". Returns `undefined` for other URLs.
  */
 export function getPathInApp(url: string): string | undefined {
   if (HTTP_URL.test(url) && !OWN_HOSTS.includes(getHost(url))) return undefined;

@@ -1,8 +1,8 @@
+// The build also reads this JSON file, to tell Android which URLs open the app.
 import paths from './linkPaths.json';
 
 /**
- * The paths of the app's deep links. Some can be continued, as in menu/burgers/classic, locations/17 or
- * promo-code?code=SAVE10. The build also reads the JSON file, to tell Android which URLs open the app.
+ * The paths of the app's deep links. Some can be longer, such as "menu/burgers/classic" or "promo-code?code=SAVE10".
  */
 export const LINK_PATHS = paths;
 

@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * Says which parameters the back end's content can pass to a page. Content can only pass strings, such as an id. If the
- * page needs any other parameter, this type is `undefined`.
+ * Lists a page's string parameters. `undefined` if the page also needs other parameters, because the back end's content
+ * can only pass strings.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
@@ -25,9 +25,8 @@ type Table = { [Name in PageWithNeededParams]: ContentParams<RouteParams[Name]> 
 };
 
 /**
- * The parameters that the back end's content can set, by page. Pages without an entry open without parameters.
- * `readContentPage` never returns a page with `undefined`. (Content can still open a product or a category, because
- * `readContentTarget` handles them first.)
+ * The parameters that content from the back end, such as a banner, can pass to each page. Pages without an entry open
+ * without parameters.
  */
 const CONTENT_PARAMS: Table = {
   COMMUNICATION_MODAL: { modalId: 'needed' },
@@ -40,6 +39,8 @@ const CONTENT_PARAMS: Table = {
   REDEEM_DEAL: { id: 'needed' },
   REWARDS_LIST: { description: 'optional' },
 
+  // Content from the back end can't open these pages by name. Products and categories open by their ids instead
+  // (`readContentTarget`).
   ADD_CARD: undefined,
   ADD_GIFT_CARD: undefined,
   APPLIED_PROMO_EXPIRED_ALERT: undefined,
@@ -91,8 +92,8 @@ const CONTENT_PARAMS: Table = {
 };
 
 /**
- * Returns the page that the back end's content names, with its parameters. Returns `undefined` if content can't open
- * this page, for example because a needed parameter is missing.
+ * Returns the page with this name and its parameters. `undefined` if content from the back end, such as a banner, can't
+ * open the page.
  */
 export function readContentPage(
   name: string,

@@ -9,8 +9,7 @@ import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes
 import type { PageTarget } from '../../store/openPage';
 import { readContentPage } from './readContentPage';
 
-// Converts a route's name in the back end's content to the app's name. They only differ for one route: content calls it
-// `DEALS_STACK`, and the app `ROOT_DEALS_STACK`.
+// Returns the app's name for a route that the back end sends. Only `DEALS_STACK` has a different name in the app.
 const toRouteName = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
 
 const findRewardsView = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);
@@ -47,22 +46,19 @@ function getTargetOverTabs(over: string, params?: object): PageTarget | undefine
   return isPageOverTabs(target) && isPageOfThisBrand(over) ? target : undefined;
 }
 
-/**
- * Reads a route whose parameters name another route, as in `{ screen: 'MENU', params: { … } }`. Returns the names of
- * all these routes, the outer one first. `contentParams` merges their parameters, because content may put an id at any
- * level.
- */
+/** Returns the names of nested routes, such as `{ screen: 'MENU', params: { … } }`, and their parameters. */
 function readNestedRoutes(name: string, params: unknown): { routes: string[]; contentParams: object } {
   const own = isRecord(params) ? params : {};
   const screen = textAt(own, 'screen');
   if (!screen) return { routes: [name], contentParams: own };
   const inner = readNestedRoutes(screen, own.params);
+  // Merge the parameters of all nested routes, because the back end may put an id into any of these routes.
   return { routes: [name, ...inner.routes], contentParams: { ...own, ...inner.contentParams } };
 }
 
 /**
- * Returns the page to open for a route's name and parameters in the back end's content, or `undefined` if the app has
- * no such page.
+ * Returns the page for a route that the back end sends, for example in a banner. `undefined` if the app can't open this
+ * page.
  */
 export function readContentTarget(name: string, params?: unknown): PageTarget | undefined {
   const { routes, contentParams } = readNestedRoutes(name, params);

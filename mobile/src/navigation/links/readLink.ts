@@ -24,15 +24,12 @@ function readProductNavObj(read: (name: string) => unknown): Link['productNavObj
 }
 
 /**
- * Returns the promo code in a link's query: the value of the first parameter, whatever its name. Skips the `utm_…`
- * parameters, which mailing tools add for their campaigns.
+ * Returns the promo code of a link: the first query parameter's value, whatever its name is. Skips `utm_…` parameters,
+ * which mailing tools add.
  */
 const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
 
-/**
- * Reads what a link should open. The path in the parameters of the link service takes precedence over the one in the
- * URL.
- */
+/** Reads what a deep link should open. A path in `params` takes precedence over the path in `uri`. */
 export function readLink(params: DeepLinkParams | undefined, uri?: string): Link {
   const target = textAt(params, '$deeplink_path') || getDeepLinkPathFromUri(uri) || '';
   const [, rawPath = '', rawQuery] = /^([^?#]*)\??([^#]*)/.exec(target) ?? [];

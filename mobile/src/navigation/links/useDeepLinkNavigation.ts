@@ -66,8 +66,7 @@ const selectLinkToFollow = (state: StoreState) =>
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(selectLinkToFollow);
-  // Wait until the app is active, because the sign-in page can't open earlier. If a link starts the app, the link
-  // arrives before the app is active.
+  // Wait until the app is active. Some links open the sign-in page, which only works in an active app.
   const isInFront = useAppState().appState === 'active';
 
   useEffect(() => {

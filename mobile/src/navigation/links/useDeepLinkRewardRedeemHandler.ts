@@ -19,10 +19,7 @@ import { useLinkedPromoCode } from './useLinkedPromoCode';
 const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
 
-/**
- * Returns a function that follows a deep link to a promo code, a reward or a deal. Depending on the brand and the
- * customer, it adds the offer to the bag or only opens a page.
- */
+/** Returns a function that applies or shows the promo code, reward or deal of a deep link. */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -59,14 +56,14 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'DEAL_STACK', pages: findOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
   async function redeemAsMember({ rewardId, dealId }: LinkCodes) {
-    // The customer's offers are still loading, for example because the link has started the app. So open the list of
-    // offers and wait. If the customer has left the list by then, don't follow the link any further.
+    // If the offers are still loading, open their list and wait.
     if (getUserRewards.select()(getState()).isLoading) {
       const tab = dealId ? 'DEAL_STACK' : OFFERS_TAB;
       dispatch(openPage({ tab }));
-      // Wait for the call that is already in flight. `initiate` doesn't start another one.
+      // This waits for the call that is already in flight. `initiate` doesn't start another call.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
       await waitUntilTabsAreInFront();
+      // Stop if the customer has left the list meanwhile.
       if (!isAtFirstScreen(tab)) return;
     }
 

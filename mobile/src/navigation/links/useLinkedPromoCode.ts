@@ -44,17 +44,14 @@ export function useLinkedPromoCode() {
 
   return {
     keepForSignIn,
-    /** True if this customer can use promo codes now. Others have to sign in first. */
+    /** Returns false if the customer must sign in before using promo codes. */
     mayUseCodes,
     putIntoBag(code: string) {
       const isUpdate = select.bag.isPromoCodeApplied(getState());
       dispatch(openPage({ tab: 'BAG_STACK' }));
       return redeem(code, isUpdate ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied');
     },
-    /**
-     * Applies a code without opening the bag. Use this if the link arrived during a payment, or if the customer has
-     * opened another page since.
-     */
+    /** Applies a code without opening the bag, so that the customer stays on the current page. */
     redeemWithoutPage(code: string) {
       const isOrderPlaced = select.bag.hasNoDish(getState());
       if (!mayUseCodes()) keepForSignIn(code);

@@ -17,19 +17,14 @@ import { readContentTarget } from './readContentTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
 
-/**
- * Matches the scheme at the beginning of a URL, such as "https:". A URL without one is a path on the brand's web site.
- */
+/** Matches the scheme of a URL, such as "https:". A URL without a scheme is a path on the brand's web site. */
 const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
 async function openOutsideApp(url: string) {
   if (await links.canOpen(url).catch(() => false)) await openLink(url);
 }
 
-/**
- * Returns the press handler for a call to action in the back end's content. It ignores incomplete and unknown actions.
- * It also ignores lists of actions, which the messaging service's cards have (see `useTileAction`).
- */
+/** Returns the press handler for a call to action (`cta`) from the back end, such as a banner's button. */
 export function useNavigationHandlerFromAPIData(
   originalRoute: ERouteNames,
   cta?: AppLinkCta | unknown[] | null,
@@ -60,19 +55,18 @@ export function useNavigationHandlerFromAPIData(
     if (target) dispatch(openPage(target));
   }
 
-  /**
-   * Opens a URL. If the URL leads to a place in the app, it is saved in the Redux store like any other deep link, and
-   * the `DeepLinkHandler` follows it.
-   */
+  /** Opens a URL in the app if possible, and otherwise outside the app. */
   function openUrl(urlOrPath: string) {
     const url = SCHEME.test(urlOrPath) ? urlOrPath : `${BuildConfig.WEB_URL}/${urlOrPath.replace(/^\//, '')}`;
     const path = getPathInApp(url);
     if (!path) return void openOutsideApp(url);
     const params = { $deeplink_path: path, ...AS_IF_CLICKED };
+    // The `DeepLinkHandler` follows this link like any other deep link.
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params }));
   }
 
   return () => {
+    // Ignore a list of actions, which comes from the messaging service. `useTileAction` runs such lists.
     if (!cta || Array.isArray(cta)) return;
     const { appAction, dispatchType, navigation, additionalData } = cta;
     const url = additionalData?.nameInUrl;

@@ -18,8 +18,8 @@ const REWARDS: PageTarget = { tab: 'REWARDS_STACK' };
 const ORDERS: PageTarget = { tab: 'ORDERS_STACK' };
 
 /**
- * Returns a function that opens the page for a deep link's path, such as "bag". It ignores paths with an id, and those
- * of pages that this brand doesn't have.
+ * Returns a function that opens the page for a deep link's path, such as "bag". Does nothing if the brand has no such
+ * page.
  */
 export function useOpenLinkPath() {
   const dispatch = useAppDispatch();

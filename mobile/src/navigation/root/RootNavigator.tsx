@@ -30,13 +30,13 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // A combo page may have opened over the page of its single product. Then the browser's back button closes both pages.
+  // If a combo's page lies over a dish's page, the browser's back button closes both pages.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;
 }
 
-/** Renders the navigation container, and starts everything that runs as long as the app but belongs to no screen. */
+/** Renders the navigation container, and starts everything that doesn't belong to a single screen. */
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
   const { initApp, retryFailed, isLoading, error } = useAppInit();
@@ -45,13 +45,12 @@ export function RootNavigator() {
   const [isNavigationReady, setIsNavigationReady] = useState(false);
 
   const appStore = useStore<StoreState>();
-  // Don't show the loader to a customer with a stored menu or order: these can be used while a service is slow or down.
+  // Don't show the loader if a menu or an order is stored. The customer can use them even if a service is down.
   const [hasStoredData] = useState(() => {
     const state = appStore.getState();
     return !isEmptyRecord(select.menu.products(state)) || select.order.list(state).length > 0;
   });
-  // Show the loader only until the navigation is ready. When `initApp` runs again later, such as after a long absence,
-  // the loader must not replace the open screens.
+  // Show the loader only until the navigation is ready. When `initApp` runs again later, the open screens must stay.
   const isWaiting = waitsForLoads && !hasStoredData && !isNavigationReady;
 
   // On phones, the navigation container handles the back button.
@@ -90,9 +89,9 @@ export function RootNavigator() {
       theme={theme.light}
       onReady={handleReady}
       onStateChange={reportRouteChange}
-      // Without the next two props, browsers would show route names as the page's title, and the buttons of the tab bar
-      // would be links to URLs.
+      // Otherwise, browsers would show route names as the page's title.
       documentTitle={{ enabled: false }}
+      // Otherwise, browsers would render the tab bar's buttons as links to URLs.
       linking={NO_URLS}
     >
       <RootStack />

@@ -10,8 +10,7 @@ import { replaceOpenPage } from './replaceOpenPage';
 import { ROOT_ROUTES } from './rootRoutes';
 import { ROOT_STACK_OPTIONS, useRouteKindOptions } from './useRouteKindOptions';
 
-// `ParamListBase` switches off the type checks of the route parameters. They aren't needed here, because `ROOT_ROUTES`
-// already checks each screen.
+// `ParamListBase` turns off the type checks of route parameters, because `ROOT_ROUTES` already checks each screen.
 const Stack = createStack<ParamListBase>();
 
 /** The root stack: the tabs, and everything that opens over them. */

@@ -27,8 +27,8 @@ const openStoreLink =
   (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // If the customer has opened another page since the link arrived (`opensNoPage`), keep the chosen restaurant. They
-    // may be choosing a dish there.
+    // If the customer opened another page while the link was waiting, keep the chosen restaurant. They may already be
+    // choosing a dish.
     if (opensNoPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
@@ -37,11 +37,9 @@ const openStoreLink =
     latestStoreLink = call;
     const { data } = await call;
     await dispatch(waitUntilPagesMayOpen());
-    // If the customer is in checkout, for example after a failed payment, keep the restaurant, because they are
-    // ordering there.
+    // Keep the restaurant if the customer is in checkout, because they are ordering there.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
-    // Stop if there is a newer link to a restaurant, or if the customer has chosen another restaurant since. If no
-    // restaurant is chosen now, go on: the session may have ended, which also resets the choice.
+    // Stop if the customer has opened a newer link to a restaurant, or has chosen another restaurant.
     const chosen = select.user.storeId(getState());
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
@@ -50,7 +48,7 @@ const openStoreLink =
     // become a pickup.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
     if (!isDelivering) dispatch(changeOrderPlace({ store: data.store }));
-    // Close the store list. It may have opened meanwhile, because no restaurant was chosen.
+    // Close the store list, which may have opened because no restaurant was chosen.
     if (!chosenBefore) closePage('LOCATIONS_STACK');
   };
 
@@ -59,21 +57,16 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/**
- * True as soon as the configuration has loaded, or has failed to load. After a failure, Nobix's product links keep
- * waiting, because the configuration must allow them.
- */
+/** True if a link needn't wait for the app's configuration any longer. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
+  // If the configuration couldn't be loaded, only Nobix's product links keep waiting. The configuration decides whether
+  // these links may open.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;
 
-/**
- * Waits for the configuration, which says whether the app follows links. Then a link to a restaurant picks the
- * restaurant and opens its menu. Any other link is saved in the Redux store for the `DeepLinkHandler`. If the customer
- * has opened another page since, they stay there.
- */
+/** Handles a deep link: opens the menu of a linked restaurant, or saves any other link for the `DeepLinkHandler`. */
 export const handleIncomingLink =
   (link: OpenedLink, openedUrl: string | undefined, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
@@ -92,9 +85,11 @@ export const handleIncomingLink =
     latestLink = link;
     const place = getCurrentPlace();
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
+    // Wait for the configuration, because it can turn off deep links.
     await dispatch(waitForState(isConfiguredFor(params, uri)));
     if (link !== latestLink || !select.applicationConfig.isBranchIOEnabled(getState())) return;
 
+    // Open no page if the customer has moved to another page while the link was waiting.
     const opensNoPage = place !== getCurrentPlace();
     if (params.$locationId) {
       void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));

@@ -1,12 +1,15 @@
 import { ignoreKeysBriefly } from '@corvane/platform';
 import { isReachable, isUsable } from '@corvane/ui-kit';
 
-/** How long to wait after the focused control was removed. Its replacement often appears a moment later. */
+/**
+ * How long to wait before restoring the focus, if the focused control was removed. Often, a new control replaces it a
+ * moment later.
+ */
 const SETTLE_MS = 150;
 
 /**
- * How long to wait after the focused control was disabled. Often it is soon enabled again, or its action opens another
- * page, which then gets the focus.
+ * How long to wait before restoring the focus, if the focused control was disabled. Often, the control is soon enabled
+ * again, or another page opens.
  */
 const MAX_WAIT_MS = 1000;
 
@@ -19,18 +22,13 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-/**
- * True if the customer has moved the focus away on purpose, because the control can still be used. Also true for any
- * text field that is still on the page: its return key removes the focus, and focusing it again would open the
- * on-screen keyboard.
- */
+/** True if the customer has moved the focus away on purpose. */
 const wasLeftByCustomer = (control: Element) =>
+  // Leave text fields without focus. The return key removes the focus, and restoring it would open the on-screen
+  // keyboard again.
   isUsable(control) || (control.isConnected && control.matches('input, textarea'));
 
-/**
- * The place in the document where a control was: after the node `after`, or, without such a node, at the start of the
- * element `within`.
- */
+/** Where a control was in the document: after the node `after`, or at the start of `within` if `after` is null. */
 type Place = { after: Node | null; within: Node };
 
 function findPlace(control: Element, changes: MutationRecord[]): Place | undefined {
@@ -39,7 +37,7 @@ function findPlace(control: Element, changes: MutationRecord[]): Place | undefin
   return removal && { after: removal.previousSibling, within: removal.target };
 }
 
-/** Finds the first control after the place on the same page. If there is none, returns the page's last control. */
+/** Finds the next control after the control that has lost the focus, or else the page's last control. */
 function findNearest({ after, within }: Place): HTMLElement | undefined {
   const page = within instanceof Element && isReachable(within) && within.closest(PAGE);
   if (!page) return undefined;
@@ -55,9 +53,8 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 }
 
 /**
- * Watches for a focused control that is removed or disabled, because the browser then silently moves the focus to the
- * document. Once a disabled control is enabled again, it gets the focus back. If a control is gone, the nearest control
- * on the page gets the focus, or `focusHeading` is called. Returns a function that stops the watching.
+ * Restores the focus when the focused control is removed or disabled, because browsers then drop the focus. Returns a
+ * function that stops this.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Start with the control that has the focus now, such as a button of an alert.
@@ -75,8 +72,8 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // Don't move the focus away from a control that is still disabled, because Tab continues from there. Otherwise, the
-    // next key press could reach another control, such as "Increase" instead of "Decrease".
+    // Don't move the focus away from a disabled control, because the next key press could trigger the wrong control.
+    // The Tab key still works.
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);

@@ -17,7 +17,7 @@ type RootRouteNamed<Name extends App | Modal> = {
   /** Returns the screen. This is a function, so that the screen's code only loads when the screen is first opened. */
   screen: () => ComponentType<`${Name}` extends PageOverTabs['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
-  /** These override the options of the `kind`. */
+  /** Navigation options for this screen only. These options override the default options of the screen's `kind`. */
   options?: StackNavigationOptions;
 };
 
@@ -179,8 +179,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     kind: 'editPage',
     screen: lazyScreen('BagChangesScreen'),
     title: t('bagChanges.navTitle'),
-    // Disable the swipe, because it would always return to checkout, which may be unable to price this bag. The page's
-    // own buttons choose between checkout and the bag.
+    // Disable the swipe back, because it would open checkout even if the customer must first change the bag.
     options: { gestureEnabled: false },
   },
   {

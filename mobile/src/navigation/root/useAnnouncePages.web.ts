@@ -6,17 +6,15 @@ import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 import { tabs } from '../../config/navigation/tabs';
 import { restoreLostFocus } from './restoreLostFocus';
 
-/** How often to look for a page's heading. A page has none while its code or its data is loading. */
+/** How often to look for a page's heading. A page has no heading while its code or data is loading. */
 const RETRY_MS = 100;
 
-/** After this many attempts, a page without a heading gets the focus as a whole. */
+/** The maximum number of attempts to find a page's heading. After the last attempt, the page itself gets the focus. */
 const MAX_ATTEMPTS = 100;
 
-/**
- * Finds the heading of the page or sheet in front, or a sheet with a label instead of a heading. Whatever is covered is
- * hidden or inert, so the first reachable element is the right one.
- */
+/** Returns the heading of the page in front. If a sheet has a label instead of a heading, returns the sheet. */
 const findHeading = () =>
+  // `isReachable` is false for the elements of covered pages.
   [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
 
 const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
@@ -30,29 +28,25 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 /** The app's tab bar. Tabs inside a page don't match. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/**
- * The keys after which `getPressedControl` returns a control, by keyboard event. Enter and Space press the control. Tab
- * only moves the focus to it, but some controls open a page as soon as they get the focus.
- */
+/** The keys that can open a page, by keyboard event. Some controls open a page as soon as Tab focuses them. */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /**
- * Returns the control that the customer has pressed, or reached by Tab. The focus returns to this control later. Leaves
- * out text fields, because focusing them opens the on-screen keyboard, and the controls of the tab bar.
+ * Returns the control that the customer has pressed, or reached by Tab. When the customer returns to the page, this
+ * control gets the focus.
  */
 function getPressedControl(event: Event) {
   const { target, type } = event;
   if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
+  // Leave out text fields, because focusing them opens the on-screen keyboard.
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 
 const isBefore = (one: Element, other: Element) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/**
- * True if a sheet or a field of the new page has already taken the focus, or if the customer has moved it by keyboard.
- */
+/** True if the focus is already on the new page, for example in a text field. */
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
@@ -69,8 +63,8 @@ function focusHeading(heading: HTMLElement) {
   heading.style.outline = 'none';
   heading.focus({ preventScroll: true });
 
-  // The button that skips a long page stands above the heading, so the Tab key would miss it. So if Tab is pressed on
-  // the heading, focus this button.
+  // Let Tab jump up to the "skip to the bottom" button if it is above the focused heading. By default, Tab only moves
+  // down.
   const skip = [...document.querySelectorAll<HTMLElement>('.skip')].filter(isReachable).at(-1);
   heading.onkeydown = (event) => {
     if (event.key !== 'Tab' || event.shiftKey || !skip || !isBefore(skip, heading)) return;
@@ -79,16 +73,12 @@ function focusHeading(heading: HTMLElement) {
   };
 }
 
-/**
- * Tells users of keyboards and screen readers which page is open. The browser's title names the page in front, and the
- * focus moves to its heading, or back to the control that was pressed on this page before. This also happens after a
- * touch, because a press with a screen reader can look like a touch.
- */
+/** Tells users of keyboards and screen readers which page is open. Updates the browser's title and moves the focus. */
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Remember whether anything had the focus before the first page appeared, such as the privacy question. When the
-  // question disappears, the focus is lost, and must move to the page's heading.
+  // Remember whether anything has had the focus, such as the privacy dialog at the start. If so, the first page's
+  // heading gets the focus.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });
@@ -139,6 +129,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
       if (route?.key === previous?.key) return;
       const opener = document.activeElement;
       isPageComing = true;
+      // Move the focus even after a touch, because a press with a screen reader can look like a touch.
       announcePage((heading) => {
         if (isFocusTaken(opener)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();

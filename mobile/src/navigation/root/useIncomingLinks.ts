@@ -22,8 +22,8 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
 }
 
 /**
- * Handles deep links as soon as the app can open pages, unless the configuration turns deep links off. Also tells the
- * deep-link service whether the customer allows personalized ads, as soon as this is known.
+ * Handles deep links, unless the configuration turns them off. Also tells the deep-link service whether the customer
+ * allows personalized ads.
  */
 export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();

@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the network is back or the customer returns to the app. If the customer returns within a minute
- * of the last call, waits until the minute has passed, unless `isAwaited` returns true.
+ * Calls `refresh` when the app returns to the foreground or goes online. If `isAwaited()` is false, the call may wait
+ * up to a minute.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
@@ -31,16 +31,10 @@ function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => bo
   useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
 }
 
-/**
- * True if the customer is about to order. They can pay at any moment, so the restaurant, times, discount and profile
- * must be up to date.
- */
+/** True if the bag contains dishes. The customer can pay at any moment then, so the data must be up to date. */
 const isOrdering = (state: StoreState) => select.bag.itemsWithValidity(state).length > 0;
 
-/**
- * True if an order is in progress, or if the app doesn't know yet whether the last order was placed. Customers return
- * to the app to see what has become of it.
- */
+/** True if an order is in progress, or if the app doesn't know yet whether the last order was placed. */
 const hasOrderInProgress = (state: StoreState) =>
   select.order.list(state).some((order) => stageOf(order) === 'inProgress') ||
   select.order.paymentStage(state) === 'unknown';
@@ -66,6 +60,7 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
+  // While an order is in progress, refresh at once, because customers return to the app to see the order's status.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 
@@ -84,23 +79,18 @@ function useStoreRefresh() {
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
-/**
- * Refetches an automatic discount, because a happy hour may have begun or ended. During a payment the discount stays,
- * because the customer has approved the price.
- */
+/** Refetches an automatic discount, because a happy hour may have begun or ended. */
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
 
   useRefresh(() => {
     const state = getState();
+    // During a payment, keep the price that the customer has approved.
     if (select.bag.hasAutomaticDiscounts(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
   }, isOrdering);
 }
 
-/**
- * Refetches the profile, because an order contains its phone number and email address. During a payment the profile
- * stays as it was at the beginning.
- */
+/** Keeps the profile up to date, because orders are sent with its phone number and email address. */
 function useProfileRefresh() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -110,11 +100,15 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // After a failed update of the profile, refetch without waiting, because the back end may have saved the update.
+  // After a failed profile update, refetch as soon as the customer returns to the app. The back end may have saved the
+  // update anyway.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 
-/** Refetches what may be stale after a sign-in, a return to the app or a loss of the network. */
+/**
+ * Refetches stale data, for example when the customer returns to the app. Also runs ZAQ's automatic check-in at
+ * restaurants.
+ */
 export function useKeepDataFresh(): void {
   useLoadMissingProfile();
   useProfileRefresh();

@@ -12,17 +12,11 @@ import { BrandLogo } from '../headers/BrandLogo';
 import { useCorvaneModifyHeader } from '../headers/useCorvaneModifyHeader';
 import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 
-/**
- * The kinds of pages in the root stack. The kind decides how a page looks and opens: its header, background and
- * animation.
- */
+/** The kinds of pages in the root stack. The kind determines a page's header, background and animation. */
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
-/**
- * The animation of the root stack's pages. It is faster than the preset's spring animation, which takes half a second
- * and blocks the new screen for most of this time.
- */
+/** The animation of the root stack's pages. The preset's animation would block the new screen for too long. */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
 const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
@@ -30,13 +24,13 @@ const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
 /** The default options of all screens in the root stack. */
 export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
-  // Needed in browsers, where the default is no animation.
+  // Without this option, pages would open without an animation in browsers.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
-  // Browsers close a page without an animation, because its frames would delay the update of the page behind.
+  // Close pages without an animation in browsers, because the animation would delay the update of the page behind.
   transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
-  // Keep the previous screen attached in browsers. Otherwise it gets `display: none`, and when it is shown again, every
-  // navigator in the tabs measures and renders itself again.
+  // Keep the previous screen attached in browsers. Otherwise, all navigators in the tabs would render again when the
+  // customer returns.
   ...(isBrowser && { detachPreviousScreen: false }),
   // Without a title, the header would show the route's name.
   title: '',
@@ -97,8 +91,8 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
-    // Browsers show the loader without an animation, because its frames would delay the response that the loader waits
-    // for.
+    // Show the loader without an animation in browsers, because the animation would delay the response that the loader
+    // waits for.
     loader: { ...NO_HEADER, gestureEnabled: false, ...(isBrowser && { animation: 'none' }) },
   };
 

@@ -41,10 +41,7 @@ const showCampaignsFor = (name?: string, params?: object) =>
     await messaging.showNudge('any');
   });
 
-/**
- * Returns handlers for the navigation container. They report the open page to analytics and other services, and save
- * the name of the previous page in the `NavigationProvider`.
- */
+/** Returns handlers for the navigation container. They report the open page to analytics and other services. */
 export function useRouteReports() {
   const appStore = useStore<StoreState>();
   const isMessagingOn = useOptimizelyDecision(MOENGAGE_FLAG);
@@ -60,8 +57,7 @@ export function useRouteReports() {
   function reportRouteChange() {
     const state = appStore.getState();
     const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
-    // Don't report a stack as a page. The current route is only a stack while a browser loads the stack's code. The
-    // stack's first screen is reported afterwards.
+    // Don't report a stack as a page. While a browser loads a stack's code, the stack itself is the current route.
     if (name && Object.hasOwn(STACK_ROUTES, name)) return;
     const previous = lastRouteName.current;
     lastRouteName.current = name;

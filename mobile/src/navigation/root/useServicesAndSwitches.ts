@@ -41,8 +41,7 @@ function usePartnerOffers() {
   const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
 
   useEffect(() => {
-    // Do nothing if experiments are off (`decision` is undefined) or if this one couldn't be decided (`reasons` says
-    // why).
+    // Stop if experiments are off, or if this experiment couldn't be decided (`reasons` says why).
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
     roktInitialize(settings, deviceInfo.version());
@@ -69,8 +68,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // Save the analytics service's id for this installation in the current mParticle user. Do this after every render,
-  // because mParticle can switch to another user by itself.
+  // Send the analytics service's id for this installation to mParticle. Repeat this after every render, because
+  // mParticle can switch to another user.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

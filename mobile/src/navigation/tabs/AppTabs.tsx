@@ -69,8 +69,7 @@ function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
   };
 }
 
-// Create these options only once, because the navigator rerenders a tab and its button if any of these objects or
-// functions has changed.
+// Create these options only once, because new objects or functions would rerender the tabs.
 const TAB_OPTIONS = tabs.map(getTabOptions);
 
 /** The bottom tab bar, with the stack of each tab. */

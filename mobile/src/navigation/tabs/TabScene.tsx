@@ -2,10 +2,7 @@ import { isBrowser } from '@corvane/platform';
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-/**
- * Wraps the content of a tab. While another tab is selected, browsers skip the layout and painting of this content.
- * Phones need no wrapper, because they remove hidden tabs from the screen.
- */
+/** Wraps the content of a tab, so that browsers don't lay out and paint hidden tabs. Phones do this by themselves. */
 export function TabScene({ name, children }: { name: string; children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
   if (!isBrowser) return children;

@@ -45,8 +45,7 @@ const badgeStyle = byBrand<TextStyle>(
   {},
 );
 
-// Moves a badge to the right, because by default it would cover the icon. `left` is the distance between the icon's
-// center and the badge.
+// Moves a badge to the right of the icon's center. By default, the badge would cover the icon.
 const FROM_THE_MIDDLE: TextStyle = { marginLeft: '50%', left: 3, end: 'auto' };
 
 /** Returns the style of a tab's badge. (Despite its name, it doesn't style the tab bar.) */

@@ -28,7 +28,7 @@ const authModalStylesByBrand = byBrand<QuestionSheetStyles>(
   { subheader: upper },
 );
 
-/** Asks a guest to sign in or to create an account, to save a favorite or to use the promo code of a link. */
+/** Asks a guest to sign in or to create an account, for example to save a favorite. */
 export function AuthModal({ navigation, route }: ScreenProps<'AUTH_MODAL'>) {
   const { getAuth } = useAuthorization();
 

@@ -9,8 +9,8 @@ type Props = {
   backgroundColor?: string;
   picture?: ImageSourcePropType;
   /**
-   * The half of the page that `picture` fills. Without a picture, the half that `backgroundColor` fills. By default,
-   * the whole page is filled.
+   * The half of the page that the picture fills. Without a picture, `backgroundColor` fills this half. By default, the
+   * whole page is filled.
    */
   half?: 'top' | 'bottom';
 };

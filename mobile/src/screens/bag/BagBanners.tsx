@@ -64,7 +64,7 @@ function countText(state: RootState): string | undefined {
   return unfinished > 0 ? t('bag.unfinishedCountDescription', { count: unfinished }) : undefined;
 }
 
-/** Says how many lines of the bag are unavailable. If there are none, says how many need another choice. */
+/** Says how many lines of the bag are unavailable. If there are none, says how many lines lack a required choice. */
 export function BagUnavailableItemCountBanner() {
   const text = useStableTextPresence(useAppSelector(countText));
   if (!text) return null;

@@ -27,8 +27,12 @@ import { useRetryTimeSlots } from './useRetryTimeSlots';
 
 type Props = {
   /**
-   * How an experiment arranges the two buttons: "row" (joined), "column", "split" ("Add more items" is at the top of
-   * the bag), or "" (side by side).
+   * How an experiment arranges the two buttons:
+   *
+   * - `row`: side by side, like the two halves of one button.
+   * - `column`: one above the other.
+   * - `split`: "Add more items" is at the top of the bag.
+   * - `''`: side by side, as two separate buttons.
    */
   layout: string;
   onPressMore: () => void;
@@ -41,10 +45,7 @@ type Props = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/**
- * True for `ZAQ`: a total above the limit doesn't disable the checkout button. If the restaurant is closed, this button
- * isn't replaced by one for choosing another restaurant.
- */
+/** True for `ZAQ`, where a total above the restaurant's limit doesn't disable the checkout button. */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 
 const useIsAddMoreDisabled = () =>
@@ -103,12 +104,10 @@ function Buttons(props: ButtonsProps) {
   );
 }
 
-/**
- * The buttons that float over the end of the bag. While the keyboard is open, `ZAQ` hides them, and the other brands
- * show them below the list, so that they cover nothing.
- */
+/** The buttons that float over the end of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
+  // `ZAQ` keeps the checkout button even if the restaurant is closed, but not if the restaurant doesn't deliver.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;
@@ -140,9 +139,7 @@ export function BagCTAView(props: Props) {
   );
 }
 
-/**
- * The button "Add more items" of the "split" layout. It is under the bag's title, and not beside the checkout button.
- */
+/** The button "Add more items" at the top of the bag. Only used if an experiment sets `layout` to "split". */
 export function AddMoreRow({ onPress }: { onPress: () => void }) {
   const isDisabled = useIsAddMoreDisabled();
 
@@ -163,6 +160,8 @@ const ARROW_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light', [BRAND_IDS.ZA
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
+  // While the keyboard is open, put the buttons below the list. With `absolute`, the buttons would cover a part of the
+  // list.
   underList: { position: 'relative' },
   note: { marginBottom: 7 },
   row: { flexDirection: 'row' },

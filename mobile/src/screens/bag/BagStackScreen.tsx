@@ -7,8 +7,7 @@ import { BagScreen } from './BagScreen';
 const Stack = createStack();
 
 /**
- * The stack of the bag tab. It also contains the product pages, so that the bag tab stays selected while the customer
- * edits a line.
+ * The stack of the bag tab. Contains the product pages, so that the tab stays selected while the customer edits a line.
  */
 export function BagStackScreen() {
   return (

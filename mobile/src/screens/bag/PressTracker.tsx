@@ -1,18 +1,15 @@
 import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
-/**
- * After a press on a line's button, the content above the lines stays as it is for this time. Otherwise, the button
- * could move away before the customer presses it again.
- */
+/** How long the bag's lines stay in place after a press, so that the customer can press the same button again. */
 const PAUSE_MS = 1000;
 
 const IsPressing = createContext(false);
 const ReportPress = createContext(() => {});
 
 /**
- * Keeps the buttons of the bag's lines in their place while the customer presses them. For this, the content above the
- * lines must use `useStableWhilePressing` or `useStableTextPresence`.
+ * Keeps the bag's lines in place while the customer presses their buttons. Content above the lines must use
+ * `useStableWhilePressing`.
  */
 export function PressTracker({ children }: { children: ReactNode }) {
   const [isPressing, setIsPressing] = useState(false);
@@ -33,12 +30,12 @@ export function PressTracker({ children }: { children: ReactNode }) {
 }
 
 /**
- * Returns a function that keeps the lines in their place for a moment. Call it when the customer presses a button of a
- * line, before the bag changes.
+ * Returns a function that keeps the bag's lines in place for a second. Call this function before a line's button
+ * changes the bag.
  */
 export const useReportPress = () => useContext(ReportPress);
 
-/** Returns `value`. While the customer presses buttons of the lines, returns the value from before the first press. */
+/** Returns `value`, but holds back its changes while the customer presses the buttons of the bag's lines. */
 export function useStableWhilePressing<Value>(value: Value): Value {
   const isPressing = useContext(IsPressing);
   const [steady, setSteady] = useState(value);
@@ -47,8 +44,7 @@ export function useStableWhilePressing<Value>(value: Value): Value {
 }
 
 /**
- * Returns `text`. While the customer presses buttons of the lines, the words can change, but the text neither appears
- * nor disappears, because that would move the lines.
+ * Returns `text`. While the customer presses a line's buttons, the text can change, but it can't appear or disappear.
  */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);

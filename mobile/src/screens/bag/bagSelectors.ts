@@ -9,10 +9,7 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/**
- * True if the bag is empty. For all brands but `ZAQ`, also true if it contains only condiments. Lines that are marked
- * for removal don't count, but sold-out dishes do.
- */
+/** True if the bag contains no dish, not even a sold-out one. At `ZAQ`, condiments count as dishes. */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
@@ -21,7 +18,8 @@ export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
 /**
- * The lines that the bag lists as the order summary. Drink carriers are left out, because they have their own section.
+ * The lines of the bag's main list. Drink carriers (trays for several cups) are left out, because they have their own
+ * section.
  */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
@@ -35,8 +33,7 @@ export const shownLines = derive(
 export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
 /**
- * True if the selected restaurant takes no orders from the app, and only sells on site. The customer then needs another
- * restaurant, not another dish.
+ * True if the selected restaurant takes no orders from the app. To order, the customer must choose another restaurant.
  */
 export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 
@@ -47,10 +44,7 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/**
- * Returns the names of the groups in which too few or too many items are chosen, separated by commas. For example, the
- * menu may have changed since the dish was added.
- */
+/** Returns the names of the groups in which too few or too many items are chosen, separated by commas. */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
@@ -63,10 +57,7 @@ export const countLinesMissingChoices = (state: RootState): number =>
     .filter((line) => unavailableProductsByLine(state).has(line.lineItemId))
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
-/**
- * True if a dish isn't served at the chosen time. Always false for brands whose customers choose the time in checkout,
- * because checkout then asks for another time.
- */
+/** True if a dish isn't served at the chosen time. Always false for brands whose checkout asks for another time. */
 const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));

@@ -15,9 +15,8 @@ import { waitUntilBagIsLeft } from '../../utils/navigation/openTab';
 const { removeMarkedItems } = slices.bag.actions;
 
 /**
- * Whenever the bag comes to the front, loads missing time slots, refreshes the discount, and shows an alert if there is
- * a problem with the promo code. Also deletes removed lines for good when the customer leaves the bag. Until then, the
- * customer can undo the removal.
+ * Refreshes the bag's data whenever its screen gets the focus. Shows an alert if there is a problem with the promo
+ * code.
  */
 export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
@@ -50,8 +49,8 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
     if (alertReason) showHeaderAlert(alertReason);
   }
 
-  // This value changes when the hours of a reward or of an automatic discount begin or end. The discount must be
-  // refreshed then.
+  // A reward or an automatic discount may be valid only at certain hours. Refresh the discount when these hours begin
+  // or end.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (navigation.isFocused()) refreshDiscount();
@@ -62,6 +61,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
       refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
+      // The customer can undo the removal of a line until they leave the bag.
       void waitUntilBagIsLeft().then(() => {
         offersUndo.current = false;
         dispatch(removeMarkedItems());

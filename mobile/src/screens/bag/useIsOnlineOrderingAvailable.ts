@@ -4,8 +4,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns whether the selected restaurant takes online orders, even if only for later. Also returns its phone number,
- * so that the customer can call it instead.
+ * Returns an object: `isAvailable` is true if the customer can order online, now or for later. Also contains the
+ * restaurant's phone number.
  */
 export function useIsOnlineOrderingAvailable() {
   const isAvailable = !useTimeDependentSelector(select.user.isRestaurantClosedForOrders);

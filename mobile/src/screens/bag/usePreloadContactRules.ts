@@ -10,8 +10,8 @@ function runContactRules() {
 }
 
 /**
- * Loads the validation rules for contact details while the customer reads the bag. Otherwise they would load when
- * checkout opens, and delay it noticeably.
+ * Loads the validation rules for contact details while the customer reads the bag. Otherwise they would delay the
+ * opening of checkout.
  */
 export function usePreloadContactRules(): void {
   useEffect(() => {

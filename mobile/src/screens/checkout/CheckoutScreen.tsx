@@ -85,8 +85,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   return (
     <View style={styles.screen}>
       <Screen
-        // Show the banners above the scrolling part. The back end can reject the order's time when the customer is
-        // already at the pay buttons, and the error in the time section is out of view then.
+        // Keep the banners visible while the page scrolls, because the error in the time section may be out of view.
         top={<TopBanners isTimeUnavailable={time.isUnavailable} />}
         scroll={!pricing.showsErrorPage && { showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}
       >

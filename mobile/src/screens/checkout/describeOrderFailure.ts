@@ -10,9 +10,8 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /**
- * Returns `reason`, the text that says why an order failed. If a gift card was topped up for this order, adds a
- * sentence about the money on the card. `balance` is the card's balance after the top-up, or `undefined` if there was
- * none.
+ * Returns the error text `reason`. If a gift card was topped up ("reloaded"), adds a sentence about the card's new
+ * balance.
  */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;
@@ -20,10 +19,7 @@ export function addReloadNotice(reason: string, balance?: number, isOutcomeUnkno
   return `${reason} ${t(text, { balance: inDollars(balance) })}`;
 }
 
-/**
- * Returns the texts of the error modal. They say that the order wasn't placed, that its outcome is unknown, or that its
- * total has changed.
- */
+/** Returns the texts of the modal that tells the customer about a problem with the order. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
   const { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {

@@ -18,8 +18,8 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True if the customer may leave checkout during a payment. Most brands allow this once the order is being sent,
-  // because leaving can't change the order any more.
+  // True if the customer may leave checkout during a payment. While the order is being sent, leaving checkout doesn't
+  // stop the order.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -50,14 +50,14 @@ export function useCloseCheckout(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // The restaurant may also be deselected because an order was placed. `leave` does nothing then, and the page of
-      // the placed order opens.
+      // Close checkout if no restaurant is selected. A placed order can also deselect the restaurant, but `leave` does
+      // nothing in that case.
       if (!hasStore) leave();
     }),
   );
 
-  // Remove the applied gift cards when the order type changes or checkout closes. Otherwise, gift cards that were added
-  // for a pickup would pay for a delivery. During a payment, keep them.
+  // Remove the applied gift cards when the order type changes or checkout closes. Otherwise, a pickup's gift cards
+  // would pay for a delivery.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());

@@ -6,9 +6,7 @@ import { DealsScreen } from './list/DealsScreen';
 
 const Stack = createStack();
 
-/**
- * The list of deals and the details of a deal. At Mervos, this is a tab. The same pages can also open above the tabs.
- */
+/** The list of deals and the details of a deal. Opens inside a tab (only at Mervos) or in front of the tabs. */
 export function DealsStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

@@ -22,8 +22,8 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // Check the app's version again when the experiment's decision arrives, which is often after home has appeared.
-  // `checkVersion` is a new function then, so the effect runs again.
+  // Check the version again when the experiment's minimum version has loaded. `checkVersion` changes at that moment,
+  // which runs this effect again.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

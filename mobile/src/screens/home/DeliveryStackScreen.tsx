@@ -7,7 +7,6 @@ import { OneScreenStack } from '../../navigation/OneScreenStack';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The delivery partner's web page. It is the same for all restaurants. */
 function DeliveryScreen() {
   const configuredUrl = useAppSelector((state) => select.applicationConfig.configSelector(state).deliveryMobileUrl);
 
@@ -22,6 +21,7 @@ function DeliveryScreen() {
   );
 }
 
+/** Shows the delivery partner's web page, which is the same for all restaurants. Only used at Mervos. */
 export const DeliveryStackScreen = () => (
   <OneScreenStack
     route="DELIVERY_SCREEN"

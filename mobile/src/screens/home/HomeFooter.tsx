@@ -35,10 +35,7 @@ export function useFooterSpace(): number {
   return hasCheckInButton ? CHECK_IN_SPACE : 0;
 }
 
-/**
- * The floating button at the bottom of home, if there is one. It starts an order. At Nobix, it is a check-in button
- * instead while the customer can check in for an order.
- */
+/** The button that floats at the bottom of home. It starts an order or a check-in. */
 export function HomeFooter() {
   const { decision, hasStore, orderId, hasCheckInButton, hasOrderButton } = useFooter();
   const startCheckIn = useStartCheckIn(orderId);

@@ -51,9 +51,8 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Show no placeholders while another screen covers home, unless home has no content yet. When the customer chooses a
-  // restaurant on that screen, home's content is refetched. Rendering invisible placeholders would then slow down the
-  // visible screen.
+  // Don't replace home's content by placeholders while another screen covers home. Rendering them would slow down that
+  // screen.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <NothingLoaded />;

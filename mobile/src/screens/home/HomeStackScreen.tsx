@@ -6,8 +6,7 @@ import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack();
 
-// Load these screens lazily, so that browsers can show home before they download the product pages. So don't use
-// `menuScreens` here, as the menu and bag tabs do.
+// Load these screens lazily, so that browsers can show home first. `menuScreens` would load them together with home.
 const NESTED_MENU = lazyScreen('NestedMenuScreen');
 const PRODUCTS = lazyScreen('ProductListScreen');
 const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');

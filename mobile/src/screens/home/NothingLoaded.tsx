@@ -3,8 +3,7 @@ import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
 /**
- * Shown if home has no content at all. The retry repeats all requests of the app's start, not only the one for home,
- * because the others have probably failed, too.
+ * The error page of home. Its button repeats all requests of the app's start, because they have probably failed, too.
  */
 export function NothingLoaded() {
   const { initApp } = useAppInit();

@@ -29,25 +29,19 @@ const A_BUTTON: ViewMenuButton = {
 
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
-/**
- * Returns home's top picks. An experiment can change their order, names, pictures and badges. Its settings are ignored
- * if they don't list exactly the same products as the menu's top picks.
- */
+/** Returns home's top picks. An experiment can change their order, names, pictures and badges. */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
 } {
   const decision = useGatedDecision(OPTIMIZELY_TOP_PICKS_FLAG);
   const entries = readEntries(decision, 'products');
+  // Ignore the experiment if its products aren't the same as the menu's top picks.
   if (!entriesMatchItems(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
 
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/**
- * Returns the settings of home's two links to the full menu, of which only one is switched on. By default, it is the
- * link beside the title of the top picks. An experiment can replace it by a button beside the title of the marketing
- * tiles.
- */
+/** Returns the settings of home's two links to the menu. An experiment decides which link is shown. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -28,10 +28,7 @@ function useIsMenuLoading(): boolean {
   return isLoading || isStarting;
 }
 
-/**
- * True while it isn't known yet whether home will show favorites, because the list of favorites or the menu is still
- * loading.
- */
+/** True while the app still loads the data that decides whether home shows favorites. */
 export function useAwaitsFavorites(): boolean {
   const hasFavorites = useAreFavoritesEnabled();
   const isMenuLoading = useIsMenuLoading();

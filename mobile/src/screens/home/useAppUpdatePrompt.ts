@@ -19,10 +19,7 @@ const logUpdateModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_type: EModalEvent.INFORMATION,
 });
 
-/**
- * The state and handlers of the banner that suggests an update of the app. `checkVersion` shows the banner if the app
- * is older than the `minimumAppVersion` that an experiment sets.
- */
+/** The state and handlers of the banner that suggests an update of the app. */
 export function useAppUpdatePrompt() {
   const dispatch = useAppDispatch();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
@@ -34,6 +31,7 @@ export function useAppUpdatePrompt() {
     if (shouldPromptUpdate) logUpdateModal({ modal_interaction: EModalEvent.IMPRESSION });
   }, [shouldPromptUpdate]);
 
+  /** Shows the banner if the app is older than the experiment's `minimumAppVersion`. */
   function checkVersion() {
     if (areExperimentsOn && decision?.enabled)
       setShouldPromptUpdate(compareVersion(decision.variables.minimumAppVersion));

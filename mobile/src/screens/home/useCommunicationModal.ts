@@ -17,14 +17,12 @@ type Subscribe = ThunkAction<{ unsubscribe: () => void }, StoreState, unknown, U
 
 const callOf = (state: StoreState, name: LoyaltyCall) => queryApi.endpoints[name].select(undefined)(state);
 
-/**
- * True if the loyalty request `name` has ended, even with an error. Also subscribes to its result, because RTK Query
- * removes a result from the cache if no component uses it.
- */
+/** True if the loyalty request `name` has ended, even with an error. */
 function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   const dispatch = useAppDispatch();
   const isHeld = useAppSelector((state) => isMember && !callOf(state, name).isUninitialized);
 
+  // Subscribe to the result, because RTK Query removes results that no component uses.
   useEffect(() => {
     const subscribe: Subscribe = queryApi.endpoints[name].initiate(undefined);
     if (isHeld) return dispatch(subscribe).unsubscribe;
@@ -33,10 +31,7 @@ function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   return useAppSelector((state) => isHeld && !callOf(state, name).isLoading);
 }
 
-/**
- * Each time home comes to the front, asks a listener to show a message of the loyalty programme in a modal. The
- * listener decides whether a message is due, and which one. Waits until the data for this decision has loaded.
- */
+/** Shows a message of the loyalty programme when home comes to the front, if one is due. */
 export function useCommunicationModal(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -46,6 +41,7 @@ export function useCommunicationModal(): void {
   const hasRewards = useHasEnded('getUserRewards', isMember);
   const hasSurvey = useHasEnded('getMyTeamsSurvey', isMember);
   const hasContent = useAppSelector((state) => !!select.communicationModals.NKV_modals(state)?.length);
+  // Wait for the loyalty data, because the choice of the message depends on it.
   const isDue = isFocused && hasContent && (!isLoggedIn || (hasProfile && hasRewards && hasSurvey));
 
   useEffect(() => {

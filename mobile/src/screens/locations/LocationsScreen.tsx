@@ -38,10 +38,7 @@ import { useActiveTab } from './useActiveTab';
 
 const NO_PARAMS: LocationsParams = {};
 
-/**
- * When the screen opens, logs that the customer wants to change the chosen restaurant, if there is one. When it closes,
- * clears the search and the delivery address that was found.
- */
+/** Clears the search and the found delivery address when the screen closes. */
 function useVisit() {
   const appStore = useStore<StoreState>();
 
@@ -51,7 +48,8 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Also clear the found address when the screen opens, because it may have arrived after the screen was last closed.
+    // Also clear the found delivery address when the screen opens. A slow search may have found the address after the
+    // screen was last closed.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

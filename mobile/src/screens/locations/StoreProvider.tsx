@@ -30,8 +30,8 @@ type StoreValue = {
 };
 
 /**
- * The React context that the map and the list of restaurants share. It holds the restaurants that were found, and the
- * one that both highlight.
+ * A React context, not the Redux store. Provides the found restaurants and the highlighted restaurant to the map and
+ * the list.
  */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
@@ -57,12 +57,11 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const storePins = useStorePins(nearestStore);
 
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
-  // The restaurant was proposed because it is near the customer. So ignore it after they have searched for another
-  // place.
+  // True if the map has moved away from the customer's position. So ignore the proposed restaurant, which is near the
+  // customer.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, highlight the proposed restaurant, or else the nearest one. This also replaces
-  // a restaurant that the customer has highlighted by a press on its pin.
+  // Move the highlight when the nearest restaurant changes, even if the customer has pressed another pin.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {

@@ -12,8 +12,8 @@ const LEAST_MAP_HEIGHT = 160;
 const ROOM_FOR_THE_REST = byBrand({ [BRAND_IDS.Mervos]: 400 }, 475);
 
 /**
- * The visible height of the map above the drawer on the pickup tab. On a short phone it is smaller, so that the first
- * restaurant is visible.
+ * The map's visible height above the list of restaurants, in dp. Smaller on short phones, so that the first restaurant
+ * is visible.
  */
 export const mapHeightRelativeToTheScreen = Math.max(
   LEAST_MAP_HEIGHT,
@@ -21,6 +21,7 @@ export const mapHeightRelativeToTheScreen = Math.max(
 );
 
 /**
- * How far the map extends below the drawer, so that there is no gap at the drawer's round corners or while it bounces.
+ * How far the map continues behind the list of restaurants. Otherwise, gaps would show at round corners and while the
+ * list bounces.
  */
 export const bottomOverlayIndent = 24;

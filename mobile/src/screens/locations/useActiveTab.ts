@@ -28,6 +28,7 @@ function useTabTitle(isDelivery: boolean) {
   }, [isDelivery, isDeliveryOn, navigation]);
 }
 
+/** Opens a notice on the delivery tab if the customer hasn't seen the notice yet. */
 function useDeliveryHeadsUp(isDelivery: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -43,10 +44,7 @@ function useDeliveryHeadsUp(isDelivery: boolean) {
   }, [dispatch, isDue, navigation]);
 }
 
-/**
- * Returns the active tab, pickup or delivery, and a function that switches it. At `Nobix`, also sets the header's title
- * for the tab, and opens a notice on the delivery tab if the customer hasn't seen it yet.
- */
+/** Returns the active tab, pickup or delivery, and a function that switches it. */
 export function useActiveTab({ expectedTab, timestamp }: LocationsParams) {
   const dispatch = useAppDispatch();
   const orderOption = useAppSelector(select.user.orderOption);

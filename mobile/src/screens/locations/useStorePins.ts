@@ -6,13 +6,11 @@ import { isSearchingElsewhere } from './search/storeSearches';
 /** A restaurant of the last search. `isNearest` is true for the one that is nearest to the map's position. */
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
-/**
- * Returns the restaurants that the last search has found. The list is empty while a search in another place is running,
- * so that the customer doesn't choose a restaurant of the old place by mistake.
- */
+/** Returns the restaurants that were found, or an empty list while a search in another place is running. */
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);
   const areLeaving = useAppSelector(isSearchingElsewhere);
+  // Hide the old restaurants during the search, so that the customer doesn't choose one by mistake.
   if (!nearestStore || !stores || areLeaving) return NO_ITEMS;
   return stores.map((store) => ({ store, isNearest: store.storeId === nearestStore.storeId }));
 }

@@ -7,10 +7,7 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/**
- * Returns whether the menu is loaded, still loading, or couldn't be loaded. A change of restaurant removes the old
- * menu, so this then returns "loading" again.
- */
+/** Returns whether the menu is loaded, still loading, or couldn't be loaded. */
 function menuLoad(state: StoreState): LoadState {
   if (select.menu.categories(state).length > 0) return 'loaded';
   return haveMenuLoadsEnded(state) ? 'failed' : 'loading';

@@ -44,8 +44,8 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
 }
 
 /**
- * Scrolls the list to its top when the store changes, because each store has its own menu. Also updates the store in
- * the analytics properties. Returns the ref for the list.
+ * Scrolls the menu to its top when the store changes, and reports the new store to analytics. Returns the ref for the
+ * list.
  */
 function useScrollToTopForNewStore() {
   const list = useRef<ScrollView>(null);

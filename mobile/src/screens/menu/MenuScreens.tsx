@@ -6,10 +6,7 @@ import { ProductListScreen } from './products/ProductListScreen';
 
 const { Group, Screen } = createStack();
 
-/**
- * The screens from a category to a product page. A tab whose stack includes them can show products without a switch to
- * the menu tab.
- */
+/** The screens for categories and products. A tab's stack can include them, so that products open in the same tab. */
 export const menuScreens = (
   <Group>
     <Screen name={EMenuTabScreens.NESTED_MENU} getComponent={() => NestedMenuScreen} />

@@ -21,7 +21,7 @@ function subcategoryOf(entry: unknown, name: string) {
   );
 }
 
-/** Returns functions that change the headings and the order of a category's products, if an experiment asks for it. */
+/** Returns functions that sort a category's products and rename its headings, if an experiment says so. */
 export function useProductListCustomization() {
   const byCategory = useLastDecision(OPTIMIZELY_PLP_CUSTOMIZATION_FLAG);
 
@@ -38,8 +38,8 @@ export function useProductListCustomization() {
 }
 
 /**
- * Returns functions that change the order of nested categories and the heading above them, if an experiment asks for
- * it.
+ * Returns functions that sort the categories inside a category and rename the heading above them, if an experiment says
+ * so.
  */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);

@@ -31,7 +31,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
   const available = products.filter(({ id }) => canBeMade(id, menu));
   const chosen = available.find(({ id }) => id === chosenId);
 
-  // If the customer keeps the same item, don't tell the combo page. For some brands, it would reset the item's
+  // Don't report an unchanged item to the combo page, because for some brands the page would reset the item's
   // modifiers.
   function handBack(product?: FilledSlotEntry) {
     if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);

@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function that returns a brand's page. Metro loads an imported module when it is first used (`inlineRequires`), so
-// the pages of the other brands are never loaded.
+// Returns a brand's page. The other brands' pages are never loaded, because Metro loads a module at its first use
+// (`inlineRequires`).
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(
@@ -31,10 +31,7 @@ type SuspendableProps = { isSuspended: boolean; children: ReactElement };
 
 const Suspendable = ({ isSuspended, children }: SuspendableProps) => (isSuspended ? use(neverResolves) : children);
 
-/**
- * Keeps the page mounted, but hidden, while no menu is loaded, for example after the customer has selected another
- * restaurant. If the page unmounted, the customer's choices for the dish would be lost.
- */
+/** Hides the page while no menu is loaded. The page stays mounted, because it holds the customer's choices. */
 const WithMenu = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<MissingMenu />}>
     <Suspendable isSuspended={!useAppSelector(select.menu.hasProducts)}>{children}</Suspendable>

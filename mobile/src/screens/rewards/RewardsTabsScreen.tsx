@@ -18,10 +18,7 @@ const { useLazyGetRewardsCatalogQuery, useLazyGetUserRewardsLoyaltyProfileQuery 
 
 const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.genericRewardsError'));
 
-/**
- * A member's rewards tab, with the points page and the games. It refetches its data whenever it gets the focus. The
- * page stays visible meanwhile, so the customer keeps their scroll position after closing a modal.
- */
+/** A member's rewards tab, with the points page and the games. */
 export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWARDS'>) {
   const activeTab = asRewardsOption(route.params?.activeTab);
   const rewards = useGetRewards();
@@ -34,6 +31,8 @@ export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWAR
     void loadCatalog({ onError: reportCatalogFailure });
     void loadProfile();
   });
+  // Refetch the data whenever the page gets the focus. The old data stays visible meanwhile, so the customer keeps
+  // their scroll position.
   useFocusEffect(load);
   useReloadOutdatedPoints(loadProfile);
 

@@ -68,8 +68,8 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The gateway's form sends payment keys only if it is complete. So don't check its fields here: the app may not
-    // have rendered their latest state yet.
+    // The payment gateway only sends the card's data (`keys`) if its form is complete. So don't check `fieldValidity`,
+    // which may be stale.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);

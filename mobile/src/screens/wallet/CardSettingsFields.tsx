@@ -12,10 +12,7 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { font } from '../../theme/textStyle';
 
-/**
- * The settings of a new card: its nickname, and whether it becomes the default card. If the app knows that the customer
- * has no valid card yet, the new card always becomes the default one.
- */
+/** Holds the settings of a new card: its nickname, and whether it becomes the default card. */
 export function useCardSettings() {
   const isFirstCard = useIsFirstCard();
   const { control, getValues, trigger } = useForm({
@@ -37,6 +34,7 @@ export function useCardSettings() {
 
 type Props = { control: Control<{ cardName: string }>; isDefault: boolean; isLocked: boolean; onToggle: () => void };
 
+/** The nickname field for a new payment card, and the checkbox that makes the card the default. */
 export function CardSettingsFields({ control, isDefault, isLocked, onToggle }: Props) {
   const box = isBrandIn(FISERV_IFRAME_ENABLED)
     ? { testID: 'setDefaultCard', label: t('account.makeDefault'), size: 24, iconRatio: 0.6 }

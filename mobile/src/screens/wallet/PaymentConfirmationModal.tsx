@@ -9,10 +9,7 @@ import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
 import { useRemovePaymentCard } from './savedCardCalls';
 
-/**
- * Asks before a saved card is removed from the wallet. The prominent button keeps the card, and the other one removes
- * it.
- */
+/** Asks whether to remove a saved card from the wallet. The prominent button keeps the card. */
 export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();

@@ -10,10 +10,7 @@ import { queryApi } from '../../store/appStore';
 
 const { useEditUserPaymentCardMutation, useRemoveUserPaymentCardMutation } = queryApi.hooks;
 
-/**
- * Returns a function that saves changes to a saved card or gift card. It shows a toast after an error, and for some
- * brands also after a success.
- */
+/** Returns a function that changes a saved card or gift card, and shows errors in a toast. */
 export function useEditPaymentCard() {
   const [editCard, call] = useEditUserPaymentCardMutation({ fixedCacheKey: 'shared-edit-card' });
   const confirmsChange = useBrandFlag(SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED);

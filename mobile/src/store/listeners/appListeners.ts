@@ -14,7 +14,9 @@ import { addTierChangeListener } from './rewards/tierChangeListener';
 import { tallyListeners } from './tally/tallyListeners';
 import { userDataListeners } from './userData/userDataListeners';
 
-/** If several listeners react to the same action, their effects start in this order. */
+/**
+ * The app's own Redux listeners. If several react to the same action, their effects start in the order of this list.
+ */
 export const appListeners: ListenerRegistrar[] = [
   addRemoteConfigListener,
   ...bagListeners,

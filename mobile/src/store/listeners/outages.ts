@@ -19,8 +19,7 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If a call has failed because of another call, the error's `status` is a string, and `data` contains the error of
-  // the other call. If a server has responded, `status` is a number.
+  // If a call failed because of another call, `status` is a string, and `data` contains the other call's error.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
@@ -57,8 +56,8 @@ function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
 }
 
 /**
- * Logs failures of price requests, promo codes and the card form that the customer can't solve, because a service may
- * be down.
+ * Logs failures that the customer can't fix, because a service may be down. Covers price requests, promo codes and card
+ * forms.
  */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({

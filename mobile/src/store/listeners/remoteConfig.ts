@@ -22,7 +22,7 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // If there is only one flag, no flags were loaded: the app always sets `newOMSMigrationFlagEnabled` itself.
+  // The app itself always sets `newOMSMigrationFlagEnabled`, so a single flag means that no flags were loaded.
   return flags.length > 1 ? Object.fromEntries(flags) : undefined;
 }
 
@@ -59,8 +59,8 @@ function storeActiveFlags(areFresh: boolean, slices: Slices, { dispatch }: Liste
 }
 
 /**
- * Loads the remote configuration, unless the stored one is still recent. The app's API calls wait for the first
- * attempt, and continue even if it has failed.
+ * Loads the remote configuration, unless the stored one is recent. The app's API calls wait until the first attempt has
+ * ended.
  */
 export const addRemoteConfigListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

@@ -31,8 +31,8 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // The delay before changes are written: this many milliseconds for each changed slice. Writing blocks the screen, so
-  // the result of a press is shown first. `CoreProvider` writes at once when the customer leaves the app.
+  // Wait this many milliseconds per changed slice before writing. Writing blocks the screen, so the result of a press
+  // must appear first.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,

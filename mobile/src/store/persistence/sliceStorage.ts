@@ -6,14 +6,13 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change. Each has a record of its own, so that a change of the bag doesn't write them again.
- * Don't add the bag or a pending order: they must be saved together, in the main record.
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order: they must be
+ * saved together.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
 /**
- * Large slices that the app can load again from the back end. Each has a record of its own. If there isn't enough
- * space, these records are deleted first.
+ * Large slices that the app can load again, each stored in its own record. They are deleted first if space runs out.
  */
 const RELOADABLE = ['menu', 'storeData'];
 
@@ -34,18 +33,16 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Earlier versions of the app stored the list in the main record. If it is still there, keep it.
+  // If the main record already contains this list, keep that copy. Earlier versions of the app stored all lists in the
+  // main record.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
-/**
- * Creates a storage for redux-persist. It receives the slices as objects and not as JSON, so that it can store large
- * parts separately, and skip what hasn't changed.
- */
+/** Creates a storage for redux-persist. It receives objects instead of JSON, so that it can skip unchanged parts. */
 export function createSliceStorage(storage: TextStorage) {
   /**
-   * The latest value of each part that has a record of its own. An unchanged value isn't written again, not even if its
-   * record was deleted for lack of space.
+   * The last written value of each part in `LISTS` and `RELOADABLE`. A part isn't written again until its value
+   * changes.
    */
   const latestParts = new Map<string, unknown>();
   const latestJson = new Map<string, { slice: unknown; text: string }>();
@@ -92,8 +89,8 @@ export function createSliceStorage(storage: TextStorage) {
   }
 
   /**
-   * Writes everything that can't be loaded again. The list of orders comes before the main record. Otherwise, an order
-   * that was just placed could be lost if the app is killed in between.
+   * Writes everything that can't be loaded again. The list of orders comes first, so that a crash can't lose a new
+   * order.
    */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
@@ -119,6 +116,7 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
+        // Free space by deleting slices that the app can load again. These slices may stay deleted until they change.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }
@@ -126,7 +124,8 @@ export function createSliceStorage(storage: TextStorage) {
         try {
           await writePart(key, name, slices);
         } catch {
-          // Don't try again until this slice changes, because an attempt after each press would block the screen.
+          // Mark this slice as written, although writing has failed. Otherwise, the app would try again after each
+          // state change and block the screen.
           latestParts.set(name, slices[name]);
           await storage.removeItem(keyOf(key, name));
         }

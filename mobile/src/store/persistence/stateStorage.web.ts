@@ -7,10 +7,7 @@ type State = StoredSlices & { userData: UserDataState; bag: BagState; order: Ord
 const siteStorage = createSliceStorage(fileStorage);
 const tabStorage = createSliceStorage(secureStorage);
 
-/**
- * Returns the part of a signed-in customer's state that stays in the browser when the tab is closed. The customer's id
- * is included, so that the next start finds it and signs the customer out.
- */
+/** Returns the part of a signed-in customer's state that stays in the browser after the tab is closed. */
 function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): StoredSlices {
   const { store, authorizedUsers, userDetails, userRewards } = userData;
   const { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } = bag;
@@ -19,18 +16,18 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
+      // Keep the customer's id. At the next start, the app finds an id without tokens, and signs the customer out.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
-    // After the tab is closed, the app can't find out whether a pending order was placed. So don't keep its dishes, or
-    // the customer might order them twice.
+    // Don't keep the dishes of a pending order. After the tab is closed, the app can't check whether they were ordered.
     ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } }),
   };
 }
 
 /**
- * Writes the state that all tabs of the site share. If this fails, for example because the storage is full, deletes the
- * old state and tries again. Otherwise, a stale bag could remain, with dishes that were already ordered.
+ * Writes the state that all tabs share. If writing fails, deletes the old state, because its bag may contain dishes
+ * that were already ordered.
  */
 async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
@@ -41,10 +38,7 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   }
 }
 
-/**
- * Keeps a signed-in customer's state only until the tab is closed, because the browser then forgets their tokens, too.
- * A guest's state is kept for the whole site, because there is no account that could bring back the bag and the orders.
- */
+/** Stores the state in browsers. Keeps a signed-in customer's state only until the tab is closed, like their tokens. */
 export const stateStorage: typeof siteStorage = {
   async getItem(key) {
     const [tabState, siteState] = [await tabStorage.getItem(key), await siteStorage.getItem(key)];
@@ -53,11 +47,12 @@ export const stateStorage: typeof siteStorage = {
   async setItem(key, slices) {
     const state = slices as State;
     if (state.userData.isLoggedIn || state.userData.userDetails.customerId) {
-      // Store these slices only for the site. They are the same for every customer, and too large to be written twice.
+      // Leave out `menu` and `storeData`, because they are large, and `writeToSite` stores them for all tabs.
       const { menu: _, storeData: __, ...tabSlices } = state;
       await tabStorage.setItem(key, tabSlices);
       await writeToSite(key, withoutCustomer(state));
     } else {
+      // Keep a guest's whole state after the tab is closed. Without an account, the app couldn't load the orders again.
       await writeToSite(key, state);
       await tabStorage.removeItem(key);
     }

@@ -27,7 +27,10 @@ export const expiresAfter = (name: keyof typeof initialState, seconds: number) =
     { whitelist: [name] },
   );
 
-/** Leaves out the saved cards and gift cards, because the file isn't encrypted. They are loaded again. */
+/**
+ * Removes payment cards and gift cards from the state before it is stored, because the storage isn't encrypted. The app
+ * loads them again.
+ */
 export const withoutSavedCards = createTransform<UserDataState, UserDataState>(
   (userData) => {
     const { creditCards: _cards, giftCards: _giftCards, ...userDetails } = userData.userDetails ?? {};
@@ -50,8 +53,8 @@ function typeOf(value: unknown): string {
 }
 
 /**
- * When a slice is restored, adds the initial values of missing fields, for example of those that a new release has
- * added. Also replaces fields of a wrong type. If a whole slice is damaged, only that slice is reset.
+ * When a slice is restored, sets missing or invalid fields to their initial values. A new release may have changed
+ * them.
  */
 export const withInitialValues = createTransform<unknown, unknown>(unchanged, (slice, name) => {
   const initial: unknown = initialValues[name];

@@ -23,6 +23,7 @@ const oneProductDeal = derive(
     applied.length > 0 ? undefined : suggestOneProductDeal(offers, bagIds, lines, products),
 );
 
+/** A deal that the bag already fulfills. */
 const metDeal = derive(
   [offersHere, productIdsForSuggestions, orderableSubtotals(false), menu.products, bag.isDealLocationApplicable],
   (offers, flatBagItems, subtotal, products, isLocationApplicable) =>
@@ -30,8 +31,8 @@ const metDeal = derive(
 );
 
 /**
- * The deal that the bag suggests to the customer now, stored under its kind, as in `{ metDeal: … }`. An empty object if
- * there is nothing to suggest.
+ * Returns an object with the suggested deal, or an empty object. The key tells the kind of suggestion, such as
+ * `metDeal`.
  */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],

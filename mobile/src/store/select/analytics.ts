@@ -27,8 +27,8 @@ export const productContext = derive(
 );
 
 /**
- * The chosen restaurant, for analytics events. `disableMParticle` is true if the app's configuration turns off
- * mParticle, one of the analytics services.
+ * The chosen restaurant's id and name for analytics events. If `disableMParticle` is true, these events aren't sent to
+ * the service mParticle.
  */
 export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],
@@ -86,7 +86,7 @@ export const checkoutProgressData = deriveEachMinute(
   },
 );
 
-/** The customer's id, store and payment method, for the analytics service. */
+/** The customer's id, restaurant and payment method, for the analytics service. */
 export const userPropertiesData = derive(
   [user.customerId, user.storeId, user.orderOption, payment.cardPaymentData],
   (customerId, storeId, orderOption, card) => ({

@@ -9,8 +9,7 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 const { bag, menu, user } = coreSelect;
 
 /**
- * Returns the deals for which the bag contains some of the products, but not all. Leaves out deals on a single product,
- * because `suggestOneProductDeal` finds them.
+ * Returns the deals for which the bag contains some of the products, but not all. Ignores deals on a single product.
  */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
@@ -21,9 +20,8 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /**
- * A deal of which the bag contains only a part, such as the burger of a deal on a burger and a drink. If there are
- * several, this is the deal for the cheapest of these products. The bag may show another suggestion instead: see
- * `activeSuggestion`.
+ * A deal to suggest, because the bag contains only some of the deal's products. `activeSuggestion` decides whether the
+ * app shows this suggestion.
  */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
@@ -40,6 +38,7 @@ export const autoSuggestion = memoizeByArguments((storeId?: string) =>
 
       const deals = begunDeals(offers, bagIds, products);
       const countingIds = new Set(deals.flatMap(({ productIds }) => productIds));
+      // Find the cheapest product in the bag that counts towards a deal, and suggest this product's deal.
       const [cheapest] = Object.values(products)
         .filter(({ id }) => countingIds.has(id))
         .sort((a, b) => (a.defaultPrice ?? 0) - (b.defaultPrice ?? 0));

@@ -16,7 +16,10 @@ export const productIdsNotServedAtOrderTime = deriveEachMinute(
       .map(({ productId }) => productId),
 );
 
-/** True if everything in the bag is served at one of the available times. Also true while these times aren't known. */
+/**
+ * True if the customer can choose a time at which all dishes in the bag are served. Also true while the times aren't
+ * known.
+ */
 export const isServedAtOtherTime = deriveEachMinute(
   [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.timeslotZone],
   (lines, menu, all, times, zone) =>
@@ -25,15 +28,16 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * The parts of a combo ("slots", such as the side and the drink), with the products that the customer can choose for
- * each. Only finds combos in the bag's separate list `unavailableItems`.
+ * Returns the parts of the combo with this line id, each with its possible products. Empty if the line isn't in the
+ * bag's `unavailableItems`.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
 /**
- * The unavailable modifiers and combo items of a line. Only finds lines in the bag's separate list `unavailableItems`.
+ * Returns the unavailable modifiers and combo items of the line with this id. Empty if the line isn't in the bag's
+ * `unavailableItems`.
  */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>
@@ -41,7 +45,10 @@ export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: 
   ),
 );
 
-/** The names of a line's unavailable modifiers and combo items. The app itself never reads this. @public */
+/**
+ * The names of a line's unavailable modifiers and combo items. The app never reads this. It is kept because `select.ts`
+ * exports it. @public
+ */
 export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

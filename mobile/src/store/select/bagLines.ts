@@ -14,6 +14,10 @@ import { flattenBagItems } from '../../utils/bag/lineContents';
 
 const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
 
+/**
+ * Removes `metadata` from a line's combo items, so that requests don't contain this field. Only some brands keep the
+ * serving hours (`categoryValidity`).
+ */
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,
   ...(categoryValidity && isBrandIn(BRANDS_REQUIRED_CATEGORY_VALIDITY) && { categoryValidity }),
@@ -23,8 +27,8 @@ const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
 const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => quantity);
 
 /**
- * The bag's lines, without some fields that aren't sent to the back end. Includes lines that are marked for removal:
- * the customer has removed them, but can still undo that.
+ * The bag's lines, including those that are marked for removal: the customer has removed them, but can still bring them
+ * back.
  */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
 
@@ -37,8 +41,8 @@ export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
 );
 
 /**
- * The lines whose dishes can be ordered, some of them only after the customer has changed their choices. Deals and
- * discounts are calculated from these lines.
+ * The lines whose dish can be ordered, even if the customer must first change some choices. Deals are calculated from
+ * these lines.
  */
 export const orderableItems = derive([validBagItems, coreSelect.menu.products], (lines, products) =>
   isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
@@ -53,19 +57,18 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
-/** The total quantity of all lines, including those that are marked for removal. Only tests use this. @public */
+/** The total quantity of all lines. Only tests use this. It is kept because `select.ts` exports it. @public */
 export const itemsCount = derive([items], unitsOf);
 
 /** The number on the badge of the bag's tab. Doesn't count lines that are marked for removal. */
 export const badgeCount = derive([validBagItems], unitsOf);
 
 /**
- * The product ids of everything in the bag that can be ordered, including the items of combos. An id is repeated for
- * each unit: two burgers are `['burger', 'burger']`.
+ * The product ids of all orderable dishes and combo items, once for each unit. Two burgers are `['burger', 'burger']`.
  */
 export const flatValidBagItems = derive([orderableItems], flattenBagItems);
 
-/** Like `flatValidBagItems`, but without the items of combos. */
+/** The product ids of all orderable dishes, once for each unit, but without the items inside combos. */
 export const flatValidBagItemsWithoutChildItems = derive([orderableItems], (lines) =>
   flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
 );
@@ -76,8 +79,7 @@ export const childProductsByLineItem = memoizeByArguments(
 );
 
 /**
- * The quantity of each product in the bag, by product id. Lines that are marked for removal are counted, but the items
- * of combos aren't.
+ * The quantity of each product in the bag, by product id. Counts lines that are marked for removal, but no combo items.
  */
 export const itemCountByProductIdMap = derive([items], (lines) => {
   const counts: Record<string, number> = {};
@@ -86,8 +88,8 @@ export const itemCountByProductIdMap = derive([items], (lines) => {
 });
 
 /**
- * The quantity of each product in the bag, together with its other sizes and variants. With one small and two large
- * colas in the bag, both have the quantity 3.
+ * The quantity of each product in the bag, including its other sizes. With one small and two large colas, both sizes
+ * have 3.
  */
 export const combinedRelatedProductsCountMap = derive(
   [itemCountByProductIdMap, coreSelect.menu.products],
@@ -103,7 +105,10 @@ export const combinedRelatedProductsCountMap = derive(
   },
 );
 
-/** Returns the id of the product's first line in the bag, but only if that line is marked for removal. */
+/**
+ * Finds the first bag line with this product. Returns the line's id if the line is marked for removal, and otherwise
+ * `undefined`.
+ */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);

@@ -25,17 +25,18 @@ import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
 const { user } = coreSelect;
 
 /**
- * The time at which the customer's offers must be valid, and its time zone. If `time` is `undefined`, they must be
- * valid now. This is so for ASAP orders, and always for brands with automatic discounts.
+ * The time at which offers must be valid, and the restaurant's time zone. If `time` is `undefined`, offers must be
+ * valid now.
  */
 export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
+  // For brands with automatic discounts, offers must be valid now, even if the order is for a later time.
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
 
 /**
- * The ids of the offers with limited hours that are valid at the order's time, joined to one string. If this string
- * changes, an offer's hours have begun or ended, and the bag and checkout must update their prices.
+ * The ids of offers with limited hours that are valid for this order, as one string. If the string changes, refresh the
+ * discount.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -44,10 +45,7 @@ export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, off
     .join(),
 );
 
-/**
- * True if the price request lets the back end choose the best discount. The back end then also decides whether the
- * promo code counts.
- */
+/** True if the back end chooses the order's best discount, and decides whether the promo code is valid. */
 export const requestsBestOffer = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);
 
@@ -58,15 +56,14 @@ const usableOffersAt = memoizeByArguments((storeId?: string) =>
       user.storeTimezone,
       coreSelect.bag.appliedPromoCode,
     ],
-    // Leave out the promo code in the bag. The newer order system also lists it as an offer, but the customer has
-    // already applied it.
+    // Leave out the applied promo code, because the new order management system (OMS) also lists this code as an offer.
     (offers, timeZone, promoCode) =>
       offers.filter((offer) => offer.id !== promoCode?.id && isOfferUsable(offer, timeZone)),
   ),
 );
 
 /**
- * The offers that haven't ended or been used. If no restaurant is chosen, these are only the offers that are valid
+ * The offers that the customer can still use. If no restaurant is chosen, these are only the offers that are valid
  * everywhere.
  */
 export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
@@ -82,18 +79,15 @@ export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   }),
 );
 
-/**
- * The ids of the bag's products, for finding a deal to suggest. An id is repeated for each unit of the product. For
- * some brands, the items of combos are included.
- */
+/** The ids of the bag's products, for finding a deal to suggest. A product with two units is listed twice. */
 export const productIdsForSuggestions = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
 
 /**
- * The ids of the bag's products, for checking whether the bag fulfills its deal. An id is repeated for each unit of the
- * product. For some brands, the items of combos are included.
+ * The ids of the bag's products, to check whether the bag meets a deal's conditions. A product with two units is listed
+ * twice.
  */
 export const productIdsForDeals = (state: RootState) =>
   coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state) && isBrandIn(BRANDS_WITH_COMBO_ITEMS_IN_DEALS)
@@ -101,13 +95,16 @@ export const productIdsForDeals = (state: RootState) =>
     : flatValidBagItemsWithoutChildItems(state);
 
 /**
- * True if the back end may grant discounts without a deal or promo code. The app must then request the discount
- * whenever the bag's lines change.
+ * True if the back end can give discounts without a deal or promo code. If so, request discounts after each change of
+ * the bag.
  */
 export const hasAutomaticDiscounts = (state: RootState) =>
   isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
-/** True if the app calculates the discount itself. Some brands need this with the older order system. */
+/**
+ * True if the app calculates the discount itself. Some brands need this until they use the new order management system
+ * (OMS).
+ */
 export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
@@ -129,9 +126,6 @@ export const dealById =
     return isOffer(offer) ? offer : coreSelect.bag.appliedPromoCode(state);
   };
 
-/**
- * True if the deal's end time has passed. The app still accepts the deal until the end of that day, but the back end
- * may reject it.
- */
+/** True if the deal's end time has passed. The app accepts the deal until midnight, but the back end may reject it. */
 export const isDealPastEnd = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

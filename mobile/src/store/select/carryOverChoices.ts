@@ -20,8 +20,8 @@ export function carryOverChoices(
 }
 
 /**
- * Like `carryOverChoices`, but for a customer who orders the dish as part of a combo. Returns the modifiers for the
- * combo's first item.
+ * Returns the modifiers for a combo's first item. Use this when a customer turns a dish (`dishId`) into a combo, to
+ * keep their changes.
  */
 export function carryOverChoicesToCombo(state: RootState, comboId: string, dishId: string, selection: Selection) {
   const [slot] = select.product.filledChildProducts(comboId)(state);

@@ -41,12 +41,13 @@ const withTitle = <Option extends PickupOption>(option: Option): Option =>
 export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
 
 /**
- * The chosen restaurant's pickup options. If `featureFlag` is false, the restaurant has turned the option off. The
- * option `PICKUP` (without a special service) is always on, but only some brands offer it.
+ * The chosen restaurant's pickup options, such as the drive-through, including disabled options (`featureFlag: false`).
+ * For enabled options only, use `usablePickupOptions`.
  */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
     if (option.serviceType !== EPickUpOptions.PICKUP) return option;
+    // Restaurants can't disable normal pickup (`PICKUP`), but only some brands offer this option.
     return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
   }),
 );
@@ -56,10 +57,7 @@ export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 
-/**
- * Returns the pickup option that is selected by default, if there is one. It is never stored, because a stored option
- * counts as the customer's own choice.
- */
+/** Returns the default pickup option. Don't store it, because a stored option counts as the customer's own choice. */
 function presetPickupOption(state: RootState): EPickUpOptions | undefined {
   if (!isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) return undefined;
   const usable = usablePickupOptions(state);
@@ -73,10 +71,7 @@ export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | unde
   usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
   presetPickupOption(state);
 
-/**
- * Returns where the driver shall leave the order, for example "Leave at Door". Empty if the customer hasn't chosen a
- * place and the brand has no default.
- */
+/** Returns where the driver shall leave the order, for example "Leave at Door". Can be empty. */
 export const selectedOptionForDelivery = (state: RootState): string => {
   const chosen = checkout.chosenDeliveryOption(state);
   const hasDefault = user.orderOption(state) === EOrderOption.DELIVERY && isBrandIn(SELECT_DEFAULT_DELIVERY_OPTION);
@@ -90,22 +85,21 @@ const takesPickupOption = (state: RootState): boolean =>
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
 
-/** True if checkout shows the pickup options. */
 export const showsPickupOptions = (state: RootState): boolean =>
   takesPickupOption(state) && availablePickUpOptions(state).length > 0;
 
-/** Returns the title of the pickup option that the customer has chosen, if the restaurant doesn't offer it. */
+/** Returns the title of the chosen pickup option if the restaurant doesn't offer this option. */
 export function unavailablePickupOption(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
   const options = pickupOptions(state);
-  // Wait until the options have loaded. Before, no restaurant seems to offer any.
+  // Return `undefined` until the pickup options have loaded. Otherwise, the chosen option would seem unavailable.
   if (!chosen || !options || !takesPickupOption(state) || usablePickupOptions(state).includes(chosen)) return undefined;
   const option: PickupOption = { serviceType: chosen };
   return withTitle(options.find(({ serviceType }) => serviceType === chosen) ?? option).title;
 }
 
 /**
- * True if the order can't be placed without a pickup option. If the restaurant has enabled none, the order needs none.
+ * True if the order needs a pickup option, such as the drive-through. False if the restaurant has enabled no options.
  */
 export const needsPickupOption = (state: RootState): boolean =>
   showsPickupOptions(state) && usablePickupOptions(state).length > 0;
@@ -118,19 +112,13 @@ export function usesTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
-/**
- * True if the chosen restaurant's hours allow an order for now. Checks the hours for pickup or for delivery, whichever
- * the customer has chosen.
- */
+/** True if the chosen restaurant is open now for the selected service (pickup or delivery). */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
   (store, option) => !!handOverWindowAt(store, option),
 );
 
-/**
- * True if the chosen restaurant takes pickup orders for now, even if the customer has chosen delivery. Pickup may still
- * be possible when it is too late for deliveries.
- */
+/** True if the chosen restaurant takes pickup orders now, even if the customer has chosen delivery. */
 export const isPickupOpenNow = deriveEachMinute(
   [user.store, user.orderAheadAvailable],
   (store, takesOrders) => takesOrders && !!handOverWindowAt(store, EOrderOption.PICKUP),
@@ -157,15 +145,14 @@ const hasComputedTimes = (state: RootState) =>
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
   const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
-  // The list contains only today's times. If it is empty, return `undefined` (not known), because the restaurant may
-  // have times on another day.
+  // If no times are left today, return `undefined` (not known). An empty list would mean that other days have no times
+  // either.
   return times.length > 0 ? times : undefined;
 });
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // If no slot is left in the current opening hours, the first one is the next opening time. Leave it out, because the
-  // kitchen only starts then.
+  // Leave out a time slot at the next opening time, because no order can be ready when the restaurant opens.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -175,18 +162,17 @@ export function offeredTimes(state: RootState): string[] | undefined {
   return user.store(state) && hasComputedTimes(state) ? computedTimes(state) : undefined;
 }
 
-/** Like `offeredTimes`, but an empty list if the times aren't known. */
+/** The times that the restaurant offers for the order. Empty if the app doesn't know the times. */
 export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_ITEMS;
 
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // No time slot is soon enough. While the restaurant is open, an ASAP order is still possible, unless the restaurant
-  // works with time slots.
+  // If no time slot is early enough, an ASAP order is only possible at an open restaurant without time slots.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 
-/** The order's time, with a `status` that tells whether the customer has to choose another one. */
+/** The order's time, with a `status` that tells whether the customer must choose another time. */
 export const chosenTime = deriveEachMinute(
   [checkout.scheduledTime, offeredTimes, asapTime],
   (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
@@ -204,22 +190,24 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 });
 
 /**
- * When the customer will get the order, as an ISO string. Happy hours and serving hours are checked for this time. For
- * most ASAP orders, it is calculated from the preparation time, because the first time slot may be later.
+ * When the customer will get the order, as an ISO string. To check whether dishes are served at this time, use
+ * `menuTime`.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
+    // Use `ready` for an ASAP order, because the food may be ready before the first time slot. `BRANDS_WITH_TIMESLOTS`
+    // keep the slot's time.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },
 );
 
 /**
- * The time for which serving hours are checked. This is `handOverTime`, rounded up to a full minute, because kitchens
- * promise full minutes, such as 11:05.
+ * When the customer will get the order, rounded up to a full minute. Use this time to check whether dishes are served.
  */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
+  // Round up, because kitchens promise full minutes, such as 11:05.
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 
@@ -229,10 +217,7 @@ export function isAsapSelected(state: RootState): boolean {
   return status === 'asap' || !isDateValid(time);
 }
 
-/**
- * True if the order can be placed for its time. False if the order has no time, or if its time is no longer available.
- * The customer must then choose another one.
- */
+/** True if the order can be placed for its time. Otherwise, the customer must choose another time. */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
 /** The available times on the day of the order. */

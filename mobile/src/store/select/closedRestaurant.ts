@@ -7,25 +7,22 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
-/**
- * True if there is a time for which the order can be placed. Also true while this isn't known, for example before the
- * time slots have loaded.
- */
+/** False if there is no time for which the order can be placed. True until the times have loaded. */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);
   return times?.length !== 0;
 }
 
-/** Like `isOrderingUnavailableDueWorkingHours`, but for pickup orders, even if the customer has chosen delivery. */
+/**
+ * True if the restaurant takes no pickup orders at this time of day. Always false for brands that don't check the
+ * hours.
+ */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
 
-/**
- * Returns why the chosen restaurant can't take the customer's order, not even for later. `undefined` if it can. The
- * reason `noDelivery` means that it still takes pickup orders.
- */
+/** Returns why the chosen restaurant can't take the order, not even for later. `undefined` if it can. */
 export function closedReason(state: RootState): ClosedReason | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
@@ -39,12 +36,10 @@ export function closedReason(state: RootState): ClosedReason | undefined {
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
-/**
- * Returns the text that tells why the restaurant is closed. `undefined` if it takes orders, and also if it is only
- * offline, because then it still takes orders by phone.
- */
+/** Returns the text that tells why the restaurant is closed. `undefined` if it isn't closed. */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
+  // An offline restaurant isn't closed, because it still takes orders by phone.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

@@ -10,8 +10,8 @@ import { orderableSubtotals } from './subtotals';
 const { bag, menu, remoteConfig, user } = coreSelect;
 
 /**
- * Whether the order fulfills a deal's conditions, and if not, why. `time` is only set if the deal isn't valid at the
- * order's time. It tells when the deal becomes valid, for example "7:00 PM".
+ * Whether the order fulfills a deal's conditions. If the deal isn't valid yet, `time` tells when it becomes valid, such
+ * as "7:00 PM".
  */
 type DealAlert = DealAlertResult & { time?: string };
 
@@ -23,8 +23,8 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Checks whether the order fulfills the conditions of the customer's offer with this id. If there is no such offer,
- * checks the promo code in the bag. `message` tells the customer what is wrong, if the app knows it.
+ * Returns whether the bag fulfills an offer's conditions, and usually why not. If no offer has this id, checks the
+ * applied promo code's conditions.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);
@@ -53,10 +53,7 @@ export function isDealFulfilled(state: RootState): boolean {
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;
 }
 
-/**
- * Returns the text that tells how much more the customer has to spend before the promo code is valid. `undefined` if
- * the code is valid, or if it is invalid for another reason.
- */
+/** Returns the text that tells how much more the customer must spend before the promo code is valid. */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);
   if (!offer || isDealPastEnd(state, offer.id) || isOutsideOfferHours(offer, offerTimeContext(state))) return undefined;

@@ -20,15 +20,12 @@ const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountPr
 
 const writtenNameOf = ({ name, writtenName }: Pick<Offer, 'name' | 'writtenName'>) => writtenName ?? name;
 
-// `appliedItems` are the lines to which a discount applies. Only the older order system needs them in the price
-// request.
-
 const offerEntries = derive(
   [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],
   (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
-    // Also send a discount on the whole order, although it has no `appliedItems`. Otherwise, the bag would show a
-    // discount that is missing from the order's price.
+    // Also send a discount on the whole order, which has no `appliedItems`. Otherwise, the order's price would lack
+    // this discount.
     const { discountedPrice, subTotal, isSavingUnknown } = discount;
     const maySaveOnOrder = isNewOms && (isSavingUnknown || Number(discountedPrice) < Number(subTotal));
     if (appliedItems.length === 0 && !maySaveOnOrder) return [];
@@ -42,6 +39,7 @@ const offerEntries = derive(
         name: writtenNameOf(promo ?? offer),
         externalProductId: offer.posDiscountId,
         ...(promo && { promocode: getPromoCodeText(promo) }),
+        // Only the old order system needs `appliedItems`, the bag lines to which the discount applies.
         ...(!isNewOms && { appliedItems }),
       };
     });
@@ -78,7 +76,7 @@ const autoDiscountEntries = derive(
   },
 );
 
-/** The offers, the promo code and the automatic discounts, in the format of the price request. */
+/** The discounts for the price request ("tally"): the applied offers, the promo code and the automatic discounts. */
 export const extendedAppliedDiscountsForTally = derive(
   [offerEntries, autoDiscountEntries],
   (offers, autoDiscounts): TallyRequestDiscounts | undefined => {

@@ -7,7 +7,10 @@ import { isDealFulfilled } from './dealAlert';
 
 const { bag, remoteConfig, user } = coreSelect;
 
-/** Which promotions apply to a line of the bag. At most one of the names is set. */
+/**
+ * Tells which promotions apply to a line of the bag. At most one of `offerName`, `promoCodeName` and `autoDiscountName`
+ * is set.
+ */
 export type LinePromotions = {
   isPromoted: boolean;
   isHappyHour: boolean;
@@ -43,7 +46,6 @@ function dealNames(state: RootState, line: BagLine): Pick<LinePromotions, 'offer
   return { offerName: deal.name };
 }
 
-/** Returns the promotions that apply to this line of the bag. */
 export function getLinePromotions(state: RootState, line: BagLine): LinePromotions {
   const isHappyHour = isHappyHourLine(state, line);
   const autoDiscount = user.autoDiscountByProductId(line.productId)(state);

@@ -64,8 +64,7 @@ export const priceLines = derive(
 export const shownCategories = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? menuListFilteredInvisibleItems : menuList;
 
 /**
- * The categories that are served at the order's time. If the menu has no serving hours, the list is empty, which means
- * that all categories are served.
+ * The categories that are served at the order's time. Empty if the menu has no serving hours: then show all categories.
  */
 export const servedCategories = (state: RootState) =>
   coreSelect.menu.isDaypartingDataAvailable(state) ? categoriesValid(state) : NO_ITEMS;

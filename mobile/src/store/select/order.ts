@@ -36,7 +36,9 @@ const { bag, order, payment, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
-/** Returns the instructions that tell the customer how to pick up the order. */
+/**
+ * Returns the instructions to send in the order request. These instructions tell the customer how to pick up the order.
+ */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
   const pickupOptionType =
@@ -53,10 +55,7 @@ const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOff
 
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
-/**
- * Returns the time to send for an ASAP order. Depending on the brand, this is the time from the price response, or it
- * is calculated from the present time.
- */
+/** Returns the time to send for an ASAP order. Some brands use the time from the price response. */
 export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
   const isDelivery = option === EOrderOption.DELIVERY;
   if (isBrandIn(BRANDS_WITH_ASAP_TIME_FROM_PRICING) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
@@ -75,8 +74,8 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 /**
- * True if the customer has ticked the checkbox for marketing e-mails, or already gets them. `createApprovedOrder`
- * replaces this value before the order is sent.
+ * True if the customer wants marketing e-mails. This value is never sent, because `createApprovedOrder` replaces it
+ * with `wantsMarketingEmails`.
  */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
@@ -95,7 +94,6 @@ const recipient = derive(
 
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
-/** The body of the order request. */
 export const orderBody = derive(
   [
     commonRequestFields,

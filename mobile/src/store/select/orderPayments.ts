@@ -90,10 +90,7 @@ function byWalletToken(wallet: WalletPaymentData, amount: number): OrderPayment 
   return { type: wallet.paymentType, details: { [WALLET_KEY]: token, amount, ...describe(wallet.attributes) } };
 }
 
-/**
- * Divides the total among the customer's payment methods: first the gift cards, and for the rest the phone's wallet or
- * else the card.
- */
+/** Divides the total among the payment methods. Gift cards pay first, then Apple Pay, Google Pay or a card. */
 export function createOrderPayments(
   prepared: PaymentState,
   total: number,

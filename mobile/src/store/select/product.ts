@@ -20,20 +20,26 @@ export const lowestPrice = memoizeByArguments((productId?: string) =>
   derive([byId(productId), isHappyHour], getLowestPrice),
 );
 
-/** The product's modifier groups, including the modifiers' own groups. */
+/**
+ * The product's modifier groups, filled with names and prices from the menu. A modifier can contain its own groups,
+ * such as a sauce's spiciness.
+ */
 export const filledModifiersWithModifiers = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
 /**
- * The parts of a combo ("slots", such as the side and the drink) with the products for each, at the products' own
- * prices.
+ * A combo's slots, such as the drink, with their products at full prices. Grouped products, such as a cola's sizes, are
+ * missing.
  */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );
 
-/** A combo's slots with their products and groups, at the prices that they add to the combo's price. */
+/**
+ * A combo's slots with all products, including grouped ones, such as a cola's sizes. `defaultPrice` is what a product
+ * adds to the combo's price.
+ */
 export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),
 );

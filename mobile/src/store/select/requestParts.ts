@@ -15,10 +15,7 @@ import { fulfillmentTime, isAsapSelected } from './checkout';
 
 const { bag, user, remoteConfig } = coreSelect;
 
-/**
- * The customer's contact details, from a member's profile or from what a guest has typed. Without surrounding spaces,
- * and with the digits of the phone number only.
- */
+/** The customer's contact details, from their profile or from what a guest has typed. */
 export const customerContact = derive(
   [user.isLoggedIn, user.customerInfo, bag.checkout],
   (isLoggedIn, profile: Partial<ContactDetails>, typed): ContactDetails => {
@@ -48,14 +45,12 @@ export const chosenDateTime = derive(
 export const customerIdForRequest = (state: RootState) =>
   remoteConfig.newOMSMigrationFlagEnabled(state) && user.isLoggedIn(state) ? user.customerId(state) : undefined;
 
-/**
- * The delivery address for requests. `undefined` for pickup. If the brand sends coordinates, they are the restaurant's
- * and not the customer's.
- */
+/** The delivery address for requests, or `undefined` for pickup. */
 export const deliveryAddressForRequest = derive(
   [user.orderOption, user.deliveryAddress, user.storeContactDetails],
   (orderOption, address, store): RequestDeliveryAddress | undefined => {
     if (orderOption !== EOrderOption.DELIVERY) return undefined;
+    // In this field, the back end expects the restaurant's coordinates, not the customer's.
     const coordinates = { lat: store?.latitude ?? 0, lon: store?.longitude ?? 0 };
     return {
       line1: address.addressLine1,

@@ -24,10 +24,7 @@ import * as user from './user';
 
 const { communicationModal, ...core } = coreSelect;
 
-/**
- * All selectors: those of `core`, and in addition the app's own ones, which know the brand and the app's rules. If both
- * have the same name, the app's selector is used.
- */
+/** All selectors, from `core` and from this app. The app's selector replaces a `core` selector of the same name. */
 export const select = {
   ...core,
   menu: { ...core.menu, ...menu },

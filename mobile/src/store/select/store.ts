@@ -5,13 +5,16 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
-/** True if the store with this id is open now. Not used at present. @public */
+/**
+ * True if the store with this id is open now. The app never reads this. It is kept as a part of `select.store`. @public
+ */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
-/** The sodium warning to show. Its text and icon can depend on the restaurant's area. */
+/** The warning about salty dishes that applies in the selected restaurant's area, with its text and icon. */
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems],
   (general, { items, area }): SodiumWarning => {
+    // At ZAQ, `general` is already the warning for the restaurant's area.
     if (isBrandIn(BRAND_IDS.ZAQ)) return general;
     const warning = items?.find(({ type }) => type === area);
     return {

@@ -42,15 +42,15 @@ export const unitPriceOf = derive(
 );
 
 /**
- * Returns a function that calculates the price of several bag lines together. A line's own price may be reduced, for
- * example during a happy hour. With `atMenuPrices`, the function uses the menu's regular prices instead.
+ * Returns a function that calculates the total price of bag lines. With `atMenuPrices`, it ignores reduced prices, such
+ * as happy-hour prices.
  */
 export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // The prices of Nobix's lines may already be reduced by a discount. Use the menu's price then, because the app
-      // shows the discount separately, and the subtotal must not contain it.
+      // Nobix's lines may already contain a discount. Use the menu's price, because the app shows the discount
+      // separately.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
@@ -69,14 +69,17 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
 );
 
 /**
- * The price of the bag's lines, as a string. Leaves out lines that are marked for removal: the customer has removed
- * them, but can still undo that. With `atMenuPrices`, it is calculated from the menu's regular prices.
+ * The price of the bag's lines, as a string. Leaves out removed lines, even while the customer can still undo the
+ * removal.
  */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
-/** The price of all lines that can be ordered, as a string. Deals and discounts are calculated from this subtotal. */
+/**
+ * The bag's subtotal, as a string. Only lines that can be ordered are counted. Deals and discounts are calculated from
+ * this subtotal.
+ */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

@@ -73,10 +73,7 @@ const isAboutPresentOrder = derive(
   (asked, body, customerId, earliest) => isDeepEqual(asked, getPriceInputs(body, customerId, earliest)),
 );
 
-/**
- * True if the back end has sent a price for exactly this order, and everything in it is available. Only then can the
- * customer pay.
- */
+/** True if the back end has sent a price for exactly this order, and everything in it is available. */
 export const hasCurrentPrice = (state: RootState) =>
   !!tally.data(state).isSettled &&
   !tally.data(state).error &&
@@ -85,24 +82,21 @@ export const hasCurrentPrice = (state: RootState) =>
   unorderableProductIds(state).length === 0 &&
   productIdsNotServedAtOrderTime(state).length === 0;
 
-/**
- * True if the price is current (`hasCurrentPrice`), and the app needn't tell the customer a new total before the
- * payment.
- */
+/** True if the price is current, and the customer needn't be told a new total before the payment. */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * A key for what the customer has decided about the order, such as the restaurant and the time, and for the extras that
- * have sold out. If it changes shortly before the payment, the app returns to checkout, so that the customer can check
+ * A string of the customer's main choices, such as restaurant and time. If this string changes, the customer must check
  * the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
+  // Add the sold-out extras (`leftOut`), because the customer must know that the order is placed without them.
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /**
- * True if the customer has already seen a price, and has since made no important change to the order, such as another
- * restaurant or time (`getDecisionsKey`). That price may be outdated by now.
+ * True if the customer has seen a price for the current restaurant, time and other main choices. The price itself may
+ * be outdated.
  */
 export const hasSeenPrice = (state: RootState) =>
   rememberSeenPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
@@ -118,9 +112,8 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
 }
 
 /**
- * True if the app must request a price, because it has requested none for the order as it is now. Stays false after a
- * failed request, so that the app doesn't repeat it endlessly. Also false while a dish isn't served at the order's
- * time, because the back end would reject the request.
+ * True if the app must request the order's price. Stays false after a failed request, so that the app doesn't repeat it
+ * endlessly.
  */
 export function needsPrice(state: RootState): boolean {
   const { requestId, priceInputs } = tally.data(state);
@@ -130,16 +123,16 @@ export function needsPrice(state: RootState): boolean {
     !!user.storeId(state) &&
     !isAboutToAsk &&
     !isAboutPresentOrder(state) &&
+    // The back end would reject a dish that isn't served at the order's time.
     productIdsNotServedAtOrderTime(state).length === 0
   );
 }
 
-/**
- * The order's data for the sheet of Apple Pay. It contains the total, but not the order's lines: their prices would
- * have to add up to the charged amount, but a gift card may pay a part of the order.
- */
+/** The order's data for Apple Pay and Google Pay. */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
+  // Leave out the order's lines, because they don't always add up to the total. For example, a gift card may pay a
+  // part.
   displayItems: [],
   total: { label: BuildConfig.BRAND_ID, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
 }));

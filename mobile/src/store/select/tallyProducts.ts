@@ -29,8 +29,8 @@ import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/select
 import { items } from './bagLines';
 
 /**
- * Returns the line with `change` applied to each modifier group, also to those of its combo items. If `change` returns
- * an empty list, the group is left out.
+ * Returns the line with `change` applied to each modifier group, also inside combo items. If `change` returns an empty
+ * list, the group is removed.
  */
 const withGroups = <Line extends ChildLine>(
   line: Line,
@@ -41,15 +41,15 @@ const withGroups = <Line extends ChildLine>(
   ...(line.childItems && { childItems: line.childItems.map((child) => withGroups(child, change)) }),
 });
 
-/**
- * Removes extras that have sold out, so that the customer doesn't pay for them. Keeps sold-out parts of the dish
- * itself, because the back end must then reject the dish. Modifiers with the quantity 0 are those that the customer has
- * taken off the dish. They stay in the line if `namesRemoved` returns `true`.
- */
+/** Removes sold-out extras, so that the customer doesn't pay for them. */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({
     ...group,
+    // Keep sold-out modifiers that aren't optional, such as a burger's meat. Otherwise, the back end would accept a
+    // burger without meat.
     modifiers: group.modifiers?.filter(({ productId: id, quantity }) =>
+      // Quantity 0 means that the customer has removed the modifier. `namesRemoved` decides whether the request still
+      // contains the modifier.
       quantity === 0
         ? namesRemoved(id)
         : isProductAvailable(id, menu) || !isOptionalAddOn(menu[dishId], group.productId, id),
@@ -64,13 +64,12 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   return sent;
 }
 
-/**
- * Removes modifiers such as "No onions" if the dish comes without onions anyway, because the dish may not offer such a
- * modifier. Also removes them if their quantity is 0: the customer has chosen "No onions" and then changed their mind.
- */
+/** Removes choices such as "No onions" if the dish has no onions. The menu doesn't offer such choices for the dish. */
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>
+      // Leave out "No onions" with quantity 0: the customer has undone this choice. Keep onions with quantity 0: the
+      // customer doesn't want them.
       quantity === 0 ? !isRemovalModifier(id, menu) : !isNeedlessRemoval(id, menu[dishId], menu),
     );
     if (modifiers?.length === group.modifiers?.length) return group;
@@ -94,32 +93,28 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 
-/** The bag's lines for the order request. Leaves out the same sold-out extras as the price request. */
+/** The bag's lines for the order request. For some brands, sold-out extras are left out, as in the price request. */
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
-  // Keep the modifiers that the customer has taken off, even if they have sold out. They may be back in stock when the
-  // dish is made.
+  // Also send which sold-out modifiers the customer has removed. If they are available again later, the kitchen must
+  // still leave them out.
   return products.map((line) => withoutSoldOutExtras(line, menu, () => true));
 });
 
-/**
- * The ids of the products that keep the order from being placed as it was chosen, such as a sold-out dish. Because of
- * them, the back end would reject the price request.
- */
+/** The ids of the products that can't be ordered as chosen, such as a sold-out dish. */
 export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.products], (lines, products) => {
   // Until the menu has loaded, assume that everything can be ordered.
   if (isEmptyRecord(products)) return NO_ITEMS;
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
-/**
- * Returns the ids of toppings that the customer gets with the dish, although the line may not list them. At Nobix, a
- * topping with several levels, such as "easy" and "none", is only listed after the customer has changed its level.
- */
+/** Returns the ids of toppings that come with the dish, even if the line doesn't contain them. */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
+      // At Nobix, the bag's line doesn't contain a topping with levels, such as "easy", until the customer changes its
+      // level.
       const refusal = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
       if (refusal) return productIdsOf(line).includes(refusal) ? [] : modifierProductId;
       return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];

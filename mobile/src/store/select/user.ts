@@ -21,8 +21,8 @@ const { bag, order, remoteConfig, user } = coreSelect;
 const SHORT_CARD_NAME_LENGTH = 10;
 
 /**
- * Returns the phone number that the customer has typed as a guest, in checkout now or for an earlier order. Empty if
- * the profile already has a number.
+ * Returns the phone number that the customer typed before signing in. If the profile already has a number, returns an
+ * empty string.
  */
 export function phoneTypedAsGuest(state: RootState): string {
   if (user.activePhone(state)) return '';
@@ -44,21 +44,22 @@ export function preferredCreditCardName(state: RootState): string {
 }
 
 /**
- * The default card's name with its last digits, such as "My everyday account **** 1111". Only tests use this. @public
+ * The default card's name with its last digits. The app never reads this. It is kept as a part of `select.user`.
+ * @public
  */
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
-/** True if a pickup order for now is possible at the chosen restaurant. Not used at present. @public */
+/**
+ * True if the chosen restaurant takes pickup orders now. The app never reads this. It is kept as a part of
+ * `select.user`. @public
+ */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/**
- * The offers to show for this store. Nobix has an old and a new order management system ("OMS"), and the old one
- * doesn't support all offers. A remote flag says which system is in use.
- */
+/** The offers to show for this store. Nobix's older order management system ("OMS") doesn't support all offers. */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
@@ -78,7 +79,7 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
 /** The statuses of certificates that were used, have expired or were cancelled. */
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
-/** The customer's offers and certificates that were neither used nor have ended. */
+/** The customer's offers and certificates that can still be used. */
 export const currentRewards = deriveEachMinute([user.yourRewardsList, user.storeTimezone], (rewards, zone) =>
   rewards.filter((reward) => {
     const { status = '', endDateTime = reward.expirationDateTime } = reward;

@@ -9,8 +9,8 @@ import { zaqColors } from './zaq';
 export type AppColors = typeof ostrColors & Partial<typeof mervosColors & typeof zaqColors & typeof nobixColors>;
 
 /**
- * The brand's colours for the app's own style sheets. The ui-kit uses the brand's palette instead, in which a key can
- * have another value: Mervos's `black` is a dark brown here, and true black there.
+ * The brand's colours for the app's own style sheets. The ui-kit uses `palette`, in which `black` can be a different
+ * colour.
  */
 export const colors = byBrand<AppColors>(
   { [BRAND_IDS.ZAQ]: zaqColors, [BRAND_IDS.Nobix]: nobixColors, [BRAND_IDS.Vedevoz]: ostrColors },

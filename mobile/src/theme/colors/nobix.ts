@@ -67,7 +67,7 @@ export const nobixPalette = {
   },
 };
 
-/** Nobix's colours for the app's own style sheets. */
+/** Nobix's colours for style sheets in the app's code. The ui-kit's components use `nobixPalette` instead. */
 export const nobixColors = {
   primary: '#E40046',
   primaryVariant: '#B20037',

@@ -11,8 +11,7 @@ type AllBrands = typeof mervosPalette & typeof zaqPalette & typeof nobixPalette;
 type BrandPalette = { [Group in keyof SomeBrand]: SomeBrand[Group] & Partial<AllBrands[Group]> };
 
 /**
- * The colours that the ui-kit uses for this brand. The app's own style sheets can use them, too. Import them from here
- * and not from `uiTheme`, which would also load the theme of every component.
+ * The brand's colours for the ui-kit. Import them from here, because `uiTheme` also loads the theme of every component.
  */
 export const palette = byBrand<BrandPalette>(
   { [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette },

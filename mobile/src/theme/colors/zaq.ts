@@ -1,7 +1,4 @@
-/**
- * ZAQ's basic colours by name. `zaqPalette`, the colours of the ui-kit, is built from them. Despite its name, `blue` is
- * an orange.
- */
+/** ZAQ's basic colours by name. `zaqPalette`, the colours of the ui-kit, is built from them. */
 export const zaqBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -26,6 +23,7 @@ export const zaqBrandColors = {
   yellowDark: '#FFC600',
   brown: '#520508',
   beige: '#EBEAEA',
+  // Despite its name, this is an orange.
   blue: '#FC762B',
   green: '#328500',
   red: '#C31B24',
@@ -99,6 +97,7 @@ export const zaqColors = {
   success: '#328500',
   primaryBlack: '#000000',
   beige: '#EBEAEA',
+  // Despite its name, this is an orange.
   blue: '#FC762B',
   oldBrown: '#946037',
   brown: '#520508',

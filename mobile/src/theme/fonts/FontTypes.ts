@@ -10,5 +10,5 @@ export enum FontTypes {
   form = 'form',
 }
 
-/** The font face for each role of a text, such as `button` or `hint`. A role without a face uses the header's. */
+/** The font face for each role of a text, such as `button`. A role without a face uses the face of `header`. */
 export type FontSet = { header: string } & Partial<Record<FontTypes, string>>;

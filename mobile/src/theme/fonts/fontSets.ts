@@ -2,7 +2,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 import type { FontSet } from './FontTypes';
 
-/** Mervos's font face for each role of a text. Brands without fonts of their own use them, too. */
+/** Mervos's font face for each role of a text. Also used by brands without fonts of their own. */
 export const MervosFonts: FontSet = {
   header: 'MervosSmoked-Bold',
   subheader: 'MervosSmoked-Bold',
@@ -14,7 +14,6 @@ export const MervosFonts: FontSet = {
   form: 'MervosSmoked-Regular',
 };
 
-/** The font faces of each brand. */
 export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   [BRAND_IDS.Mervos]: MervosFonts,
   [BRAND_IDS.ZAQ]: {

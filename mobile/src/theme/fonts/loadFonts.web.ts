@@ -18,11 +18,11 @@ function addFace([name, file]: [string, number]) {
   // Tell the browser that a face is bold or italic. Otherwise it makes the letters bolder or more slanted than they
   // are.
   const isItalic = face.endsWith('Italic');
-  // Also register the face under its family's name. As on iOS, a style can then name either the face, or the family and
-  // a weight.
+  // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
+  // `fontWeight`, as on iOS.
   if (face) add(family, isItalic ? 'italic' : 'normal');
-  // Register an italic face as a normal one, too: a style that names this face may not ask for italics, and Safari
-  // would then use the system's font.
+  // Register an italic face as a normal one, too. Otherwise, Safari uses the system's font if a style has no
+  // `fontStyle`.
   return isItalic ? [add(name, 'normal'), add(name, 'italic')] : [add(name, 'normal')];
 }
 

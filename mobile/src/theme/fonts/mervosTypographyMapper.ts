@@ -3,10 +3,7 @@ import { type FontEntry, fontWeightPostfix, getFontStyleForWeight, type WeightMa
 const unchanged = (family: string) => family;
 const namesItsRegularFace: WeightMapper = { ...fontWeightPostfix, '400': unchanged, defaultFont: unchanged };
 
-/**
- * By default, the ui-kit appends a suffix for the weight, such as "-Regular", to the name of a font family. This map
- * keeps it from appending a second one to names that already have one.
- */
+/** Keeps the ui-kit from turning font names such as "MervosSmoked-Regular" into "MervosSmoked-Regular-Regular". */
 export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'MervosSirloin-Regular': namesItsRegularFace,
   'MervosSmoked-Regular': namesItsRegularFace,
@@ -15,7 +12,10 @@ export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'HelveticaNeueLTStd-BdCn': { ...fontWeightPostfix, '700': unchanged },
 };
 
-/** Returns the font that the ui-kit uses for a family and a weight. Only tests call this. @public */
+/**
+ * Returns the ui-kit's font for a family and a weight. The app never calls this, but `theme/index.ts` exports it.
+ * @public
+ */
 export function getMervosFont(family: string, weight?: FontEntry['fontWeight']): FontEntry {
   return getFontStyleForWeight(family, weight, undefined, mervosTypographyMapper[family]);
 }

@@ -10,7 +10,10 @@ const smoked = { fontFamily: 'MervosSmoked-Regular', fontWeight: '400' } as cons
 const smokedBold = { fontFamily: 'MervosSmoked-Bold', fontWeight: '700' } as const;
 const smokedBlack = { ...smokedBold, fontWeight: '900' } as const;
 
-/** Mervos's styles for `brandedCommonStyle`. */
+/**
+ * Mervos's shared styles for texts, buttons and banners. Components get the styles of the app's brand from
+ * `brandedCommonStyle`.
+ */
 export const mervosStyles = StyleSheet.create({
   // Button and link labels
   filledBtnTxt: { ...font('button', '800'), fontSize: 16, color: colors.filledBtnText },
@@ -103,7 +106,6 @@ export const mervosStyles = StyleSheet.create({
   whatsNewSubheader: { ...smokedBlack, ...size(20, 20), ...upper, color: palette.primary.light, marginTop: -2 },
   contentWrap: { paddingBottom: 5, marginVertical: 5, marginHorizontal: 20 },
 
-  // Bottom tab bar
   tabBarStyle: { backgroundColor: mervosBrandColors.black },
   tabBarLabel: { ...font('hint'), fontSize: 10 },
   tabBarFocusLabel: { backgroundColor: mervosBrandColors.white },

@@ -27,14 +27,13 @@ import { asWritten, capitalized, centred, size } from '../textStyle';
 const flat = { shadow: 'disableShadow' };
 const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backgroundColor: 'secondary.light' };
 
-// The styles of a small red line of text and the large headline below it. Loading overlays and the page that asks for
-// an app update have both.
+// The styles of a small red line of text, and of the large headline below it.
 const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
 /**
- * The settings of the ui-kit's hook `useToastOptions`. They leave more space below toasts, so that these don't cover a
- * line of text above the page's button.
+ * Nobix's settings for the hook `useToastOptions`. The settings leave more space below toasts, so that text above the
+ * page's button stays visible.
  */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 

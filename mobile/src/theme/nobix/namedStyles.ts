@@ -10,7 +10,10 @@ import { capitalized, centred, font, size, underlined, upper } from '../textStyl
 const trayla = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('TraylaSans2024', weight, style);
 
-/** Nobix's styles for `brandedCommonStyle`. */
+/**
+ * Nobix's shared styles for texts, buttons and banners. Components get the styles of the app's brand from
+ * `brandedCommonStyle`.
+ */
 export const nobixStyles = StyleSheet.create({
   ...sharedNamedStyles,
 
@@ -72,12 +75,10 @@ export const nobixStyles = StyleSheet.create({
   },
   whatsNewSubheader: { ...trayla('800', 'italic'), ...size(21, 20), color: nobixBrandColors.lemonade, marginTop: 2 },
 
-  // Bottom tab bar
   tabBarStyle: { backgroundColor: colors.white, borderTopWidth: 1, borderTopColor: colors.gray4, paddingTop: 2 },
   tabBarLabel: { color: colors.primary2 },
   tabBarFocusLabel: { ...trayla('700'), color: colors.primary },
 
-  // Containers
   listContainer: { flexGrow: 1 },
 
   // Other texts

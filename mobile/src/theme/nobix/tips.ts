@@ -8,8 +8,7 @@ const isIos = os === 'ios';
 const bold = { font: 'primary.bold', color: 'common.black' };
 const medium = { font: 'primary.main', color: 'common.black' };
 
-// Makes a cell of the tip selector as wide as its text, plus a share of the space that is left. With equal widths,
-// "$12.75" wouldn't fit.
+// Makes a cell as wide as its text, plus a share of the free space. With equal widths, "$12.75" wouldn't fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
 /** Nobix's theme for the ui-kit's tip selector. */
@@ -33,7 +32,7 @@ export const nobixTips: ThemeComponents = {
       text: { ...bold, ...size(18, 20), ...asWritten },
       textSmall: medium,
       moneyInputContainer: { height: 24, marginBottom: 10 },
-      // In browsers, text fields have at least this font size, and the currency sign must match the text beside it.
+      // In browsers, the ui-kit enlarges the amount's text to 16. The currency sign must have the same size.
       currencyText: {
         ...medium,
         ...size(isBrowser ? 16 : 12, isIos ? 25 : 16),

@@ -3,12 +3,10 @@ import type { ThemeStyle } from '@corvane/ui-kit';
 export const centredContent = { alignItems: 'center', justifyContent: 'center' } satisfies ThemeStyle;
 export const centredRow = { flexDirection: 'row', alignItems: 'center' } satisfies ThemeStyle;
 export const fullSize = { width: '100%', height: '100%' } satisfies ThemeStyle;
+/** A style with a thin grey border and rounded corners. */
 export const framed = { borderWidth: 1, borderColor: 'grey.4', borderRadius: 6 } satisfies ThemeStyle;
 export const borderBelow = { borderBottomWidth: 1, borderBottomColor: 'grey.4' } satisfies ThemeStyle;
 
-/**
- * Sets the radius of the left corners only. If two buttons stand side by side and their inner corners have the radius
- * 0, the pair looks like a single pill.
- */
+/** Sets the radius of the left corners only. Use 0 if another button touches the left side. */
 export const leftCorners = (radius: number) => ({ borderTopLeftRadius: radius, borderBottomLeftRadius: radius });
 export const rightCorners = (radius: number) => ({ borderTopRightRadius: radius, borderBottomRightRadius: radius });

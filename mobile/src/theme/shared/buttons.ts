@@ -4,7 +4,7 @@ import { centredContent } from './boxes';
 /** The theme of each variant of the ui-kit's buttons. */
 export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 
-/** The container style that `BaseLegacy`, the default variant of the ui-kit's buttons, has in every brand's theme. */
+/** The container style of `BaseLegacy`, the default variant of the ui-kit's buttons, for all brands. */
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
 
 /** Returns the theme of a button in one colour, which turns grey when it is disabled. */

@@ -5,9 +5,9 @@ import { t } from '../../locales/t';
 import { size, upper } from '../textStyle';
 import { renderWrapperComponent } from './privacy';
 
-/** The default props of `BaseInput`. The wrapper hides what customers type from session recordings. */
+/** The default props of `BaseInput`. In session recordings, `renderWrapperComponent` hides the customer's input. */
 export const commonBaseInputProps = { renderWrapperComponent };
-/** The default props of `BaseForm`. The wrapper hides what customers type from session recordings. */
+/** The default props of `BaseForm`. In session recordings, `renderWrapperComponent` hides the customer's input. */
 export const formCommonProps = { renderWrapperComponent };
 
 export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };

@@ -18,11 +18,9 @@ export const commonTheme = {
 
 const grey = { color: 'grey.6' };
 
-/**
- * The styles of product tiles for all brands. `smallTitle` is empty, so that the title keeps the look of its text
- * component.
- */
+/** The styles of product tiles for all brands. */
 export const productTileStyles = mergeStyles(
+  // `smallTitle` is empty, so that the title keeps the alignment of the ui-kit's `ProductTitle`.
   { ...commonTheme, smallTitle: {} },
   { cardSubheader: grey, subtitle: grey, icon: grey },
 );
@@ -30,6 +28,7 @@ export const productTileStyles = mergeStyles(
 /** The default props of `ModifierProductCard`, a row for one choice in a list. */
 export const modifierProductCardProps = { modifyText: t('menu.productDetails.modify') };
 
+/** The default props of `NutritionInfo`, the collapsible panel with a product's nutrition facts. */
 export const nutritionInfoProps: NutritionInfoProps = {
   expandedTitle: t('components.nutritionInfo.hideInfo'),
   hiddenTitle: t('components.nutritionInfo.viewInfo'),

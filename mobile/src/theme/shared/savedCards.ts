@@ -32,7 +32,6 @@ export const creditCardProps: CreditCardProps = {
   makeDefaultText: t('paymentMethods.makeDefault'),
 };
 
-/** The styles of `CreditCardDetails`. */
 export const commonCreditCardDetailsTheme: ThemeStyles = {
   commonWrapper: centredRow,
   // The padding keeps browsers from cutting off the lower part of letters such as "g".
@@ -43,7 +42,6 @@ export const commonCreditCardDetailsTheme: ThemeStyles = {
   divider: { height: 20, width: 2, marginHorizontal: 10 },
 };
 
-/** The styles of `CreditCard`. */
 export const commonCreditCardTheme: ThemeStyles = {
   container: { backgroundColor: 'common.white', borderRadius: 6, shadow: 'cardShadow', padding: 20 },
   commonWrapper: { ...centredRow, gap: 4 },

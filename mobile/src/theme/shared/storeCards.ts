@@ -14,7 +14,6 @@ export const storeLocationCardCommonProps: StoreLocationCardProps = {
   temporaryHoursEnabled: true,
 };
 
-/** The styles of a store's row in a list of stores. */
 export const commonStoreRowStyles: ThemeStyles = {
   listItem: {
     flexDirection: 'row',
@@ -26,7 +25,7 @@ export const commonStoreRowStyles: ThemeStyles = {
     borderBottomWidth: 1,
     borderBottomColor: 'grey.4',
   },
-  // The border and this padding are together as wide as the padding of the other rows, so that the texts stay aligned.
+  // The border replaces a part of the padding, so that the texts stay aligned with those of the other rows.
   listItemHighlighted: { borderLeftWidth: 5, paddingLeft: 15 },
   leftColumn: { flex: 1, gap: 4 },
   rightColumn: { justifyContent: 'center' },

@@ -10,7 +10,6 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
-/** The text style of the button variant `BaseLegacy`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...upper };
 
 const box = (paddingHorizontal: number): ThemeStyle => ({ height: 50, paddingHorizontal });

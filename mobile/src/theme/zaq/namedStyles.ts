@@ -11,7 +11,10 @@ const barlow = (weight: FontEntry['fontWeight']) => getFontStyleForWeight('Barlo
 const condensed = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('BarlowSemiCondensed', weight, style);
 
-/** ZAQ's named styles. Screens read them from `brandedCommonStyle`. */
+/**
+ * ZAQ's shared styles for texts, buttons and banners. Components get the styles of the app's brand from
+ * `brandedCommonStyle`.
+ */
 export const zaqStyles = StyleSheet.create({
   ...sharedNamedStyles,
 
@@ -76,7 +79,6 @@ export const zaqStyles = StyleSheet.create({
   whatsNewCardHeader: { fontSize: 28, color: palette.common.white, marginTop: 2 },
   whatsNewSubheader: { ...condensed('900'), ...size(21, 20), ...upper, color: palette.primary.main, marginTop: 2 },
 
-  // Bottom tab bar
   tabBarStyle: { backgroundColor: colors.black },
   tabBarLabel: { ...font('hint'), fontSize: 10 },
 

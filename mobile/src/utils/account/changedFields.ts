@@ -1,6 +1,5 @@
 /**
- * Returns only the fields that the customer has changed in a form. If the other fields were sent, too, they would
- * overwrite changes that were made elsewhere since the form was opened.
+ * Returns only the fields that the customer has changed. Sending the others could overwrite newer values on the server.
  */
 export function changedFields<Values extends Record<string, string | undefined>>(
   values: Values,

@@ -6,10 +6,7 @@ import { preselectedModifiers } from '../product/modifierItems';
  */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 
-/**
- * Returns a function that copies a line and applies `change` to all of its modifiers, also to nested ones and to those
- * of a combo's items.
- */
+/** Returns a function that copies a line and applies `change` to all of its modifiers, including nested ones. */
 export function updateBagItemModifiersWith(change: ModifierChange = (modifier) => modifier) {
   const changeGroups = (groups: SelectedModifierGroup[], carrier: ChildLine): SelectedModifierGroup[] =>
     groups.map((group) => ({
@@ -29,16 +26,14 @@ export function updateBagItemModifiersWith(change: ModifierChange = (modifier) =
   return changeLine;
 }
 
-/**
- * Sets the price of default modifiers to 0, because the product's price covers them. The same modifier keeps its price
- * in a group that doesn't include it by default.
- */
+/** Sets the price of default modifiers to 0, because the product's price covers them. */
 export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,
 ): Line[] {
   function isDefault(modifierId: string, carrierId: string, groupId: string) {
     const groups = products?.[carrierId]?.modifiers ?? [];
+    // Check only the modifier's own group, because the same modifier may cost extra in another one.
     const group = groups.find(({ productGroupId }) => productGroupId === groupId);
     return preselectedModifiers(group ? [group] : groups).some((item) => item.modifierProductId === modifierId);
   }

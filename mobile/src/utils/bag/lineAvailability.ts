@@ -23,12 +23,10 @@ import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
-// To find out whether a line can be ordered, and why not, use `lineAvailabilityOf` and `problemsOf` in lineProblems.ts.
-// The functions in this file only check whether a dish or a part of it is available.
+// To find out whether a line can be ordered, use `lineAvailabilityOf` in lineProblems.ts. The functions in this file
+// don't check everything.
 
-/**
- * True if the line's own product can't be ordered. What was chosen with it isn't checked: use `getUnavailableItems`.
- */
+/** True if the line's product can't be ordered. To check its modifiers and combo items, use `getUnavailableItems`. */
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
   !isProductAvailable(line.productId, products) || products?.[line.productId]?.isSaleable === false;
 
@@ -37,7 +35,7 @@ export const hasAvailableItems = (lines: readonly { productId: string }[] = [], 
   lines.some((line) => !isBagItemUnavailable(line, products));
 
 /**
- * Returns the product ids of the unavailable lines that aren't marked for removal. The app itself never calls it.
+ * Returns the product ids of unavailable lines. The app never calls this function, but `utils/index.ts` exports it.
  * @public
  */
 export const getUnavailableItemIds = (
@@ -50,8 +48,8 @@ export const getUnavailableItemIds = (
     .map(({ productId }) => productId);
 
 /**
- * True if the modifier is chosen, but unavailable. Always false for the modifiers in `baseCollection`: they are fixed
- * parts of the product, which the customer can neither add nor remove.
+ * True if the modifier is chosen, but unavailable. Modifiers in `baseCollection` don't count, because the customer
+ * can't remove them.
  */
 const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
@@ -60,8 +58,8 @@ const isModifierUnavailable = (
 ): boolean => quantity > 0 && !Object.hasOwn(baseCollection, productId) && !isProductAvailable(productId, products);
 
 /**
- * Returns the chosen modifiers that are unavailable. Pass the product's own groups as `productGroups` to leave out its
- * fixed parts.
+ * Returns the chosen modifiers that are unavailable. Modifiers that can't be removed are left out if you pass the
+ * product's groups (`productGroups`).
  */
 export function getUnavailableModifiers(
   products: MenuProducts | undefined,
@@ -73,8 +71,8 @@ export function getUnavailableModifiers(
 }
 
 /**
- * Returns the line's unavailable modifiers and combo items. For a combo, pass its `slots`. Otherwise, the result also
- * contains unavailable modifiers that are fixed parts of the combo's items.
+ * Returns the unavailable modifiers and combo items. Modifiers that can't be removed are left out, but for a combo only
+ * if you pass `slots`.
  */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
@@ -93,20 +91,19 @@ export function getUnavailableItems(
 }
 
 /**
- * True if a modifier or a combo's item is available. Nobix also requires that its other sizes or intensities are
- * available, with an exception: see `isAvailableWithRelated`.
+ * True if a modifier or a combo's item is available. At Nobix, all its sizes and amounts, such as "extra", must be
+ * available.
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
+  // Exception: "No onions" stays available even if "Extra onions" is sold out.
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
-/**
- * True if a dish can be ordered, perhaps only after the customer has changed something. After the customer has chosen a
- * combo's items, its default items needn't be available.
- */
+/** True if a dish can be ordered, perhaps only after the customer has changed something. */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
+  // If the customer has already chosen a combo's items, its default items needn't be available.
   childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);

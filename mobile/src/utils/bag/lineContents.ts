@@ -2,7 +2,6 @@ import type { SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 
 type Customised = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** Returns the product id of each line. */
 export const getItemsProductsIds = (lines: readonly { productId: string }[] = []): string[] =>
   lines.map(({ productId }) => productId);
 
@@ -32,10 +31,7 @@ export const extractProductIdsFromChildItems = (line: { childItems?: readonly Cu
     .flatMap((child) => [...extractProductIdsFromModifierGroups(child), child.productId])
     .filter(Boolean);
 
-/**
- * Returns the line's own product id first, and then the ids of what was chosen: its modifiers or, for a combo, its
- * items and their modifiers.
- */
+/** Returns the line's product id, followed by the product ids of the customer's choices. */
 export const productIdsOf = (line: Customised & { childItems?: readonly Customised[] }): string[] => [
   line.productId,
   ...(line.childItems?.length ? extractProductIdsFromChildItems(line) : extractProductIdsFromModifierGroups(line)),

@@ -18,27 +18,27 @@ import { actionCodeOf, isNeedlessRemoval } from '../product/selectionAvailabilit
 import { checkIsAllRelatedModifiersAvailable, isDishOrderable } from './lineAvailability';
 import { extractProductIdsFromModifierGroups, productIdsOf } from './lineContents';
 
-/** A reason why a line can't be ordered as it was chosen. */
+/** A reason why a line can't be ordered with the customer's choices. */
 export type Problem = {
   /**
    * What is wrong:
    *
-   * - `gone`: the dish has left the menu or run out, or an item that it needs has run out.
+   * - `gone`: the dish can't be ordered at all.
    * - `soldOut`: a choice has run out.
-   * - `notTaken`: the dish doesn't offer this choice or requires more of it, or the combo has no slot for the item.
-   * - `tooMany`: the dish offers this choice, but not in this quantity.
-   * - `open`: a group of the dish has too few or too many choices, or a slot of the combo is empty.
+   * - `notTaken`: the dish or combo doesn't allow this choice.
+   * - `tooMany`: the dish allows this choice, but not so many of it.
+   * - `open`: a group has too few or too many choices, or a combo's item is missing.
    */
   why: 'gone' | 'soldOut' | 'notTaken' | 'tooMany' | 'open';
   /** The id of the product that has the problem: the line's dish, or an item of a combo. */
   dishId: string;
   /**
-   * The id of the product that causes the problem, such as a sold-out topping. For `open`, it is the same as `dishId`.
+   * The id of the product that causes the problem, such as a sold-out topping. If `why` is `open`, this id equals
+   * `dishId`.
    */
   id: string;
   /**
-   * The name that the customer sees: the name of the choice or dish that has the problem. For `open`, the name of the
-   * group or slot that needs a choice.
+   * The name of the dish or choice, for messages to the customer. If `why` is `open`, the name of the group or slot.
    */
   name: string;
 };
@@ -48,15 +48,12 @@ type Line = Dish & Pick<NewBagLine, 'childItems'>;
 /** The products and modifier groups of a menu. `state.menu` can be passed as it is. */
 export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 
-/**
- * Returns the product's name without its size, such as "Cola" for a large cola. If the menu has no such name, returns
- * the full name.
- */
+/** Returns the product's name, if possible without its size: "Cola" for a large cola. */
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
- * Returns the choice's name with its quantity or intensity, such as "Bacon (2)" or "Extra Bacon", because the dish may
- * still offer a single or a regular bacon.
+ * Returns the choice's full name, such as "Bacon (2)" or "Extra Bacon". Just "Bacon" would be wrong, because regular
+ * bacon may still be allowed.
  */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};
@@ -67,15 +64,13 @@ function titleOf({ productId, quantity }: SelectedModifier, products: MenuProduc
     : modifierTitle(item, quantity);
 }
 
-/**
- * True if the choice has run out. An intensity such as "Extra cheese" has also run out if the cheese itself has, but
- * "No cheese" can still be chosen.
- */
+/** True if the choice or its ingredient is sold out. For "Extra cheese", the ingredient is the cheese. */
 function hasRunOut(item: ModifierItem, { modifiers = [] }: MenuProduct, products: MenuProducts): boolean {
   const isOut = ({ modifierProductId: id }: ModifierItem) => products[id]?.isAvailable === false;
   const ingredient = modifiers
     .flatMap(({ modifierItems = [] }) => modifierItems)
     .find(({ modifierItems: levels }) => levels?.includes(item));
+  // "No cheese" can still be chosen if the cheese has run out.
   return isOut(item) || (!!ingredient && isOut(ingredient) && item.actionCodes?.[0] !== ActionCodes.NO);
 }
 
@@ -119,7 +114,7 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
   ];
 }
 
-/** Returns everything that keeps a line from being ordered as it was chosen. */
+/** Returns the reasons why a line can't be ordered with the customer's choices, or an empty list. */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
   const slots = menu.products?.[dishId]?.childProducts;
@@ -141,25 +136,24 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
 /**
  * Whether a line can be ordered:
  *
- * - `inStock`: as it was chosen.
- * - `needsChange`: only after the customer has changed it.
- * - `soldOut`: not at all.
+ * - `inStock`: yes.
+ * - `needsChange`: only with other choices.
+ * - `soldOut`: no.
  */
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
- * Returns whether a line can be ordered as it was chosen. Use this function wherever a customer sees the line, so that
- * all places agree. It can return `needsChange` for choices that the back end would accept, so that the customer can
- * choose something else in time.
+ * Returns whether a line can be ordered. Use this function wherever a customer sees the line, so that all pages agree.
  */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
+  // Some of these checks are stricter than the back end's. So customers can replace a sold-out extra before they order.
   const isFine =
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Check sold-out choices with this function and not with `problemsOf`, because the brands have different rules. It
-    // also finds a topping that has left the menu.
+    // Also check each choice here. `problemsOf` ignores the brands' rules for sold-out choices, and some choices that
+    // have left the menu.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

@@ -6,10 +6,7 @@ import { groupByKey } from '../product/grouping';
 export const isEqualLine = (first: NewBagLine, second: NewBagLine): boolean =>
   isItemEqual(first, second, LINE_EQUALITY_RULES);
 
-/**
- * Merges equal lines into the first of them. The merged line has the sum of their quantities, and lists the removed
- * modifiers of all of them. Lines of the same product are moved next to its first line.
- */
+/** Merges equal lines, and adds up their quantities. Lines of the same product are moved next to each other. */
 export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line[] = []): Line[] {
   return groupByKey(lines, ({ productId }) => productId).flatMap((linesOfProduct) => {
     const merged: Line[] = [];

@@ -13,20 +13,23 @@ import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } 
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
-/**
- * A line of the discount response (`priced`) and the bag's units that belong to it (`taken`). `missing` is the number
- * of units that haven't been found in the bag yet.
- */
-type Claim = { priced: DiscountLine; missing: number; taken: BagLine[] };
+/** A line of the back end's discount response, and the units in the bag that get the line's price. */
+type Claim = {
+  priced: DiscountLine;
+  /** The number of units that the code still has to find in the bag. */
+  missing: number;
+  taken: BagLine[];
+};
 
 const choicesOf = (line: BagLine) =>
   [...extractProductIdsFromModifierGroups(line), ...extractProductIdsFromChildItems(line)].sort().join();
 
-// The rules that match the bag's units to a line of the response, the most certain rule first. The id alone doesn't
-// find every unit, because the response merges equal lines and gives new ids to the lines that it splits.
+// Rules for finding a line of the discount response in the bag, with the most exact rule first.
 const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[] = [
   (line, priced) => line.lineItemId === priced.lineItemId,
+  // Line ids may differ, because the back end merges and splits lines. So also compare the customer's choices.
   (line, priced) => choicesOf(line) === choicesOf(priced),
+  // Otherwise, accept any line of the same product. `claimUnits` compares the products.
   () => true,
 ];
 
@@ -71,9 +74,8 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 }
 
 /**
- * Returns the bag's lines with the prices of the discount response, the discounted lines first. Lines that the response
- * doesn't contain, such as a sold-out dish, come last and get the menu's price. Returns `undefined` if the response
- * contains units that the bag doesn't have, because the response is stale then.
+ * Returns the bag's lines with the back end's prices, discounts included. Returns `undefined` if the bag no longer
+ * contains every item of `discountLines`.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
@@ -83,10 +85,12 @@ export function prepareItemsInTheBag(
   reservedIds: readonly number[] = [],
 ): BagLine[] | undefined {
   const { claims, unclaimed } = claimUnits(updateBagItemsPrices(lines, products), discountLines);
+  // The discount response is stale if it contains units that the bag doesn't have.
   if (claims.some(({ missing }) => missing > 0)) return undefined;
 
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
+  // Keep lines that the response doesn't contain, such as a sold-out dish. They have the menu's price.
   return withDistinctIds([...repriced, ...unclaimed], reservedIds);
 }

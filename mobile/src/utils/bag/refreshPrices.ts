@@ -24,9 +24,8 @@ export const modifierPriceOnDish = (
 ) => modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
 
 /**
- * Updates the prices of the chosen modifiers, because another dish or a new menu may charge another price for them.
- * `parentId` is the id of the product that has these groups. It is usually a dish, but for a nested choice, such as the
- * heat of a sauce, it is the sauce.
+ * Updates the modifiers' prices from the menu. `parentId` is the product that has these groups: a dish or, for nested
+ * choices, a modifier.
  */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
@@ -47,8 +46,8 @@ const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuP
     : line;
 
 /**
- * Returns the line with a new price. If the back end has already rejected this price, the line gets the price that the
- * back end named instead.
+ * Returns the line with `price`. If the back end has rejected this price before, the line gets the back end's correct
+ * price (`namedPrice`).
  */
 export function withPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
   const { refusedPrice, namedPrice } = line;
@@ -57,10 +56,8 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * Returns the line with the menu's price. The back end may have rejected an earlier price of this line (`refusedPrice`)
- * and named the right one (`namedPrice`). If the app would send the rejected price again, `withPrice` sets the price.
- * Otherwise, both values are outdated and are removed. `regularPrice` is the price without discounts, which some brands
- * send.
+ * Returns the line with the menu's price. If the back end has rejected this price, the line gets the back end's correct
+ * price.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
@@ -68,13 +65,17 @@ function atMenuPrice<Line extends NewBagLine>(
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
+  // The back end can only reject the price that the app sends. For some brands, this is the price without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
+  // Delete the price that the back end has rejected, because the menu now has another price.
   const { refusedPrice: _, namedPrice: __, ...rest } = line;
   return { ...(rest as Line), price, priceType };
 }
 
 function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, products?: MenuProducts): Line {
+  // If the menu lacks the combo's price, the brands in this list keep the old price. Other brands only charge for the
+  // combo's items.
   const storedPrice = isBrandIn(CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM) ? line.price : 0;
   return {
     ...atMenuPrice(line, combo.defaultPrice ?? storedPrice ?? 0, line.priceType),
@@ -90,8 +91,8 @@ function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, pro
 }
 
 /**
- * Returns the lines with the prices of the current menu. If the menu has no price for a product, the line keeps its old
- * price. An exception: at `Mervos` and `ZAQ`, a combo that the menu lists without a price costs 0.
+ * Returns the lines with the menu's prices. If the menu lacks a price, the line keeps its old price. For combos, see
+ * `priceCombo`.
  */
 export const updateBagItemsPrices = <Line extends NewBagLine>(
   lines: readonly Line[] = [],

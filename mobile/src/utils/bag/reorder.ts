@@ -45,8 +45,8 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
 }
 
 /**
- * Turns a line of a past order into a new bag line with today's default price. If the line has a `priceType`, it was
- * ordered at a special price, and keeps this price.
+ * Turns a line of a past order into a new bag line with today's price. A line with a `priceType` keeps its special
+ * price.
  */
 export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;
@@ -62,10 +62,7 @@ export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<M
   };
 }
 
-/**
- * Merges repeated entries, because an order may list the same group or modifier several times. If a modifier is
- * repeated, its last entry is used.
- */
+/** Merges groups and modifiers that an order lists several times. The last entry of a modifier counts. */
 const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
   groupByProductId(ordered).map((entries) => ({
     productId: entries[0].productId,

@@ -15,18 +15,18 @@ import { isEqualLine } from './mergeEqualBagItems';
  */
 export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
 
-/**
- * True if the line's product is available and isn't in `unavailableProducts`. Some brands ignore `unavailableProducts`,
- * and check the chosen modifiers and combo items instead.
- */
+/** True if the line's product is available. Some brands also check the chosen modifiers and combo items. */
 export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
   if (!isProductAvailable(line.productId, products)) return false;
+  // The other brands only check that `unavailableProducts` doesn't contain the product.
   if (!isBrandIn(CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS)) return !unavailableProducts?.[line.productId];
   const slots = collectFilledChildGroups(products?.[line.productId], products);
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/** Returns the two lists as a `BagSplit`, and adds the products of the unavailable lines from `unavailableProducts`. */
+/**
+ * Returns the available and the unavailable lines as a `BagSplit`, together with the products of the unavailable lines.
+ */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -44,15 +44,15 @@ function splitBag(
 ): BagSplit {
   // Brands without a separate section for unavailable lines keep all lines in `bagItems`.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
+  // Without `isOrderAheadAvailable`, the restaurant takes no orders from the app, so no line is available.
   const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
   const others = lines.filter((line) => !kept.includes(line));
   return formatFilterBagItemsResult(unavailableProducts, kept, others);
 }
 
 /**
- * Divides the bag's lines into available and unavailable ones, for brands that list them separately. If
- * `isOrderAheadAvailable` isn't true, the restaurant takes no orders from the app, so all lines count as unavailable.
- * For other brands, all lines stay in `bagItems`.
+ * Divides the bag's lines into available and unavailable ones. Some brands don't separate them, and keep all lines in
+ * `bagItems`.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
@@ -65,8 +65,8 @@ export const filterBagItems = (
   );
 
 /**
- * Like `filterBagItems`, but `unavailableProducts` doesn't decide which lines are available. It only supplies the
- * products of the unavailable lines.
+ * Divides the bag's lines like `filterBagItems`. But a line can be available even if `unavailableProducts` contains its
+ * product.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));

@@ -3,10 +3,10 @@ import { sumOf } from '@corvane/core';
 type PricedProduct = {
   price?: number;
   quantity: number;
-  /** The rows listed under the product, such as an extra topping. `price` is for one unit of the row. */
+  /** The product's extras, such as bacon. Each `price` is for one unit of the extra. */
   displayItems?: readonly { price?: number; quantity: number }[];
 };
 
-/** Returns the price of all units of a product, including the rows listed under it. */
+/** Returns the price of all units of a product, including extras such as bacon. */
 export const sumProductPriceWithUpcharges = ({ price, quantity, displayItems }: PricedProduct): number =>
   ((price ?? 0) + sumOf(displayItems, (row) => (row.price ?? 0) * row.quantity || 0)) * quantity;

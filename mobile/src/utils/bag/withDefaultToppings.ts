@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds the group's default modifiers if the order lists only extras, such as bacon on a burger. If it lists some of the
- * defaults, the others were removed, so they aren't added.
+ * Adds the default modifiers to a group that lists only extras. Otherwise, adds nothing, because the customer has
+ * removed the missing defaults.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,
@@ -29,8 +29,8 @@ function withUnnamedDefaults(
 }
 
 /**
- * Adds the default toppings that an order doesn't list. A line without `modifierGroups` gets all defaults of the dish,
- * but an empty list means that it has no toppings.
+ * Adds the default toppings that an order doesn't list. Adds nothing if `modifierGroups` is an empty list, because the
+ * customer has removed all toppings.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

@@ -9,8 +9,8 @@ import {
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
 
 /**
- * Returns a bag line or a favorite that also lists its removed default modifiers, with quantity 0, so that the
- * restaurant leaves them out. This includes nested modifiers and a combo's items.
+ * Adds the removed default modifiers to a bag line or a favorite. Their quantity is 0, so that the restaurant leaves
+ * them out.
  */
 export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,

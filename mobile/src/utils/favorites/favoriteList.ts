@@ -16,10 +16,7 @@ type MenuAtTime = [
 const modifiersOf = (parts: readonly Pick<FavoriteChildItem, 'modifierGroups'>[]) =>
   parts.flatMap(({ modifierGroups }) => getFlatModifiers(modifierGroups)).filter(({ productId }) => productId);
 
-/**
- * Returns everything that a favorite consists of: a combo's items, the modifiers, and the modifiers' own modifiers.
- * Despite the function's name, the result contains no total price.
- */
+/** Returns a favorite's combo items and modifiers in one flat list. Despite the function's name, there is no price. */
 export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem, 'modifierGroups' | 'childItems'>): {
   flattenedModifiers: FavoriteChildItem[];
 } {
@@ -40,7 +37,7 @@ export function partitionByAvailability(
   const isAvailable = (favorite: FavoriteItem) => {
     const product = products?.[favorite.productId];
     const parts = extractFavoriteItemModifiersAndPrice(favorite).flattenedModifiers;
-    // Ignore parts that have left the menu. They are removed or replaced before the favorite is added to the bag.
+    // Ignore modifiers and combo items that are gone from the menu, because `fitToDish` removes or replaces them.
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product &&
@@ -64,8 +61,8 @@ function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
 }
 
 /**
- * Returns the favorites in the order in which the menu lists them: first the available ones, then the others. The
- * result is memoized, because lists render again when they get another array.
+ * Returns the favorites, the available ones first. The result is memoized, because lists render again when they get
+ * another array.
  */
 export const transformFavoriteListData = lruMemoize(
   (favorites: readonly FavoriteItem[] | undefined, ...menu: MenuAtTime): (FavoriteItem & { id: string })[] => {

@@ -38,14 +38,14 @@ export const preparePayloadForFavourite = ({
 });
 
 /**
- * Returns a combo's items in the format in which a favorite stores them. The heart button recognizes a saved favorite
- * only if this format is exactly the same.
+ * Returns a combo's items in the format of a saved favorite. The heart button only recognizes favorites with exactly
+ * this format.
  */
 export const favoriteItemsOf = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
-    // Nobix leaves out needless modifiers with quantity 0. The other brands store the modifiers just as they were
-    // chosen.
+    // Nobix keeps a modifier with quantity 0 only if it is a default ingredient that the customer has removed. Other
+    // brands keep all modifiers.
     ...(isBrandIn(BRAND_IDS.Nobix) && {
       modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
     }),

@@ -9,13 +9,13 @@ import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { updateModifiersPrices } from '../bag/refreshPrices';
 
 /**
- * Turns a favorite into a new bag line, with one unit at the menu's prices. For a combo, pass its `slots`, because they
- * contain the prices of its items. `index` is the favorite's position in its list, which is only used for analytics.
+ * Turns a favorite into a new bag line with one unit. A combo needs `slots`, because they contain its items' prices.
  */
 export function transformFavoriteItemToBagItemPayload(
   { productId, childItems, modifierGroups }: Pick<FavoriteItem, 'productId' | 'childItems' | 'modifierGroups'>,
   products?: MenuProducts,
   slots?: readonly FilledChildSlot[],
+  /** The favorite's position in its list, for analytics. */
   index?: number,
 ): NewBagLine {
   const product = products?.[productId];

@@ -17,10 +17,7 @@ import { isNeedlessRemoval } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/**
- * Removes the modifiers that the dish no longer offers. Entries with quantity 0 stay, because they remove defaults of
- * the dish. Choices such as "No onions" stay too, even if the dish never contains onions.
- */
+/** Removes the modifiers that the dish no longer offers. */
 const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuProducts = {}): Saved => ({
   ...part,
   ...(part.modifierGroups && {
@@ -29,8 +26,11 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
       modifiers: group.modifiers
         ?.filter(
           (chosen) =>
+            // Keep quantity 0, because it removes a default modifier of the dish.
             !chosen.quantity ||
             modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
+            // Keep "No onions" if the dish comes without onions. The choice is fulfilled, so the customer needn't check
+            // the dish.
             isNeedlessRemoval(chosen.productId, products[part.productId], products),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),
@@ -48,9 +48,8 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
 }
 
 /**
- * Adapts a saved favorite to the current menu. Modifiers that the dish no longer offers are removed, and items that a
- * combo no longer offers are replaced with the default of their slot. If `isAsSaved` is false, something has changed or
- * a choice is missing, so show the dish to the customer before you add it to the bag.
+ * Adapts a favorite to the current menu. If the returned `isAsSaved` is false, the customer must check the dish before
+ * adding it.
  */
 export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
   const fitted = withOfferedModifiers(withRecordedRemovals(saved, products), products);
@@ -62,5 +61,6 @@ export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: rea
     ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, items.get(position)?.item, products)) }
     : fitted;
   const parts = line.childItems ?? [line];
+  // `isAsSaved` is false if the favorite had to change, or if the customer still has to choose something.
   return { line, isAsSaved: isItemEqual(line, saved) && !parts.some((part) => lacksChoice(part, products)) };
 }

@@ -19,10 +19,7 @@ import {
   weekdayOf,
 } from './zonedTime';
 
-/**
- * Returns the day's pickup hours, with the instants at which they begin and end, or `undefined` if there are none.
- * Holiday hours replace the regular ones.
- */
+/** Returns the day's pickup hours, or `undefined` if there are none. Holiday hours replace the regular ones. */
 function pickupOn(store: MaybeStore, day: DateTime) {
   const regular = hoursOnWeekdayOf(findService(store, EServiceType.PICKUP)?.hours, day);
   const times = regular && withHolidayHours(store, day, regular);
@@ -30,9 +27,8 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * If the time ("HH:mm") is outside the date's pickup hours, the returned `hours` is the time at which they begin.
- * Otherwise, it is the given time. The time isn't checked if there are no pickup hours, if the store is open 24 hours,
- * or if `isFutureOrder` isn't true.
+ * Returns `date`, and `time` ("HH:mm") as `hours`. If a future order is outside the pickup hours, `hours` is the time
+ * when pickup starts.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
@@ -50,11 +46,7 @@ export function checkValidStoreTime<Day extends Instant>(
   return { date, hours: isInside ? time : openTime || time };
 }
 
-/**
- * Returns the order's new time after the customer has picked another date. The time of day stays the same if the store
- * allows it, but the result is never later than the last offered time. "ASAP" has no time of day, so the first time of
- * the date is used.
- */
+/** Returns the order's new time after the customer has picked another date. Keeps the time of day if possible. */
 export function updatedSelectedDateTime(
   date: Instant,
   fulfillmentTime: string | undefined,
@@ -80,8 +72,7 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // If the pickup hours of the day before end after midnight, a time such as 00:30 can belong to them. Keep it then.
-    // Any other time must not be earlier than the opening on this date.
+    // Keep a time such as 00:30 if it belongs to the pickup hours of the evening before.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };
@@ -89,14 +80,15 @@ export function updatedSelectedDateTime(
     offered.find((time) => dateNumberOf(time) === dateNumberOf(day)) ??
     getStoreOpenMoment(store, store?.storeTimezone, day);
 
+  // "ASAP" has no time of day, so use the first time of the date.
   const wanted = current.isValid ? sameTimeOfDay() : firstOfDay();
   const latest = offered.at(-1) ?? now;
   return toUtcIso(DateTime.min(wanted, latest));
 }
 
 /**
- * Returns the data for the hint "Select Friday to see more early morning hours". The hint is only useful if the store
- * is open 24 hours on the selected date, and if customers can also choose a later date.
+ * Returns the data for the hint "Select Friday to see more early morning hours". Show the hint only if
+ * `isSelectedDateIs24hrs` and `isNextDayIsAvailable` are true.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,
@@ -112,7 +104,7 @@ export function getNextWeekDayIfTodayIs24Hrs(
   };
 }
 
-/** Returns, for example, "Today (05/01) at 2:30 PM - 2:40 PM". */
+/** Returns the text for a time slot, such as "Today (05/01) at 2:30 PM - 2:40 PM". */
 export function getSelectedDateFormattedString(time: Instant, zone?: string, minutes = 0, now?: Instant): string {
   const start = inTimeZone(time, zone);
   const day = dateNumberOf(start) === dateNumberOf(inTimeZone(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);

@@ -8,7 +8,7 @@ import { type OpeningWindow, windowOn } from './openingWindow';
 import { formatTime } from './timeOfDay';
 import { cachePerStore, dateNumberOf, type Instant, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
 
-/** Stands for the date of the reopening if the store record doesn't contain one. */
+/** Used if a closure has no reopening date. */
 const UNTIL_FURTHER_NOTICE = '9999-12-31';
 
 const closuresOf = cachePerStore((store) =>
@@ -25,7 +25,6 @@ const closuresOf = cachePerStore((store) =>
     .filter(({ closes, reopens }) => closes < reopens),
 );
 
-/** True during a temporary closure of the store. */
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
 
@@ -43,9 +42,8 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
   );
 
 /**
- * Splits the hours of the instant's date at a temporary closure, into the part `before` it and the part `after` it.
- * Either may be missing. `current` is the part that applies at the instant: `before` until the closure begins,
- * `undefined` during the closure, and then `after`.
+ * Splits a day's hours into the parts `before` and `after` a temporary closure. `current` is the part for `instant`, or
+ * `undefined` during the closure.
  */
 export function splitByClosure(
   store: MaybeStore,
@@ -72,10 +70,7 @@ export function splitByClosure(
   return { before, after, current: instant >= reopens ? after : undefined };
 }
 
-/**
- * Returns the date on which the store reopens (`reOpenDate`), if a closure includes the instant's date. Returns
- * `undefined` on the date of the reopening itself.
- */
+/** Returns the date on which a temporarily closed store reopens. On this date itself, returns `undefined`. */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));
   return closuresOf(store).find(({ closes, reopens }) => dateNumberOf(closes) <= date && date < dateNumberOf(reopens))
@@ -83,8 +78,8 @@ export function getExceptionDates(store: MaybeStore, instant?: Instant | null): 
 }
 
 /**
- * Returns a text that says when the store reopens after a closure, such as "Thursday at 6:00AM". The time is
- * `openTime`, or else the regular opening time on the weekday of `reOpenDate`.
+ * Returns the text that says when a closed store reopens, such as "Thursday at 6:00AM". Without `openTime`, uses the
+ * weekday's regular opening time.
  */
 export function getExceptionDateTime(
   store: MaybeStore,

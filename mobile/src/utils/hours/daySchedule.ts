@@ -16,13 +16,13 @@ const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 /** True if the store's time zone and opening hours are known. */
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
-/** Adds to a day's hours the instants at which they begin and end. */
+/** Returns a day's hours together with the instants at which they begin and end. */
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
 /**
- * Returns a day's hours with holiday hours and closures applied, for every brand. A closure can split the day into two
- * parts (see `splitByClosure`).
+ * Returns a day's hours with holiday hours and closures applied. A closure can split the day into two parts (see
+ * `splitByClosure`).
  */
 export const effectiveHours = (
   store: MaybeStore,
@@ -31,8 +31,8 @@ export const effectiveHours = (
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
 /**
- * Returns the hours of the instant's date with holiday hours and closures applied, or `undefined` on a day without
- * hours and during a closure.
+ * Returns the hours on the instant's date, with holiday hours and closures applied. Returns `undefined` during a
+ * closure.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
@@ -60,13 +60,16 @@ export function openPeriodsOn(store: MaybeStore, day: DateTime, applyHolidays = 
   return [before, after].filter((hours) => hours !== undefined);
 }
 
-/** Returns yesterday's last hours, which may continue after midnight. */
+/** Returns yesterday's last open period, which may continue after midnight. */
 export function yesterdaysHours(store: MaybeStore, now: DateTime, applyHolidays = true): OpenDay | undefined {
   const yesterday = addDays(now, -1);
   return openDayOn(yesterday, openPeriodsOn(store, yesterday, applyHolidays).at(-1));
 }
 
-/** Returns the hours of the first day, from tomorrow on, for which `hoursOn` returns any. Checks `maxDays` days. */
+/**
+ * Returns the first hours that `hoursOn` finds in the next `maxDays` days, starting tomorrow. `undefined` if there are
+ * none.
+ */
 export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {
   for (let daysAhead = 1; daysAhead <= maxDays; daysAhead++) {
     const hours = hoursOn(addDays(now, daysAhead));
@@ -82,30 +85,27 @@ export const nextOpenDayHours = (store: MaybeStore, now: DateTime, applyHolidays
 const daysWithinWeek = (now: DateTime, weekday = '') =>
   daysToWeekday(now, weekday, isBrandIn(START_WEEK_FROM_MONDAY) ? 'Monday' : 'Sunday');
 
-/**
- * Returns the date of a weekday in the current week, or today if `weekday` is missing. The brand decides whether a week
- * begins on Monday or Sunday.
- */
+/** Returns the date of `weekday` in this week, or today if it is missing. The week's first day depends on the brand. */
 export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, daysWithinWeek(now, weekday));
 
-/** A store's hours on one weekday, with the instants that `formDates` calculates from them. */
+/** A store's hours on a weekday, and its opening and closing times as date-times. */
 export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
-  /**
-   * The instant that was passed to `formDates`, moved to the date of the requested weekday. The opening and closing
-   * times below aren't moved to that date. So compare them with this instant only if no weekday was requested.
-   */
+  /** The `instant` that `formDates` received, but moved to the requested weekday. */
   currentMomentInStoreZone: DateTime;
+  /** The opening time of the requested weekday, but on the date of `instant`. */
   openMomentInStoreZone: DateTime;
+  /** The closing time of the requested weekday, but on the date of `instant` or the day after. */
   closeMomentInStoreZone: DateTime;
+  /** The opening time on the day before `instant`. */
   previousOpenMomentInStoreZone: DateTime;
   previousCloseMomentInStoreZone: DateTime;
 };
 
 /**
- * Returns a store's hours on a weekday, and the instants at which it opens and closes. Without `weekday`, these are the
- * hours on the date of `instant`. A day without hours gets the instants of midnight and the next midnight.
+ * Returns a store's hours on `weekday`, by default the weekday of `instant`. On a closed day, the opening and closing
+ * times are both midnight.
  */
 export function formDates(
   store: MaybeStore,

@@ -3,12 +3,13 @@ import type { OpeningTimes } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
-// Holiday hours for `storeTimeHandler`. Here, a holiday applies if its range contains the date's midnight. No screen
-// uses these functions: the screens use `withHolidayHours`, which checks noon instead.
+// The app never calls these functions. They are kept because `storeTimeHandler` exports them. Use `withHolidayHours`
+// instead.
 
 /** Returns the special opening times of the holidays on this date. */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
+    // A date belongs to the holiday if its midnight is between `from` and `to`. `withHolidayHours` checks noon instead.
     const midnight = atTime(inStoreZone(store, instant));
     const entry = from <= midnight && midnight <= to && hoursOnWeekdayOf(hours, midnight);
     return entry ? { openTime: entry.openTime, closeTime: entry.closeTime } : [];

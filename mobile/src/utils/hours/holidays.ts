@@ -5,11 +5,9 @@ import { hoursOnWeekdayOf, isClosedOn } from './serviceHours';
 import { is24HoursStore } from './timeOfDay';
 import { addDays, atTime, cachePerStore, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
 
-/**
- * Returns the end of a holiday's range. The range includes the whole last day if its end has no time of day, or equals
- * its start.
- */
+/** Returns when a holiday ends. An end date without a time includes the whole last day. */
 function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
+  // If the holiday's start and end are the same, the holiday lasts the whole day.
   const isWholeDay = !toText.includes(':') || +to === +from;
   return isWholeDay ? addDays(to, 1).minus(1) : to;
 }
@@ -24,8 +22,8 @@ export const holidaysOf = cachePerStore((store) =>
 );
 
 /**
- * Returns the opening and closing time of the first holiday entry. If the entry lacks one of them, the regular time is
- * used.
+ * Returns a day's opening and closing time. Each time comes from the first entry of `holidays` or, if missing there,
+ * from `regular`.
  */
 export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: OpeningTimes[]): OpeningTimes => ({
   openTime: holidays?.[0]?.openTime || regular?.openTime,
@@ -40,14 +38,12 @@ export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
   return { ...changed, isTwentyFourHourService: is24HoursStore(changed.openTime, changed.closeTime) };
 }
 
-/**
- * Returns the day's hours with holiday hours applied, or `undefined` if the store is closed. A holiday without hours
- * means that the store is closed. A holiday applies to a day if its range contains noon. Midnight would be wrong,
- * because a range in UTC begins and ends in the evening, local time.
- */
+/** Returns the day's hours with holiday hours applied, or `undefined` if the store is closed. */
 export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: StoreHours): StoreHours | undefined {
+  // Check noon, because a holiday may end at midnight UTC, which can be evening in the store's time zone.
   const noon = atTime(day, '12:00');
   const running = holidaysOf(store).find(({ from, to }) => from <= noon && noon < to);
+  // A holiday without hours means that the store is closed.
   if (running && (!running.hours?.length || isClosedOn(running.hours, day))) return undefined;
   const holiday = hoursOnWeekdayOf(running?.hours, day);
   if (!holiday && !regular) return undefined;

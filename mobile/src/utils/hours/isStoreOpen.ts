@@ -9,22 +9,22 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 const LONGEST_ASAP_WAIT_HOURS = 6;
 
 /**
- * True if the store is open at the instant. Without an instant, or if it isn't a date (such as "ASAP"), this checks the
- * current time. With `applyThresholds`, the last minutes before closing don't count, because the store takes no more
- * orders then.
+ * True if the store is open at the instant. With `applyThresholds`, the last minutes before closing don't count,
+ * because orders are no longer possible.
  */
 export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyThresholds = false): boolean {
   const given = inStoreZone(store, instant);
+  // If the instant isn't a date, such as "ASAP", check the current time.
   const now = given.isValid ? given : inStoreZone(store);
   const opening = isOutOfService(store) ? undefined : openingWindowAt(store, now);
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
-/** True if the store has opening hours today. The app itself never calls it. @public */
+/** True if the store has opening hours today. Unused in the app, but exported in `storeTimeHandler`. @public */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
-/** The opposite of `isStoreOpen`. The app itself never calls it. @public */
+/** The opposite of `isStoreOpen`. Unused in the app, but exported in `storeTimeHandler`. @public */
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 /** True if the store is open 24 hours on a weekday of the current week, by default today. */
@@ -38,17 +38,14 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
   return isStoreOpen({ ...store, locationHours: happyHours, services: [] }, instant) && isStoreOpen(store, instant);
 }
 
-/**
- * Returns the current period in which pickup or delivery (`option`) is possible, or `undefined` if the store takes no
- * such orders at this time. If the service has its own hours on this day, the store stops taking orders some minutes
- * before the period ends.
- */
+/** Returns the current period in which pickup or delivery (`option`) is possible, or `undefined` if there is none. */
 export function handOverWindowAt(
   store: MaybeStore,
   option: EOrderOption,
   instant?: Instant,
 ): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
+  // If pickup or delivery has hours of its own, orders stop some minutes before these hours end.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
@@ -61,8 +58,8 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   const opening = openingWindowAt(store, now);
   if (!opening || handOverWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // A restaurant that is open 24 hours can pause pickup or delivery at night. If the service starts again later today,
-  // customers can still order today.
+  // Return false if pickup or delivery starts again today. For example, a 24-hour restaurant may pause delivery at
+  // night.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
@@ -72,10 +69,8 @@ export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
- * Returns the latest time that still counts as "ASAP" for an order that is placed now, in milliseconds since 1970. This
- * is the end of the current pickup or delivery hours, but at most `LONGEST_ASAP_WAIT_HOURS` from now, because some
- * restaurants never close. Returns `undefined` if an ASAP order isn't possible, for example because the food wouldn't
- * be ready in time.
+ * Returns the latest time that still counts as "ASAP", as a timestamp. `undefined` means that no ASAP order is
+ * possible.
  */
 export function getAsapDeadline(
   store: MaybeStore,
@@ -85,18 +80,26 @@ export function getAsapDeadline(
 ): number | undefined {
   const now = inStoreZone(store, instant);
   const running = handOverWindowAt(store, option, now);
+  // The food must be ready before pickup or delivery ends.
   if (!running || now.plus({ minutes: preparationTime }) > running.close) return undefined;
+  // Limit the wait for an ASAP order, because some restaurants never close.
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/** True if the store is open 24 hours today, but not tomorrow, so that it closes at midnight. @public */
+/**
+ * True if the store is open all day today, but closes at midnight. Unused in the app, but exported in
+ * `storeTimeHandler`. @public
+ */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
   return is24hours(store, undefined, true, now) && !!opening && opening.close <= atTime(now, '00:00', 1);
 }
 
-/** True if the store closes within `minutes`. The app itself never calls it. @public */
+/**
+ * True if the store closes in the next `minutes` minutes. Despite its name, nothing is shifted. Unused in the app, but
+ * exported in `storeTimeHandler`. @public
+ */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

@@ -26,25 +26,27 @@ const timeOn =
     formatTime(hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
 
 /**
- * Returns the closing time on a weekday of the current week, by default today. The app itself never calls it. @public
+ * Returns the closing time on a weekday of the current week, by default today. Unused in the app, but exported in
+ * `storeTimeHandler`. @public
  */
 export const getClosingTime = timeOn('closeTime');
 /**
- * Returns the opening time on a weekday of the current week, by default today. The app itself never calls it. @public
+ * Returns the opening time on a weekday of the current week, by default today. Unused in the app, but exported in
+ * `storeTimeHandler`. @public
  */
 export const getOpeningTimeForDay = timeOn('openTime');
 
 /**
- * Despite its name, this never returns today's opening time. It returns the opening time of the next day on which the
- * store opens, tomorrow at the earliest. @public
+ * Returns the opening time of the next open day after today. Unused in the app, but exported in `storeTimeHandler`.
+ * @public
  */
 export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
   return formatTime(nextOpenDayHours(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
 }
 
 /**
- * Returns the time at which the store opens next, such as "at 6:00AM" or "Thursday at 6:00AM", or an empty string if it
- * stays closed for a week.
+ * Returns when the store opens next, such as "Thursday at 6:00AM". An empty string means that it stays closed for at
+ * least a week.
  */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
@@ -60,15 +62,18 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
-/** True if the store has an opening and a closing time on this day. The app itself never calls it. @public */
+/**
+ * True if the store has an opening and a closing time today. Unused in the app, but exported in `storeTimeHandler`.
+ * @public
+ */
 export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
   const hours = hoursAt(store, inStoreZone(store, now));
   return Boolean(hours?.openTime && hours.closeTime);
 }
 
 /**
- * Returns the instants at which the store regularly opens and closes on this day. Ignores holidays and closures.
- * @public
+ * Returns the store's regular hours on a date, without holidays and closures. Unused in the app, but exported in
+ * `storeTimeHandler`. @public
  */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
   const day = inTimeZone(instant, zone);
@@ -87,11 +92,12 @@ export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
 /**
- * Returns the opening times on the next date with this weekday, which can be today. Holiday hours and closures are
- * applied. The list is empty on a closed day, and has two entries if a closure splits the day.
+ * Returns the opening times on the next date with this weekday, considering holidays and closures. A closure can split
+ * a day into two entries.
  */
 export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
   const today = inStoreZone(store, now);
+  // Today, or the next date with this weekday.
   const day = addDays(today, (daysToWeekday(today, weekday, 'Monday') + 7) % 7);
   const hours = operationalHoursOn(store, day);
   if (!hours) return [];
@@ -103,8 +109,8 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
       // to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // Keep the original string of a time that no closure has changed. Formatting it could change it in the night
-        // when the clocks change.
+        // Keep the times from `hours` unless a closure changes them. When the clocks go forward, `close` can be 03:00
+        // instead of 02:00.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))

@@ -11,23 +11,21 @@ export type OpeningWindow = { open: DateTime; close: DateTime };
 export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
 
 /**
- * Returns the instants at which the store opens and closes. It opens on the date of `day`. If the closing time isn't
- * later than the opening time, it closes on the next date. A missing time means midnight.
+ * Returns the opening window that begins on the date of `day`. It may end on the next date. A missing time means
+ * midnight.
  */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);
-  // Start from midnight. In the night in which the clocks go back, a time such as 01:30 occurs twice, and Luxon then
-  // chooses the first one.
+  // Start from midnight, so that Luxon returns the first 01:30 on the day when the clocks go back.
   const midnight = day.startOf('day');
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
 
-/** True if the window contains the instant. */
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
 /**
- * Returns the period that is in both windows. If there is none, the result's `close` isn't after its `open`, so callers
- * have to check this.
+ * Returns the period that is in both windows. Check the result: without a common period, its `close` isn't after its
+ * `open`.
  */
 export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow => ({
   open: DateTime.max(one.open, other.open),
@@ -55,20 +53,15 @@ export function closesWithin(minutes: number, now: DateTime, { close }: OpeningW
 export const incrementStoreCloseDayIfStoreOpenGreater = (open: DateTime, close: DateTime) =>
   close <= open ? addDays(close, 1) : close;
 
-/**
- * True if the instant is between `open` and `close`. If `close` isn't after `open`, it stands for that time on the next
- * day.
- */
+/** True if the instant is between `open` and `close`. A `close` that isn't after `open` is moved to the next day. */
 export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: DateTime) =>
   isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
 
-/**
- * Converts the opening and closing time of a weekday into date-times in the current week. `pattern` is the format of
- * the times in `hours`, such as "HH:mm".
- */
+/** Returns when the store opens and closes on the weekday of `hours`, as date-times in the current week. */
 export function getTimeZoneOpenCloseTime(
   zone: string | undefined,
   hours?: StoreHours,
+  /** The format of the times in `hours`. */
   pattern = PICKUP_TIME_FORMAT,
   now?: Instant,
 ): { openTime?: DateTime; closeTime?: DateTime } {

@@ -1,5 +1,5 @@
-// Finds out when a restaurant is open. Use these functions for the current status, for time slots and for the next
-// closing time, so that the app never shows times that contradict each other.
+// Calculates when a restaurant is open. Use these functions, so that the app doesn't show times that contradict each
+// other.
 import { EFacilityStatus, EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
@@ -10,8 +10,8 @@ import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './se
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
- * The days to look at, relative to today. Yesterday's hours may continue after midnight, and two more days are enough
- * to find the next closing time.
+ * The days to check, relative to today. Yesterday's hours may continue after midnight. The next closing time may be two
+ * days away.
  */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
@@ -33,8 +33,8 @@ function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]
 }
 
 /**
- * Returns the windows in which the store is open on the days around the instant. If the hours of one day end when those
- * of the next day begin, they form a single window.
+ * Returns when the store is open, from the day before the given date to two days after. Hours across midnight form a
+ * single window.
  */
 export const openingWindowsAround = oncePerDay((store, noon) => {
   const days = DAYS_AROUND.flatMap((offset) => {
@@ -45,10 +45,7 @@ export const openingWindowsAround = oncePerDay((store, noon) => {
   return withoutClosures(store, mergeWindows(days));
 });
 
-/**
- * Returns the opening window that contains the instant, or `undefined` if there is none. Doesn't check whether the back
- * end has marked the store as closed (see `isOutOfService`).
- */
+/** Returns the opening window that contains the instant. The store can still be closed: see `isOutOfService`. */
 export const openingWindowAt = (store: MaybeStore, instant: DateTime) =>
   openingWindowsAround(store, instant).find((opening) => isWithin(instant, opening));
 
@@ -67,30 +64,26 @@ const { TEMP_CLOSED, CLOSED } = EFacilityStatus;
 export const isOutOfService = (store: MaybeStore) =>
   store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
 
-/**
- * Returns the windows in which pickup (or delivery, depending on `option`) is possible, because both the store and this
- * service are open.
- */
+/** Returns when pickup or delivery (`option`) is possible, from the day before the given date to two days after. */
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);
-  // If this list contains a weekday twice, its first entry counts. So the hours of the "STORE" service only apply on
-  // weekdays for which the pickup or delivery service has no entry.
+  // The first entry of a weekday counts, so the hours of pickup or delivery override those of the "STORE" service.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return locationHours.length > 0
     ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)
     : openings;
 });
 
-/**
- * Returns the windows for orders in the app. In these windows, the store's order-ahead service is open, and pickup (or
- * delivery, depending on `option`) is possible.
- */
+/** Returns when the app takes pickup or delivery orders, from the day before the given date to two days after. */
 export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
   const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
-/** Returns the window for orders in the app that contains the instant, or `undefined` if there is none. */
+/**
+ * Returns the period around `instant` in which customers can order in the app. `undefined` if no orders are possible at
+ * this instant.
+ */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

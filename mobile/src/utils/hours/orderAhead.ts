@@ -22,12 +22,11 @@ import { type Instant, inStoreZone, inTimeZone, type MaybeStore } from './zonedT
 
 const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 
+/** Returns the part of the window in which orders are possible. For some brands, it ends some minutes earlier. */
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
 /**
- * Returns the time until which customers can order in the app on a weekday. "OA" stands for "order ahead". Without
- * `weekday`, the order-ahead hours that are running now count, or else today's. If there are none, returns the default
- * time `OA_CLOSE_MARGIN`.
+ * Returns when the store stops taking orders in the app on a weekday, by default today. "OA" stands for "order ahead".
  */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -36,30 +35,30 @@ export function getOAClosingTime(
   instant?: Instant,
 ): string {
   const now = inStoreZone(store, instant);
+  // After midnight, yesterday's hours may still be running.
   const running = weekday ? undefined : orderingWindowAt(store, now);
   const closeTime =
     running?.close.toFormat(PICKUP_TIME_FORMAT) ?? orderAheadHoursAt(store, dateOnWeekday(now, weekday))?.closeTime;
   const shift = hasThresholds ? -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING : 0;
+  // If the store takes no orders in the app on this day, return a default time.
   return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
 
-/**
- * Returns the time from which customers can order in the app on the next day with order-ahead hours, tomorrow at the
- * earliest. For the brands in `APPLY_ORDER_AHEAD_THRESHOLD`, today also counts until its hours have ended. If the next
- * seven days have no such hours, returns the default time `OA_OPEN_MARGIN`.
- */
+/** Returns when the store begins to take orders in the app, today or on the next possible day. */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
+  // Brands with `hasThresholds` use today's hours until these hours end. Other brands always use the next open day.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextDay(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
+  // If the store takes no orders in the app during the next seven days, return a default time.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
 }
 
 /**
- * True if `closingTime` has passed today. If it isn't later than `openingTime`, the store closes after midnight, so
- * this returns false.
+ * True if today's hours for app orders ("OA") are over, because `closingTime` has passed. Always false if `closingTime`
+ * is after midnight.
  */
 export function isOAClosedForTheDay(
   zone: string | undefined,
@@ -73,8 +72,8 @@ export function isOAClosedForTheDay(
 }
 
 /**
- * Like `isOrderAheadOpen`, but less exact. For example, it can also be true during a temporary closure of the store.
- * @public
+ * True if app orders ("OA") seem possible. Unlike `isOrderAheadOpen`, this can be true while the store is closed.
+ * Unused, but exported in `storeTimeHandler`. @public
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
@@ -85,10 +84,7 @@ export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant)
   return windows.some((window) => window && window.open <= now && now <= window.close);
 }
 
-/**
- * True if the store's hours allow an order in the app at this instant. Some brands stop taking orders some minutes
- * before the order-ahead hours end.
- */
+/** True if the store's hours allow an order in the app at this instant. */
 export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: EOrderOption): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now, option);
@@ -96,8 +92,8 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the current window for orders in the app ends within `minutes`. Some brands stop taking orders some minutes
- * before its end, which isn't considered here.
+ * True if the hours for app orders ("OA") end within `minutes`. If the brand stops taking orders some minutes earlier,
+ * add them to `minutes`.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -1,5 +1,4 @@
-// "OA" stands for "order ahead", which means to order in the app. A store can have its own hours for such orders: the
-// order-ahead hours.
+// Calculates the order-ahead ("OA") hours, in which a store takes orders in the app.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
@@ -16,10 +15,7 @@ function closesAt(hours: StoreHours): number {
   return minutes <= opensAt(hours) ? minutes + MINUTES_PER_DAY : minutes;
 }
 
-/**
- * Returns the part of the order-ahead hours that is also in `shop` (the hours of the store, or of its pickup service),
- * or `undefined` if there is none. Without `shop`, the order-ahead hours are returned unchanged.
- */
+/** Returns the hours for app orders (`orderAhead`), limited by `shop`: the hours of the store or its pickup service. */
 function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefined {
   if (!orderAhead || !shop || shop.isTwentyFourHourService) return orderAhead;
   const opener = opensAt(shop) >= opensAt(orderAhead) && shop.openTime ? shop : orderAhead;
@@ -28,7 +24,7 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
   return withTimes(orderAhead, { openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' });
 }
 
-/** Returns a day's order-ahead hours, shortened to the hours of the store (`shop`) and of its pickup service. */
+/** Returns a day's hours for app orders, limited by the store's hours (`shop`) and the pickup hours. */
 function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
   const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
   if (isClosedOn(pickupWeek, day)) return undefined;
@@ -36,15 +32,11 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
   return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
-/**
- * Returns the order-ahead hours on the date of `instant`, shortened to the hours of the store and of its pickup
- * service. They don't prove that the store is open: if it is closed all day, such as on a holiday, its order-ahead
- * hours are still returned.
- */
+/** Returns the hours for app orders on the date of `instant`. The store can still be closed, such as on a holiday. */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 
-/** Returns the order-ahead hours of today and of yesterday, because yesterday's may continue after midnight. */
+/** Returns today's and yesterday's hours for app orders, because yesterday's hours may continue after midnight. */
 export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);
@@ -56,8 +48,8 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
 }
 
 /**
- * Returns a copy of the store whose `locationHours` are its order-ahead hours in the current week, from Monday to
- * Sunday (see `orderAheadHoursAt`).
+ * Returns a copy of the store whose `locationHours` are this week's hours for app orders. "Minimal" means limited by
+ * the opening and pickup hours.
  */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);

@@ -35,8 +35,8 @@ const highlighted = (storeStatus: string, isOrderAvailable = false) => ({
 });
 
 /**
- * Returns the data from which this file's functions create a status line. Values that not every line needs are
- * functions, so that they are computed only if needed.
+ * Returns the data from which a store's status line is made. Some fields are functions, to calculate a value only if it
+ * is needed.
  */
 function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: DateTime, opening: OpeningWindow) {
   const schedule = (status: string, nextStatus: string, time?: string) =>
@@ -70,8 +70,8 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
 }
 
 /**
- * Returns the status line of a store that is open 24 hours. If the result is `undefined`, the store closes soon. Then
- * use `ordinaryLine`, which shows the closing time.
+ * Returns the status line of a store that is open 24 hours today. `undefined` means that closing time is near, so use
+ * `ordinaryLine`.
  */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
   const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;
@@ -108,8 +108,8 @@ function ordinaryLine(situation: Situation): StoreStatusLine {
 }
 
 /**
- * Returns a store's status line, such as "Closing Soon - 9:00PM", and whether customers can order there now. Both also
- * depend on the order-ahead hours, in which the store takes orders in the app.
+ * Returns a store's status line, such as "Closing Soon - 9:00PM", and whether the store takes orders in the app
+ * (`isOrderAvailable`).
  */
 export function storeWorkingScheduleHelperNobix({
   store,

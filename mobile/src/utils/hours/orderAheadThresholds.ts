@@ -5,16 +5,17 @@ import {
 } from '../../config/constants/time';
 import type { OpeningWindow } from './openingWindow';
 
-/** Returns when the store begins to take orders in the app (order ahead, "OA"): `minutes` after its hours begin. */
+/** Returns when the store begins to take orders in the app: `minutes` after `open`. "OA" means "order ahead". */
 export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING) =>
   open.plus({ minutes });
 
-/** Returns when the store stops taking orders in the app (order ahead, "OA"): `minutes` before its hours end. */
+/** Returns when the store stops taking orders in the app: `minutes` before `close`. "OA" means "order ahead". */
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 
 /**
- * Returns the part of an opening window in which the store takes orders. It ends some minutes before the window does.
+ * Returns the part of the window in which the store takes orders in the app. Thresholds can shorten the window at both
+ * ends.
  */
 export const withThresholds = ({ open, close }: OpeningWindow): OpeningWindow => ({
   open: addOAOpeningThreshold(open),

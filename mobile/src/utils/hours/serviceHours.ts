@@ -3,7 +3,10 @@ import type { DateTime } from 'luxon';
 import { is24HoursStore, MINUTES_PER_DAY, toMinutes } from './timeOfDay';
 import { type MaybeStore, weekdayOf } from './zonedTime';
 
-/** Returns the store's record of a service, such as pickup or holiday hours. */
+/**
+ * Returns the entry of `store.services` with this type. Besides services such as pickup, the list also contains the
+ * holiday hours.
+ */
 export const findService = (store: MaybeStore, type: EServiceType | EOrderOption) =>
   store?.services?.find(({ serviceType }) => serviceType === type);
 
@@ -21,8 +24,8 @@ const isClosed = (hours: StoreHours) =>
   !isFullDay(hours) && ![hours.openTime, hours.closeTime].some((time) => /\d/.test(time ?? ''));
 
 /**
- * True if the week marks the weekday of `day` as closed. False if the week doesn't contain the weekday, because other
- * hours may apply then.
+ * True if `week` lists this weekday as closed. False if `week` doesn't contain the weekday, because other hours may
+ * apply.
  */
 export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boolean {
   const sent = sentEntryFor(week, day);
@@ -30,21 +33,18 @@ export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boole
 }
 
 /**
- * Returns the hours on the weekday of `day`, or `undefined` if the store is closed then or the week doesn't contain
- * this weekday. A day that is marked as open 24 hours gets the times "00:00" to "00:00".
+ * Finds the hours for the weekday of `day` in the list `week`. Returns `undefined` if the weekday is closed or missing.
  */
 export function hoursOnWeekdayOf(week: StoreHours[] | undefined, day: DateTime): StoreHours | undefined {
   const sent = sentEntryFor(week, day);
   if (!sent || isClosed(sent)) return undefined;
   if (isFullDay(sent)) return { ...sent, openTime: '00:00', closeTime: '00:00', isTwentyFourHourService: true };
-  // A day from "06:00" to "06:00" is also 24 hours long, but keeps its times.
+  // Hours from "06:00" to "06:00" last 24 hours. Keep these times instead of "00:00", because the day begins at
+  // "06:00".
   return is24HoursStore(sent.openTime, sent.closeTime) ? { ...sent, isTwentyFourHourService: true } : sent;
 }
 
-/**
- * Returns the weekly hours of a service, such as pickup. A service without hours of its own has the store's hours.
- * Returns `undefined` if the store doesn't have the service.
- */
+/** Returns the weekly hours of a service, such as pickup. Without hours of its own, a service has the store's hours. */
 export function weeklyHoursOf(store: MaybeStore, type: EServiceType): StoreHours[] | undefined {
   const service = findService(store, type);
   if (!service) return undefined;
@@ -61,8 +61,8 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
 });
 
 /**
- * Returns a copy of the store whose `locationHours` are the hours of its service "STORE", or `undefined` if it has no
- * such service.
+ * Returns a copy of the store with the hours of its service "STORE" as `locationHours`. If the store has no such
+ * service, returns `undefined`.
  */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -1,8 +1,8 @@
 import { dateNumberOf, type Instant, inTimeZone } from './zonedTime';
 
 /**
- * Returns the offered time on this day that has the same time of day as `time`. If there is none, it returns the next
- * later one, or else the last one of the day.
+ * Returns the first time slot on `day` that isn't earlier in the day than `time`. If all slots are earlier, returns the
+ * last.
  */
 export function slotOnDay(day: Instant, time: string, offered: readonly string[], zone?: string): string | undefined {
   const minuteOf = (text: string) => inTimeZone(text, zone).hour * 60 + inTimeZone(text, zone).minute;

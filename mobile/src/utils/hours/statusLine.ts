@@ -9,22 +9,16 @@ import type { OpeningWindow } from './openingWindow';
 import { addDays, type MaybeStore } from './zonedTime';
 
 /**
- * The line about a store's hours, such as "Closing Soon - 9:00PM". If `isOrderAvailable` is false, the store takes no
- * orders in the app at the moment.
+ * A store's status line, such as "Closing Soon - 9:00PM". If `isOrderAvailable` is false, the store takes no orders
+ * now.
  */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
-/**
- * True if the status line should say "open 24 hours": the store closes more than a day from now, or today is a 24-hour
- * day.
- */
+/** True if the status line should say that the store is open 24 hours. */
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
-/**
- * True if the back end has marked the store as closed, but the store's data contains no closure for this time. So the
- * app doesn't know when the store reopens.
- */
+/** True if the back end has marked the store as closed, but hasn't sent the dates of the closure. */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 

@@ -19,7 +19,10 @@ import { is24HoursStore, isStoreClosingSoon } from './timeOfDay';
 import * as timeSlots from './timeSlots';
 import { getCurrentDateInString, getMomentInTimeZone, getTodayDayOfWeek, isDateTomorrow } from './zonedTime';
 
-/** Groups functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. */
+/**
+ * Groups functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. Keep unused functions, too,
+ * because they are public API.
+ */
 export const storeTimeHandler = {
   ...openRules,
   ...openingTimes,

@@ -1,13 +1,10 @@
-// Opening hours are local times of day in the format "HH:mm". These functions need neither a date nor a time zone.
+// Functions for times of day, such as "06:00", without a date or a time zone.
 import { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 
 export const MINUTES_PER_DAY = 24 * 60;
 
-/**
- * Returns the minutes since midnight, or `NaN` if the string isn't a time. Comparing `NaN` with `<` or `>` is always
- * false.
- */
+/** Returns the minutes since midnight, or `NaN` if the string isn't a time. */
 export function toMinutes(time?: string): number {
   const [hour, minute = 0] = time ? time.split(':') : [];
   return Number(hour) * 60 + Number(minute);
@@ -38,8 +35,8 @@ export const is24HoursStore = (openTime?: string, closeTime?: string) =>
   toMinutes(openTime) % MINUTES_PER_DAY === toMinutes(closeTime) % MINUTES_PER_DAY;
 
 /**
- * True if `time` is in the period from `start` to `end`, such as the last hour before closing. The period may cross
- * midnight. Only tests use this.
+ * True if `time` is in the "closing soon" period from `start` to `end`. The period may cross midnight. Unused, but
+ * exported in `storeTimeHandler`.
  */
 export function isStoreClosingSoon(time: string, start: string, end: string): boolean {
   const sinceStart = (other: string) => (toMinutes(other) - toMinutes(start) + MINUTES_PER_DAY) % MINUTES_PER_DAY;

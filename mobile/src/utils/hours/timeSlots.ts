@@ -1,5 +1,5 @@
-// Calculates time slots, which are the times that customers can choose for their order. If the back end sends the time
-// slots, the app doesn't calculate any.
+// Calculates time slots: the times that customers can choose for their order. Not used if the back end sends the time
+// slots.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
@@ -8,21 +8,18 @@ import { incrementStoreCloseDayIfStoreOpenGreater, intersectWindows, windowOn } 
 import { getStoreWithOALocationHours } from './serviceHours';
 import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
 
-/**
- * Returns the first time slot for an order that is placed at `start`. The slot right after `start` is always skipped:
- * with a slot every 5 minutes (`step`), the first one for an order at 14:00 is 14:10, and not 14:05. If the food takes
- * longer than that (`prepTime`), it is a later slot.
- */
+/** Returns the first time slot at which an order that is placed at `start` can be ready. */
 function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTime {
   const ready = start.plus({ minutes: prepTime });
+  // Skip the next slot, because it is too near. With slots every 5 minutes, an order at 14:00 gets 14:10, not 14:05.
   let slot = start.plus({ minutes: 2 * step - (start.minute % step) }).startOf('minute');
   while (slot < ready) slot = slot.plus({ minutes: step });
   return slot;
 }
 
 /**
- * Returns when the last of today's hours end, as a timestamp. Yesterday's hours also count: they can end after
- * midnight, and today may have no others.
+ * Returns when today's last opening hours end, as a timestamp. Includes yesterday's hours, because they can end after
+ * midnight.
  */
 const lastClosing = (store: MaybeStore, now: DateTime) =>
   Math.max(
@@ -30,8 +27,8 @@ const lastClosing = (store: MaybeStore, now: DateTime) =>
   );
 
 /**
- * Returns today's time slots as ISO strings, beginning shortly after `fromTime`, or else after the store opens. If the
- * store is open past midnight, the slots after midnight are included.
+ * Returns today's time slots after `fromTime`, also after midnight if the store is open. Without `fromTime`, the slots
+ * begin after opening time.
  */
 export function getTimeIntervals(
   store: MaybeStore,
@@ -58,10 +55,7 @@ export function getTimeIntervals(
   return slots;
 }
 
-/**
- * True if the chosen time isn't possible any more: it is earlier than the first slot that is still possible, or later
- * than the end of today's order-ahead hours.
- */
+/** True if the chosen time is before the next possible slot, or after today's hours for app orders. */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
   if (!frame) return false;
@@ -79,8 +73,8 @@ export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
 }
 
 /**
- * Returns the start and the end of the time in which both the store's hours and the order-ahead hours are running. The
- * app itself never calls it. @public
+ * Returns the period in which the store is open and takes orders in the app. Unused, but exported in
+ * `storeTimeHandler`. @public
  */
 export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: StoreTimeFrame) {
   const windowOf = ({ openMomentInStoreZone: open, closeMomentInStoreZone: close }: StoreTimeFrame) => ({

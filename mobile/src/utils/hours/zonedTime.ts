@@ -2,10 +2,7 @@ import { inZone, type StoreInfo } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { MINUTES_PER_DAY, minutesOfDay, toMinutes } from './timeOfDay';
 
-/**
- * A point in time. A string must be in ISO format. If it has no UTC offset, as in "2026-07-04T18:00", it is read as a
- * local time of the requested time zone.
- */
+/** A point in time. An ISO string without a UTC offset is a local time in the requested time zone. */
 export type Instant = DateTime | Date | string | number;
 
 /** A store that may be missing or empty, as in the Redux store before the customer has chosen a restaurant. */
@@ -51,10 +48,7 @@ export function daysToWeekday(day: DateTime, weekday: string, firstDay: 'Monday'
   return WEEKDAYS.includes(weekday) ? position(weekday) - position(weekdayOf(day)) : 0;
 }
 
-/**
- * Returns the instant at which the clocks show `time` ("HH:mm", by default midnight) on the date of `day`, or
- * `daysLater` days after it. If the clocks skip this time, it is the instant at which they change.
- */
+/** Returns the instant at which the clock shows `time` on the date of `day`. Without `time`, this is midnight. */
 export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   const minutes = toMinutes(time) || 0;
   const result = day.set({
@@ -64,10 +58,11 @@ export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
     second: 0,
     millisecond: 0,
   });
+  // If this time doesn't exist because daylight saving time begins, return the instant at which the clocks change.
   return minutesOfDay(result) === minutes % MINUTES_PER_DAY ? result : result.startOf('hour');
 }
 
-/** Returns the instant of a time of day ("HH:mm") on the date of `day`, by default today. */
+/** Combines the date of `day` with a time such as "06:00" in this time zone. The default date is today. */
 export const getMomentInTimeZone = (time: string | undefined, zone?: string, day?: Instant) =>
   atTime(inTimeZone(day, zone), time);
 

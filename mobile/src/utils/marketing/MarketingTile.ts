@@ -1,13 +1,10 @@
 import type { AppLinkCta, ContentTile } from '@corvane/core';
 import type { ContentCard, ContentCardAction } from '@corvane/platform';
 
-/**
- * A tile in a carousel of the home page. It comes from the content system, or is made from a card of the messaging
- * service.
- */
+/** A tile in a carousel of the home page. Its source is the content system or a card of the messaging service. */
 export type MarketingTile = Omit<ContentTile, 'primaryCTAAction'> & {
   primaryCTAAction?: AppLinkCta | ContentCardAction[];
-  /** The card that the tile was made from. */
+  /** The messaging service's card, if the tile was made from one. */
   card?: ContentCard;
   sequence?: string;
 };

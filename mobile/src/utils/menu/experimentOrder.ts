@@ -18,8 +18,8 @@ type CategoryEntry = Sequenced & {
 type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
 
 /**
- * Sorts items, such as the menu's categories, by the `sequenceID` that an Optimizely experiment gives them. Items that
- * the experiment doesn't name come first.
+ * Sorts items, such as the menu's categories, in the order of an Optimizely experiment. Items that the experiment
+ * doesn't name come first.
  */
 export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
@@ -34,8 +34,8 @@ const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
 /**
- * Replaces a field of each item, such as a category's name, with the value from an Optimizely experiment. If the
- * experiment has no value for it, the field stays the same.
+ * Returns the items with new values of `field`, such as names, from an Optimizely experiment. Items without a new value
+ * stay unchanged.
  */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
@@ -50,8 +50,8 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
   });
 
 /**
- * Moves each category that has an `elevatedSequenceID` to this position, but only between the category's `startTime`
- * and `endTime`. For example, breakfast can come first in the morning.
+ * Updates the `sequenceID` of categories that have another position at this time of day. For example, breakfast comes
+ * first in the morning.
  */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],

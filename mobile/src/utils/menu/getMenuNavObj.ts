@@ -15,12 +15,13 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
 }
 
 /**
- * Returns the tab and the pages that a link to the menu opens. `menuSegments` are the parts of the link's path after
- * "menu", such as a category and a product. If the menu doesn't contain one of them, the link opens the home tab.
+ * Returns the tab and the pages that a menu link opens. If the menu doesn't contain one of the pages, returns the home
+ * tab.
  */
 export function getMenuNavObj(
   products: MenuProducts,
   categories: readonly MenuCategory[],
+  /** The parts of the link's path after "menu", such as a category and a product. */
   menuSegments: readonly string[],
 ): TabTarget {
   const [first, second, third] = menuSegments;

@@ -29,15 +29,12 @@ export function isSelectedItemValidAtDate(
   return !categoryIds.every(isOutOfHours);
 }
 
+/** A restaurant's menu: its products and their categories. */
 export type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 /** A dish, and the serving hours of the category from which it was chosen (`categoryValidity`). */
 export type ServedDish = Partial<Pick<BagLine, 'productId' | 'categoryValidity'>>;
 
-/**
- * True if a dish is served at this time. The time must be inside the dish's own hours, and also inside the hours of the
- * category from which it was chosen, or of another of its categories. So a dessert that was chosen from the breakfast
- * category may be available all day.
- */
+/** True if a dish is served at this time. The dish and at least one of its categories must be available then. */
 export function isServedAt(
   { productId = '', categoryValidity }: ServedDish,
   { products, categories }: Menu,
@@ -52,10 +49,14 @@ export function isServedAt(
   const otherLists = categories.filter(
     ({ categoryId, hasNestedCategories }) => !hasNestedCategories && product?.categoryIds?.includes(categoryId),
   );
+  // One available category is enough. For example, a dish of the breakfast category may also be a dessert.
   return [{ validityIntervals: categoryValidity }, ...otherLists].some((list) => isValidAtTime(list, time, timeZone));
 }
 
-/** Returns the menu categories of an order's items, without duplicates. The app itself never calls it. @public */
+/**
+ * Returns the menu categories of an order's items. The app never calls this. It is kept because `utils/index.ts`
+ * exports it. @public
+ */
 export function getOrderItemsCategories(
   categories: readonly MenuCategory[] = [],
   allCategories: readonly MenuCategory[] = [],

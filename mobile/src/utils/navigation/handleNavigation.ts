@@ -2,8 +2,8 @@ import { EModalScreens } from '../../config/navigation/routes';
 import { openBag, openMenu } from './openTab';
 
 /**
- * Leaves a page after something was added to the bag. `decision` tells where to go, such as "MENU". It is the value of
- * the experiment `OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT`. By default, this goes back to the previous page.
+ * Leaves a page after something was added to the bag. `decision` tells where to go, such as "MENU", and comes from an
+ * experiment.
  */
 export function handleNavigation(navigation: { goBack: () => void }, decision: string, from?: string) {
   const target = decision.toUpperCase();

@@ -8,10 +8,7 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/**
- * If the customer opens one of these tabs again while its first screen is shown, `openTab` makes the screen load its
- * data again.
- */
+/** Tabs whose data `openTab` refetches if the customer already sees their first screen. */
 const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -35,8 +32,8 @@ export const isAtFirstScreen = (tab: TabTarget['tab']): boolean =>
   getCurrentTab() === tab && pagesInFront().length === 0;
 
 /**
- * Returns the stacks that cover the tabs, such as checkout. Modals are left out, because the app opens some of them by
- * itself.
+ * Returns the stacks that cover the tabs, such as checkout. Leaves out modals, because they can appear while the
+ * customer stays on a page.
  */
 export function getStacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
@@ -47,13 +44,13 @@ export function getStacksOverTabs() {
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /**
- * Returns a string that identifies the page where the customer is. If it is different later, the customer has gone to
- * another page. Modals don't change it.
+ * Returns a string that changes when the customer goes to another page. Ignores modals, because the app opens some by
+ * itself.
  */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
-/** Resolves as soon as `hold` returns true for the root routes, which are the tabs and everything that covers them. */
+/** Waits until the condition `hold` is true for the root routes: the tabs, and everything that covers them. */
 export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
   const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
@@ -67,16 +64,13 @@ export function waitForRoutes(hold: (routes: readonly { key: string; name: strin
   });
 }
 
-/**
- * Resolves when the customer is back at the tabs, because all pages and modals that covered them are closed. Routes
- * with the name `besides` may stay open.
- */
+/** Waits until all pages and modals over the tabs are closed. Ignores the route whose name is passed in `besides`. */
 export const waitUntilTabsAreInFront = (besides?: string): Promise<void> =>
   waitForRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
 
 /**
- * Resolves when the customer has left the bag, or has opened the page for choosing a deal's items. Questions and
- * messages that cover the bag don't count.
+ * Waits until the customer leaves the bag. A modal doesn't count as leaving, except `REDEEM_DEAL`, where the customer
+ * chooses a deal's items.
  */
 export const waitUntilBagIsLeft = (): Promise<void> =>
   waitForRoutes(
@@ -87,30 +81,28 @@ export const waitUntilBagIsLeft = (): Promise<void> =>
   );
 
 /**
- * Closes everything that covers the tabs, and shows this tab with only `pages` on top of its first screen. These pages
- * are always opened anew, even if the tab already shows a page with the same name. Does nothing if the brand doesn't
- * have this tab.
+ * Shows a tab, and replaces the pages on top of its first screen with `pages`. Does nothing if the brand has no such
+ * tab.
  */
 export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const tabs = tabsState();
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // Reuse the tab's first screen, so that it keeps its state. But if the customer is already there and it loads its
-  // data on focus, replace it, so that the data is loaded again.
+  // If the orders or rewards tab already shows its first screen, open this screen anew to refetch its data.
   const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
   const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
+  // The key keeps the first screen's state. `pages` have no keys, so they always open anew.
   const first = FIRST_SCREENS[tab].map((name) => ({
     key: name === opened?.name ? opened.key : undefined,
     name,
     params,
   }));
-  // Leave out pages that the tab's navigator doesn't contain now, such as a page for members if the customer is a
-  // guest. If the tab hasn't been opened yet, React Navigation itself leaves them out.
+  // Leave out pages that the tab doesn't contain now, such as members' pages if the customer is a guest.
   const routes = [...first, ...pages].filter(({ name }) => route?.state?.routeNames?.includes(name) ?? true);
 
-  // Without `pop`, a second set of tabs would open on top.
+  // `pop` closes everything that covers the tabs. Without it, a second set of tabs would open on top.
   const stack = { screen: tab, params: { state: { routes } } };
   navigationRef.current?.dispatch(CommonActions.navigate('APP_TABS', stack, { pop: true }));
 }
@@ -121,10 +113,7 @@ export function closeAllOverTabs(): void {
   if (root && root.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
 }
 
-/**
- * Closes the pages with the customer's account or profile, and everything on top of them. After a sign-out, they would
- * still show the customer's data.
- */
+/** Closes the account and profile pages. After a sign-out, they would still show the customer's data. */
 export function closeAccountPages(): void {
   const root = navigationRef.current?.getRootState();
   const first = root?.routes.findIndex(({ name }) => CUSTOMERS_PAGES.includes(name)) ?? -1;
@@ -138,9 +127,7 @@ export function closeAccountPages(): void {
  */
 const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 
-/**
- * Calls `open`, which opens a page. If one of the `NEWS` messages was open before, it stays in front of the new page.
- */
+/** Calls `open`, which opens a page. Important messages, such as a checkout error, stay in front of the new page. */
 export function openBeneathNotices(open: () => void): void {
   const rootState = () => navigationRef.current?.getRootState();
   const news = rootState()?.routes.filter(({ name }) => NEWS.includes(name)) ?? [];
@@ -154,10 +141,7 @@ export function openBeneathNotices(open: () => void): void {
   });
 }
 
-/**
- * Opens a page over the tabs, and closes everything else that covers them. When the customer closes the page, the tabs
- * are as the customer left them.
- */
+/** Opens a page over the tabs, and closes everything else that covers them. The tabs keep their state. */
 export function openOverTabs({ over, params }: PageOverTabs): void {
   const root = navigationRef.current?.getRootState();
   if (!root?.routeNames.includes(over)) return;

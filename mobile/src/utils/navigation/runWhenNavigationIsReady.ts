@@ -2,10 +2,7 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 
 const waiting: (() => void)[] = [];
 
-/**
- * Runs `navigate` now, or as soon as the navigators are shown. While the app starts, a loader or an error page takes
- * their place, and a navigation would be lost.
- */
+/** Calls `navigate` now, or as soon as the app has started. During the start, a navigation would be lost. */
 export function runWhenNavigationIsReady(navigate: () => void): void {
   if (navigationRef.current?.isReady()) navigate();
   else waiting.push(navigate);

@@ -18,10 +18,7 @@ const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedIte
   quantity,
 });
 
-/**
- * Returns the lines that an automatic discount covers: they have a happy-hour price, and their product is one of the
- * discount's `eligibleIds`.
- */
+/** Returns the lines that an automatic discount covers. Only lines with a happy-hour price count. */
 export const getAppliedAutoDiscountItems = (
   lines: readonly BagLine[] = [],
   applicability?: OfferApplicability,
@@ -36,23 +33,21 @@ export const getAppliedAutoDiscountItems = (
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
-/** True if an offer covers the line. Always false if `isEnabled` isn't true. */
+/** True if an offer applies to the line, and the caller's own condition (`isEnabled`) is true. */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Returns the first line that an offer covers. */
+/** Returns one line, not several: the first line to which an offer applies. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 
-/**
- * True if `name` is the offer's code, or its id for this customer (`userOfferId`). Back ends use either of them to name
- * the offer of a discounted line.
- */
+/** True if `name` is the offer's `userOfferId` or its code. Back ends use either of them to name an offer. */
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);
 
 /**
- * Returns the automatic discounts that cover these lines, without duplicates. The app itself never calls it. @public
+ * Returns the automatic discounts that cover these lines. The app never calls this. It is kept because `utils/index.ts`
+ * exports it. @public
  */
 export function getAppliedAutoDiscounts(
   lines: readonly { productId: string }[],
@@ -62,7 +57,10 @@ export function getAppliedAutoDiscounts(
   return groupByKey(discounts, ({ id, code }) => JSON.stringify([id, code])).map(([{ id, code }]) => ({ id, code }));
 }
 
-/** Copies the `type` of each order's discounts to `offerType`. The app itself never calls it. @public */
+/**
+ * Copies the `type` of each order's discounts to `offerType`. The app never calls this. It is kept because
+ * `utils/index.ts` exports it. @public
+ */
 export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
   orders.map((order) => ({
     ...order,

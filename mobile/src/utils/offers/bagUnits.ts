@@ -4,8 +4,8 @@ import { LINE_ID_STEP } from '@corvane/core';
 export type BagUnit<Item> = { item: Item; lineId: number };
 
 /**
- * Splits the items into single units, with the line ids 101, 201, 301 and so on. The ids in between are for the items
- * of a combo. A hundred that contains one of the `reservedIds` is skipped: if 203 is reserved, no unit gets the id 201.
+ * Returns an entry for each unit: two colas become two entries. The line ids (101, 201, …) leave room for the ids of
+ * combo items.
  */
 export function splitOrderItems<Item>(
   items: readonly Item[],
@@ -13,6 +13,7 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
+  // The items of the combo 201 have ids such as 203. If 203 is reserved, skip 201, too, so that no id occurs twice.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {
@@ -26,8 +27,8 @@ export function splitOrderItems<Item>(
 }
 
 /**
- * Returns the units of these products, or all units if there are no `productIds`. The cheapest come first, and units
- * without a price last.
+ * Returns the units whose products are in `productIds`, with the cheapest first. If `productIds` is empty, returns all
+ * units.
  */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],

@@ -6,13 +6,10 @@ import { aMenu, chosen } from '../../../testing/menuBuilders';
 import { calculateBagDiscountHelper } from './calculateDiscount';
 import { convertToDiscountBagItems } from './discountLines';
 
+/** `isBuy` units earn the discount for another unit, and `isGet` units can get it. */
 type Unit = { price: number; isGet: boolean; isBuy: boolean };
 
-/**
- * Returns a function that calculates the discount of a buy-X-get-Y deal for 100 different products with a few modifiers
- * each. `isBuy` marks the products that earn the discount, and `isGet` those that can get it. A unit earns the discount
- * only for units that aren't more expensive.
- */
+/** Returns a function that calculates the discount of a buy-X-get-Y deal for 100 different products. */
 function pricingOf(unitAt: (position: number) => Unit) {
   const units = Array.from({ length: 100 }, (_, at) => ({ menuId: `p${at}`, ...unitAt(at) }));
   const lines = units.map(({ menuId }, at) =>
@@ -40,8 +37,7 @@ bench(
   pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
 );
 
-// The worst case: `searchWindows` (in pairUnits.ts) finds no full pairing, so the slower searches run, too. They choose
-// about 40 of 80 units to discount, and half of these 80 could also pay for another unit.
+// The worst case: `searchWindows` in pairUnits.ts doesn't find enough units, so the slower searches run, too.
 bench(
   'discount the worst bag of 100 units (every search runs)',
   { targetMs: 20 },

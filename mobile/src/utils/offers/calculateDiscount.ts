@@ -25,13 +25,12 @@ type Bag = {
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /** The ids of lines that aren't in `allBagItems`, such as sold-out ones. The result doesn't use these ids again. */
+  /**
+   * The ids of bag lines that aren't in `allBagItems`, such as sold-out lines. New lines in the result get other ids.
+   */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
-  /**
-   * True if the price after a percentage deal is rounded down to whole cents. Otherwise, it is rounded to the nearest
-   * cent.
-   */
+  /** True if percentage deals round the price down to whole cents, instead of to the nearest cent. */
   locationDiscountDown?: boolean;
 };
 
@@ -79,8 +78,7 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
     }
     free = free.filter((unit) => !taken.has(unit));
   }
-  // Keep units with different prices in separate lines. Otherwise, the first discount's price would apply to more units
-  // than it may.
+  // Keep units with different prices in separate lines, because a line has only one price.
   return { autoLines: groupSplitItems(discounted, ({ price }) => price), rest: free.map(({ item }) => item) };
 }
 
@@ -88,8 +86,8 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
 const toPriceText = (amount: number) => amount.toFixed(2).replace(/^-(?=0\.00$)/, '');
 
 /**
- * Calculates the bag's prices. It only applies the offer if the argument also contains the offer's type and products,
- * so call `calculateBagDiscountHelper`, which adds them.
+ * Returns the bag with its discounts. To apply an offer, call `calculateBagDiscountHelper`, which passes the offer's
+ * price and products to this function.
  */
 export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount {
   const { splitBagItems, discountedItems } = splitItemsByFulfillment<DiscountLine>({

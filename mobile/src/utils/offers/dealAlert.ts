@@ -32,14 +32,14 @@ export type DealAlertInput = {
   isBrandBagUIRelyOnDiscountAPI?: boolean;
 };
 
-/** Tells whether the bag fulfills a deal. If it doesn't, usually also why, and what to add to the bag. */
+/** Tells whether the bag fulfills a deal, and usually why not. */
 export type DealAlertResult = {
   isDealFulfilled: boolean;
   /** Tells the customer why the deal isn't fulfilled. */
   message?: string;
   /**
-   * What the customer has to add to the bag: items that the deal names, or any other items. Missing if there is nothing
-   * to add.
+   * What the bag still needs: the deal's items, or other items, for example to reach a minimum amount. `undefined` if
+   * adding items doesn't help.
    */
   lacks?: 'dealItems' | 'otherItems';
   /** True if the bag contains at least a part of the deal. Only set for buy-X-get-Y deals. */
@@ -50,8 +50,8 @@ const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
 /**
- * True if the discounted products don't count towards the purchase that the offer requires. So the customer must also
- * buy something else.
+ * True if the customer must also buy something else, because the discounted products don't count towards the required
+ * purchase.
  */
 export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
   offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
@@ -63,8 +63,7 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
 }
 
 /**
- * Returns the message that tells how much more the customer has to spend to reach the offer's minimum amount. Returns
- * `undefined` if nothing is missing.
+ * Returns a message such as "Only $2.00 more needed to use this deal.", or `undefined` if the customer spends enough.
  */
 export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);
@@ -78,10 +77,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/**
- * True if the customer must also buy something else to use the offer, but the bag contains only products that the offer
- * discounts (and condiments).
- */
+/** True if the bag contains the discounted products, but the customer must also buy another dish to use the offer. */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -135,19 +131,17 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
-  // If the back end hasn't subtracted the discount yet, there is no message, because the customer can only wait.
+  // For some brands, the back end must subtract the discount first. Meanwhile, return no message, because the customer
+  // can only wait.
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/**
- * Checks whether the bag fulfills a deal. If it doesn't, the result usually also contains a message for the customer,
- * and what to add to the bag.
- */
+/** Checks whether the bag fulfills a deal. If it doesn't, the result usually contains a message that tells why. */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // The bag already contains the deal's items. If the deal isn't valid at this restaurant, it doesn't help to add
-  // others.
+  // The bag contains the deal's items, but needs more items. If the deal isn't valid at this restaurant, adding items
+  // doesn't help.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

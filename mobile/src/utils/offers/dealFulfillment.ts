@@ -26,26 +26,23 @@ export type DealFulfillment = {
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/**
- * True if prices decide which items count as bought for a buy-X-get-Y deal. For example, the bought item must cost at
- * least as much as the discounted one. Otherwise, each product in the deal's list counts.
- */
+/** True if prices decide which bag items are the X of a buy-X-get-Y deal. For example, X must not be cheaper than Y. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/**
- * True if the bag's items complete all buy steps of a deal. `ids` contains one product id for each item, and `levels`
- * the product ids of each step. An item counts for only one step.
- */
+/** True if the bag contains all items to buy for a deal: a separate item from each list in `levels`. */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const unused = [...ids];
   return levels.every((level) => removeFirstOccurrence(idsAmong(unused, level)[0], unused));
 }
 
-/** True if the bag's items (`ids`) contain one of the products in `getIds` at least `count` times. */
+/**
+ * True if `ids` contains `count` or more units of the same product from `getIds`. "GetC" in the name stands for this
+ * product.
+ */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -65,8 +62,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
-  // If prices decide (`valueLed`) and the bag doesn't earn the discount yet, most brands count all items that could
-  // earn it. So the bag suggests the deal. Brands that calculate discounts on the phone don't count these items.
+  // Also count items that don't earn the discount yet, so that the bag suggests the deal. Brands with `isOffline` leave
+  // out such items.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
@@ -130,10 +127,7 @@ function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealF
   };
 }
 
-/**
- * Tells which parts of a buy-X-get-Y deal the bag fulfills. `bagIds` contains one product id for each unit. For some
- * brands and deals, the products' prices matter, too.
- */
+/** Tells which parts of a buy-X-get-Y deal the bag fulfills. `bagIds` contains one product id for each unit. */
 export function calculateBuyXGetYFulfillment(
   deal: Deal,
   bagIds: readonly string[] = [],

@@ -9,7 +9,7 @@ export enum EDealStepType {
 /** A step that isn't complete. `count` is the number of items that the customer still has to choose for it. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
-/** Returns the product ids in one of an offer's lists, such as `eligibleIds`. */
+/** Returns the product id of each entry. Despite the function's name, an entry may also be a product to buy. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 
@@ -31,7 +31,7 @@ export function removeFirstOccurrence(id: string | undefined, ids: string[]): bo
 export const itemsPerStep = (steps: readonly DealStep[], count?: number): number =>
   Math.ceil((count || 1) / (steps.length || 1));
 
-/** Repeats each step, so that there is one step for each item. */
+/** Repeats each step for every item to choose in the step. For 4 items, the steps A and B become A, A, B, B. */
 export const repeatSteps = (steps: readonly DealStep[], count?: number): DealStep[] =>
   steps.flatMap((step) => Array<DealStep>(itemsPerStep(steps, count)).fill(step));
 
@@ -62,12 +62,12 @@ function unmatchedSteps(
 }
 
 /**
- * The product ids of the bag's items that count for a deal: those that count as bought (`buyIdsIntersect`), and those
- * that can get the discount (`getIdsIntersect`).
+ * The ids of the bag's products that match a deal. `buyIdsIntersect` match the items to buy, and `getIdsIntersect` the
+ * items to discount.
  */
 export type DealMatches = { buyIdsIntersect: readonly string[]; getIdsIntersect: readonly string[] };
 
-/** Returns the steps for which the customer still has to choose items. */
+/** Returns what the customer must still choose for the deal: items to buy, and items that get the discount. */
 export function getMissingSteps(
   { applicability }: Pick<Offer, 'applicability'>,
   { buyIdsIntersect, getIdsIntersect }: DealMatches,
@@ -77,7 +77,7 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // A unit that counts as bought can't also get the discount.
+  // The same unit can't be an item to buy and also get the discount.
   const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {

@@ -10,8 +10,8 @@ import { sortOffersByEndDate } from './offerLists';
 export type DealSuggestion = {
   offer: Offer;
   /**
-   * The product id of the bag line at which the deal is suggested. Empty for a deal from `suggestMetDeal`, because it
-   * isn't suggested at a line.
+   * The product id of the bag line that shows the suggestion. Empty if the suggestion is about the whole bag
+   * (`metDeal`).
    */
   suggestedMenuId: string;
   suggestedLineItemId?: number;
@@ -59,8 +59,7 @@ function isOnOneProduct(offer: Offer): boolean {
 }
 
 /**
- * Returns the ids of the bag's products that count as bought for the deal, or `undefined` if the bag contains no part
- * of the deal.
+ * Returns the ids of the bag's products that the deal requires. `undefined` if the bag fulfills no part of the deal.
  */
 function productsBegunWith(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
   const done = dealFulfillmentOf(offer, bagIds, products);
@@ -79,10 +78,7 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/**
- * Returns the first deal on a single product that the bag fulfills at least in part, and the bag line at which to
- * suggest it.
- */
+/** Returns the first deal on a single product that the bag fulfills at least in part. */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],
@@ -98,15 +94,13 @@ export function suggestOneProductDeal(
   return undefined;
 }
 
-/**
- * Keeps only the suggestion whose offer ends first. If several end at the same time, Nobix keeps the first one in
- * `offers`. The other brands keep the first kind in `EAutoSuggestionsTypes`.
- */
+/** Keeps only the suggestion whose offer ends first. */
 export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly Offer[]): SuggestionsByKind {
   const byKind = Object.values(EAutoSuggestionsTypes).flatMap((kind) => {
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
+  // For Nobix, sort the candidates as in `offers`. If several offers end at the same time, the first candidate wins.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -4,12 +4,9 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 type Deal = Parameters<typeof dealPriceCalculator>[0] & { onlyDiscountPrice?: boolean };
 
-/**
- * Returns the price of one unit that is bought with a deal, such as $5 for "Two for $10". For Mervos, `priceDiscount`
- * is the amount for a single unit, unless `onlyDiscountPrice` is true. For the other brands, it is the amount for
- * `buyCount` units together.
- */
+/** Returns the price of one unit that is bought with a deal, such as $5 for "Two for $10". */
 export function dealUnitPrice({ onlyDiscountPrice, buyCount, ...deal }: Deal): number {
+  // If true, `priceDiscount` is the amount for one unit, and otherwise for `buyCount` units together.
   const isPerUnit = isBrandIn(BRAND_IDS.Mervos) && !onlyDiscountPrice;
   if (isPerUnit) return dealPriceCalculator({ ...deal, buyCount: 1 });
   return dealPriceCalculator(buyCount ? { ...deal, buyCount } : { ...deal, priceDiscount: undefined });

@@ -45,9 +45,10 @@ export const convertToDiscountOffers = (offers: readonly Pick<Offer, 'userOfferI
 /** Returns the id of the line's product, not the line id. */
 export const itemIdExtractor = (line: { productId: string }): string => line.productId;
 
+/** Returns how many units a bag line contains, such as 2 for two burgers. */
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
-/** Turns a single unit into a bag line with the unit's own line id. */
+/** Returns one unit of a bag line as a separate line. Runs after the check that decides which units are discounted. */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,
   lineItemId: lineId,
@@ -66,8 +67,8 @@ function foodKey(value: unknown): string {
 }
 
 /**
- * Merges equal units, which are the same product with the same modifiers, into one line. The line keeps the id and the
- * prices of its first unit. Units with different results of `keptApartBy` stay in separate lines.
+ * Merges units of the same product with the same modifiers into one line. Units with different results of `keptApartBy`
+ * stay separate.
  */
 export const groupSplitItems = <Line extends { quantity: number }>(
   units: readonly Line[],

@@ -2,10 +2,7 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 
 type Kinds = readonly (OfferKind | undefined)[];
 
-/**
- * Offer types that require a number of eligible products in the bag, such as "Two for $5". The discount is on these
- * products themselves.
- */
+/** Offer types with which the customer buys products at a lower price, such as "Two for $5". */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
 /** Offer types with buy and get steps: the customer buys some items, and gets a discount on others. */
@@ -16,34 +13,34 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Offer types that can require the customer to buy something else besides the discounted products (see
- * `EOfferRestrictions`). @alias
+ * Offer types that need another purchase if `excludeEligSpend` is "Y": the customer must also buy something that isn't
+ * discounted. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
 /**
- * Offer types that discount the products that the customer has to buy. Some types are also in `BUY_X_GET_Y`. The
- * discount calculation treats them as `BUY_X`.
+ * Offer types with which the customer buys products at a lower price. Also contains the discount types of price
+ * requests, such as `PROMO_CODE`.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * Offer types that discount other products than those that the customer has to buy. Some types are also in `BUY_X`, so
- * check that list first.
+ * Offer types such as "Buy a burger, get free fries". If a type is also in `BUY_X`, calculate its discount as for
+ * `BUY_X`.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 
 /**
- * Values of an offer's field `excludeEligSpend`. "Y" means that the discounted products don't count towards the
- * purchase that the offer requires, so the customer must also buy something else.
+ * Values of an offer's field `excludeEligSpend`. "Y" means that the customer must also buy something besides the
+ * discounted products.
  */
 export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** The discount type `OFFER_REWARD`. The app itself never uses this constant. @public */
+/** The discount type of a reward. The app never uses this constant, but `utils/index.ts` has to export it. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
-/** Which fee the fee modal explains. */
+/** The fees in the bag that have an info button. The button opens an explanation of the fee. */
 export enum TInfo {
   DELIVERY = 'delivery',
   SERVICE = 'service',

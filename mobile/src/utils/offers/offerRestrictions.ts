@@ -6,10 +6,7 @@ export const isDeepLinkOfferLocationApplicable = (
   storeId?: string,
 ): boolean => !!offer && doesOfferApplyAtStore(offer, storeId);
 
-/**
- * True if the offer can be redeemed at `time` (by default now) in the store's time zone. Returns `null` without a
- * store, or if the offer has no redemption hours.
- */
+/** True if the offer can be redeemed at `time` (by default now). Returns `null` without a store or redemption hours. */
 export const checkOfferRedemptionTimeRangeAvailability = (
   offer?: Pick<Offer, 'redemptionTimeRanges'> | null,
   store?: Pick<StoreInfo, 'storeTimezone'> | null,

@@ -4,23 +4,22 @@ type Priced = { price?: number };
 
 /**
  * The units that a buy-X-get-Y deal discounts (`gets`), and the units that the customer has to buy for this (`buys`).
- * In this file, a unit of `buys` "pays for" a unit of `gets`.
  */
 export type Pairing<Unit> = { gets: Unit[]; buys: Unit[] };
 
-/**
- * The units to choose from: the deal can discount those of `getPool`, and those of `buyPool` can pay for them. Both
- * pools must be sorted by price, with the cheapest unit first. A unit may be in both.
- */
+/** The units that a buy-X-get-Y deal can use. The same unit may be in `getPool` and in `buyPool`. */
 type Deal<Unit> = {
+  /** The units that the deal can discount, with the cheapest first. */
   getPool: readonly Unit[];
+  /** The units that the customer can buy to get a discount on another unit, with the cheapest first. */
   buyPool: readonly Unit[];
+  /** True if the customer can buy the unit `buy` to get the discount on the unit `get`. */
   mayPay: (buy: Priced, get: Priced) => boolean;
 };
 
 /**
- * Returns the units that pay for the discounted units `gets`: `passes` units for each of them, if the bag contains
- * enough. The cheapest suitable units are taken first.
+ * Chooses the units to buy for the discount on `gets`, beginning with the cheapest. Finds at most `passes` units for
+ * each discounted unit.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -34,8 +33,8 @@ function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: 
 }
 
 /**
- * Looks for `limit` units that are neighbors in `getPool` and can all be discounted, because enough other units pay for
- * them. Begins with the cheapest. If it finds none, returns the pairing in which the most units pay.
+ * Searches `getPool` for up to `limit` consecutive units to discount, beginning with the cheapest. If these are too
+ * few, `pairUnits` also tries other units.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, passes: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -48,22 +47,18 @@ function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, pas
   return best;
 }
 
-/**
- * Returns the `count` cheapest of the `units`, which must be sorted by price. If it can take only some of several units
- * with the same price, it takes the last of them.
- */
+/** Returns the `count` cheapest units. `units` must be sorted by price. */
 function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): Unit[] {
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
+  // If several units have the same price, take the last of them.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
 /**
- * Returns pairings that discount `size` units, with one unit that pays for each. The cheapest such pairing is among
- * them. Only the cheapest units have to be tried, because they are also the easiest to pay for. But a discounted unit
- * can't pay for another one. So it matters how many of the discounted units could have paid (`couldPay`), and each
- * possible number is tried.
+ * Returns some of the pairings that discount `size` units. Always includes the pairing whose discounted units cost the
+ * least.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
@@ -72,27 +67,27 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
+  // Try every mix of `getOnly` and `couldPay` units, because a discounted unit can't also be a unit to buy.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
+    // Only try the cheapest units. If they can't be discounted, more expensive units can't be, either.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // Pairings with later units of the pool come first, because `cheapestPairing` keeps the first of several that cost
-  // the same.
+  // Begin with pairings that use units from the end of `getPool`. If several pairings cost the same, `cheapestPairing`
+  // takes the first.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   });
 }
 
-/**
- * Returns the pairings that discount the most units. Binary search finds their number, because if a number of units can
- * be discounted, any smaller number can be, too.
- */
+/** Returns pairings with as many discounted units (`gets`) as possible: at least `smallest`, and at most `largest`. */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];
+  // Binary search works, because if a number of units can be discounted, any smaller number can be, too.
   const size = Math.ceil((smallest + largest) / 2);
   const pairings = pairingsOfSize(deal, size);
   if (pairings.length === 0) return largestPairings(deal, smallest, size - 1);
@@ -100,10 +95,7 @@ function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number
   return larger.length > 0 ? larger : pairings;
 }
 
-/**
- * Returns the pairing whose discounted units cost the least. If there are several, it is the first of them. A pairing
- * with an unknown price is never chosen.
- */
+/** Returns the pairing whose discounted units cost the least. Ignores pairings with an unknown price. */
 function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
   let lowest = Infinity;
@@ -115,8 +107,8 @@ function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]
 }
 
 /**
- * Chooses the units that a buy-X-get-Y deal discounts, and the units that the customer has to buy for this. Discounts
- * as many units as the deal allows, and the cheapest ones.
+ * Chooses as many units as a buy-X-get-Y deal can discount, preferably cheap ones. Pass `getPool` and `buyPool` with
+ * the cheapest unit first.
  */
 export function pairUnits<Unit extends Priced>(
   getPool: readonly Unit[],

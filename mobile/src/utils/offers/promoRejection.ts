@@ -30,22 +30,16 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
   [400, 'bag.promo400ErrorMessage'],
 ]);
 
-/**
- * True for the error of a failed promo code request, even if there was no response. False for an error that was thrown
- * in the app.
- */
+/** True for the error of a failed promo code request. False for an error in the app's own code. */
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
 
 /**
- * Returns the error if it comes from a failed promo code request, and otherwise `undefined`. The back end may not have
- * rejected the code: the request also fails without a connection.
+ * Returns the error of a failed promo code request, and otherwise `undefined`. The request may have failed because of
+ * the connection, not the code.
  */
 export const asPromoCodeError = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 
-/**
- * True if the promo code is for members only, so that a guest has to sign in first. The back ends report this in three
- * different ways. Always false for brands that aren't in `GUEST_SIGNIN_ALERT`.
- */
+/** True if a guest must sign in to use the promo code. Always false for brands that aren't in `GUEST_SIGNIN_ALERT`. */
 export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
   isBrandIn(GUEST_SIGNIN_ALERT) &&
   (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
@@ -56,7 +50,6 @@ export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // If the app has no text for this error, show the server's message (`defaultErrorMessage`). Without a response, it is
-  // empty, so show the app's general message.
+  // `defaultErrorMessage` is the server's message. It is empty if there was no response.
   return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
 }

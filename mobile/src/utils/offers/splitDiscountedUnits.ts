@@ -1,7 +1,7 @@
 import { type PricedLine, roundToCents, sumOf, type TallyDiscount } from '@corvane/core';
 import { groupByKey } from '../product/grouping';
 
-/** The units of a priced line that have the same discount, or none. */
+/** A part of a priced line. Either all of its units have the same discount, or none has a discount. */
 export type PaidLine = PricedLine & {
   /** The amount that the discount takes off the price of each unit. */
   saving: number;
@@ -15,8 +15,7 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // The newer order system sends the amount for one unit, but the older one sends it for all units of the entry. So
-  // scale the amounts down if they add up to more than the discount.
+  // Reduce each amount to the amount for one unit. For 2 units with $1 off each, the older order system sends $2.
   const named = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? named) / named || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>
@@ -28,7 +27,7 @@ function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): PaidL
   const units = Array.from({ length: line.quantity || 1 }, (): PaidLine => ({ ...line, quantity: 1, saving: 0 }));
   const onLine = savings.filter(({ lineItemId }) => lineItemId === line.lineItemId);
   for (const [position, { amount, discount }] of onLine.entries()) {
-    // Spread the savings evenly: a unit gets a second one only after every unit has got one.
+    // Spread the savings evenly: no unit gets a second saving before every unit has one.
     const unit = units[position % units.length];
     if (unit) Object.assign(unit, { saving: roundToCents(unit.saving + amount), discount: unit.discount ?? discount });
   }

@@ -4,21 +4,18 @@ import { BUY_X, BUY_X_GET_Y } from './offerKinds';
 import { type Pairing, pairUnits } from './pairUnits';
 
 /**
- * The result of `splitItemsByFulfillment`. It contains the bag's items as single units, so 2 burgers are two units.
- * "Fulfillment" means here that the bag fulfills the deal's conditions, not how the customer gets the order.
+ * The units in the bag, grouped by their role in a deal. "Fulfillment" means that the bag fulfills the deal, not pickup
+ * or delivery.
  */
 export type FulfillmentSplit<Item> = {
   /** All units of the bag, sorted by their line ids. */
   splitBagItems: Item[];
   discountedItems: Item[];
-  /** The units that the customer has to buy to get the discount. */
+  /** The units in the bag that the customer must buy to get the discount on `discountedItems`. */
   assignedBuyItems: Item[];
   /** The units that the deal could discount, but that are neither in `discountedItems` nor in `assignedBuyItems`. */
   unusedGetItems: Item[];
-  /**
-   * The units that the customer could buy for the deal, but that are neither in `discountedItems` nor in
-   * `assignedBuyItems`.
-   */
+  /** The units in the bag that match the products to buy, but that the deal doesn't use. */
   unassignedUnappliedBuyItems: Item[];
 };
 
@@ -38,10 +35,7 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
-/**
- * Splits the bag's items into single units. Then chooses the units that the deal discounts, and the units that the
- * customer has to buy to get the discount.
- */
+/** Splits the bag's items into single units, and chooses the units that the deal discounts. */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
   type,

@@ -15,5 +15,8 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
   EOrderStatuses.PENDING_POS_SUBMIT,
 ]);
 
-/** True if the order is still in progress. Unlike `stageOf`, this doesn't count an unknown status as in progress. */
+/**
+ * True if the order is still in progress. False for an unknown status, for which `stageOf` (orderFacts.ts) returns
+ * `inProgress`.
+ */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

@@ -27,8 +27,8 @@ export function stageOf(order?: OrderWithStatus): OrderStage {
 }
 
 /**
- * Returns the confirmation number, by which screens and actions identify an order. The record's `orderId` is the back
- * end's own id.
+ * Returns the order's confirmation number, which the app uses as the order's id. The record's `orderId` may be a
+ * different id.
  */
 export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber ?? '');
 
@@ -36,10 +36,7 @@ export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber
 export const isDeliveryOrder = (order?: OrderRecord) =>
   order?.fulfillment?.fulfillmentType?.toUpperCase() === EOrderOption.DELIVERY;
 
-/**
- * Returns the status to show. A delivery that is "ready for pickup" is waiting for its driver, so the customer sees it
- * as still in preparation.
- */
+/** Returns the status to show. For a delivery, "ready for pickup" is replaced, because it only concerns the driver. */
 export const displayedStatusOf = (order: OrderRecord): EOrderStatuses | undefined =>
   isDeliveryOrder(order) && order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? EOrderStatuses.PREPARING_FOOD
@@ -47,7 +44,6 @@ export const displayedStatusOf = (order: OrderRecord): EOrderStatuses | undefine
 
 export const isAsapOrder = (order: OrderRecord) => order.pickupTimeType === EPickupTimeType.ASAP;
 
-/** Returns the time zone of the order's restaurant. */
 export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone;
 
 /** Returns how many items the order contains. For example, "2 x Fries" counts as two. */
@@ -57,16 +53,12 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
 /**
- * Returns the pickup option that is chosen by default. At a drive-in, this is the customer's parking space ("stall").
- * Other restaurants have no default option.
+ * Returns the default pickup option: the customer's parking space (`STALL`) at a drive-in, and `undefined` elsewhere.
  */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
-/**
- * Returns the pickup option with which the customer checks in. If the order has no pickup option, or just the plain
- * "pickup", this is the parking space (`STALL`).
- */
+/** Returns the pickup option with which the customer checks in. By default, this is the parking space (`STALL`). */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
@@ -87,20 +79,16 @@ export const canCheckIn = (order: OrderRecord): boolean =>
 const HOUR_MS = 60 * 60_000;
 
 /**
- * For how many hours after its pickup time an order counts as due. The status alone can't tell this: if the restaurant
- * never closes the order, it stays "ready for pickup" forever.
+ * An order counts as due until this many hours after its pickup time. Its status may stay "ready for pickup" forever.
  */
 const HOURS_ON_SHELF = 4;
 
-/** True if the customer may be at the restaurant now to collect the order. */
+/** True if the pickup time is soon, or was at most `HOURS_ON_SHELF` hours ago. Also true if the time is unknown. */
 export function isDueAroundNow(order: OrderRecord): boolean {
   const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
   return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
 }
 
-/**
- * True if the customer may already be at the restaurant, but can't check in yet, because the restaurant hasn't accepted
- * the order.
- */
+/** True if the customer should check in around now, but the order's status doesn't allow the check-in yet. */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

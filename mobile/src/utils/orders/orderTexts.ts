@@ -9,7 +9,7 @@ type Address = OrderRecord['deliveryAddress'];
 /** Returns the last four digits of a card number. */
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** Returns the payment's name in the order's totals, or `undefined` if there is none, as for a free order. */
+/** Returns the name of the order's payment method, or `undefined` if there is none, as for a free order. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
     case EPaymentType.GIFT_CARD:
@@ -52,7 +52,7 @@ export function shortStoreAddress({ storeData }: OrderRecord): string {
 
 type Patterns = { date: string; time: string; zone?: string; isAsap?: boolean };
 
-/** Returns "Jun 05, 2024 at 3:05 PM" or "Jun 05, 2024 ASAP", or an empty string if there is no instant. */
+/** Returns, for example, "Jun 05, 2024 at 3:05 PM" or "Jun 05, 2024 ASAP". */
 export function dateAndTimeText(instant: string | undefined, { date, time, zone, isAsap }: Patterns): string {
   if (!instant) return '';
   const day = format(instant, date, zone);
@@ -60,12 +60,10 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
   return t('orders.orderDetails.orderPlaced', { date: day, time: format(instant, time, zone) });
 }
 
+/** With `saysToday`, the phrase for today is "Today at 6:45 PM" instead of "6:45 PM". */
 type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
-/**
- * Returns a time with its day, such as "Friday at 6:45 PM" or "06/30/2026 at 6:45 PM". For today, returns only "6:45
- * PM", or "Today at 6:45 PM" with `saysToday`. Which day is today depends on `zone`.
- */
+/** Returns a time with its day, such as "Friday at 6:45 PM". For today, returns only the time, such as "6:45 PM". */
 export function calendarPhrase(instant: string | undefined, { zone, now, saysToday }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';
   const time = inZone(instant, zone);

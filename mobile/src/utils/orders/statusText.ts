@@ -15,7 +15,7 @@ import { stageOf } from './orderFacts';
 
 type Label = { status?: EOrderStatuses; createdAt?: string; zone?: string; now: number };
 
-/** Compares the dates in the phone's time zone, even if the time is shown in another one. */
+/** Compares the dates in the phone's time zone, even if the order's time is shown in another time zone. */
 const isDateToday = (instant: string, now: number) => inZone(instant).hasSame(inZone(now), 'day');
 
 function datePatternOf(brand: string, month: string, isCancelled: boolean): string {

@@ -1,16 +1,16 @@
 import { t } from '../../locales/t';
 
 /**
- * Returns the message for a customer whose order may or may not have been placed. As long as the order is pending, the
- * app keeps checking it. A sign-out deletes the pending order, so the message then tells the customer to check their
- * email.
+ * Returns the message that the app doesn't know whether the order was placed. Pass `false` if the app won't check the
+ * order again.
  */
 export const unknownOrderText = (hasPendingOrder = true) =>
   t(hasPendingOrder ? 'checkout.networkErrorDescription' : 'checkout.forgottenOrderDescription');
 
 /**
- * Returns the message for an order that wasn't sent. If it is also unknown whether an earlier order was placed, the
- * message is about that one.
+ * Returns the message that the order couldn't be sent. Pass `true` if the app doesn't know yet whether an earlier order
+ * was placed.
  */
 export const unsentOrderText = (isEarlierUnknown = false) =>
+  // `checkout.offline` says that the customer wasn't charged, which may be wrong for the earlier order.
   isEarlierUnknown ? unknownOrderText() : t('checkout.offline');

@@ -11,9 +11,7 @@ const walletNetworks = byBrand(
   os === 'ios' ? [AMEX, MASTERCARD, VISA] : [JCB, AMEX, MASTERCARD, VISA],
 );
 
-/**
- * The card networks that the phone's wallet (Apple Pay or Google Pay) may offer, under the names that this wallet uses.
- */
+/** The card networks that the phone's wallet may offer. Apple Pay and Google Pay use different names for them. */
 export const ALLOWED_CARD_NETWORKS: readonly (ECardNetworks | EAppSupportedPaymentSystems)[] =
   os === 'ios' ? walletNetworks.map((network) => EAppSupportedPaymentSystems[network]) : walletNetworks;
 

@@ -6,16 +6,15 @@ import { t } from '../../locales/t';
 
 const NO_TIP_ID = '0';
 
-/** Replaces the first option with "no tip". */
+/** Replaces the first tip option with "no tip", so that the number of options stays the same. */
 export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   tips.map((tip, index) =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
 /**
- * Returns the tip that is selected until the customer chooses one. This is the tip that the back end has preselected.
- * But ZAQ and Mervos replace a preselected fixed amount with "no tip". If "no tip" isn't the first option, they select
- * the second option instead.
+ * Returns the tip to preselect, usually the back end's proposal. Instead of a fixed amount, some brands select "no tip"
+ * or the second option.
  */
 export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {

@@ -1,22 +1,21 @@
 import { type PermissionStatus, permissions, showAlert } from '@corvane/platform';
 
-/**
- * The states of a permission. If it is `Denied`, the app can ask for it. If it is `Blocked`, the customer can only
- * grant it in the system's settings.
- */
+/** The states of a permission, such as the one for the camera. */
 export const PermissionResult = {
   Unavailable: 'unavailable',
+  /** The customer hasn't granted the permission yet, but the app can still ask for it. */
   Denied: 'denied',
   Limited: 'limited',
   Granted: 'granted',
+  /** The app can't ask any more. The customer can only grant the permission in the system's settings. */
   Blocked: 'blocked',
 } as const satisfies Record<string, PermissionStatus>;
 
 export type PermissionResult = PermissionStatus;
 
 /**
- * The reason with which an app can ask iOS for the exact position. This app never uses it. It is kept because
- * `utils/index.ts` exports it. @public
+ * The reason with which an app can ask iOS for the exact position. Unused, but `utils/index.ts` has to export it.
+ * @public
  */
 export enum ERequestLocationAccuracyPurposeKeys {
   CHECK_IN = 'CHECK-IN',
@@ -31,8 +30,8 @@ export enum ESettingsDialogResult {
 type SettingsDialogTexts = { title: string; description: string; cancelButtonText: string; actionButtonText: string };
 
 /**
- * The argument with which this file's location functions require the exact position. Customers can also grant only an
- * approximate position, which is useless for checking in at a restaurant.
+ * Pass this to the location functions below if an approximate position isn't enough, as for checking in at a
+ * restaurant.
  */
 export const NEEDS_FULL_ACCURACY = true;
 
@@ -79,10 +78,7 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
   });
 }
 
-/**
- * Shows the same dialog as `requestPermissionSettingsWithResult`, and then resolves with the current location
- * permission.
- */
+/** Offers to open the app's page in the system's settings. Then resolves with the current location permission. */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);
   return checkLocationPermissions();

@@ -1,12 +1,13 @@
 import { pushPermission as notifications, type PushStatus } from '@corvane/platform';
 
-/** Whether the customer has allowed notifications. */
+/** The states of the permission to show notifications. "Authorization" doesn't mean a sign-in here. */
 export const EAuthorizationStatus = {
   NOT_DETERMINED: -1,
   DENIED: 0,
   AUTHORIZED: 1,
 } as const satisfies Record<string, PushStatus>;
 
+/** Says whether the customer has allowed notifications. */
 export type EAuthorizationStatus = PushStatus;
 
 /** Asks the customer for the permission to show notifications. */

@@ -13,8 +13,8 @@ import { isRecipe } from './recipe';
 import { isRemovalModifier } from './selectionAvailability';
 
 /**
- * Returns the menu's allergen statement on a choice. If an intensity such as "extra" has none of its own, the statement
- * on its ingredient is used.
+ * Returns the menu's allergen statement on a choice. If "extra cheese" has no statement, returns the statement on
+ * cheese.
  */
 function statementOn(id: string, ingredientId: string | undefined, products: MenuProducts): string[] {
   const own = products[id];
@@ -24,9 +24,8 @@ function statementOn(id: string, ingredientId: string | undefined, products: Men
 }
 
 /**
- * Returns the menu's allergen statements on the modifiers that a dish contains, such as "Garlic Mayo: Contains: Egg".
- * Default modifiers are included, because the menu's statement on the dish itself may leave out its default dip or bun.
- * `groups` are the dish's modifier groups. Without a `selection`, the defaults count as chosen.
+ * Returns the allergen statements on a dish's modifiers, such as "Garlic Mayo: Contains: Egg". Includes default
+ * modifiers, because the dish's own statement may omit them.
  */
 export function allergensOfChoices(
   groups: readonly ModifierGroup[] = [],
@@ -48,12 +47,11 @@ export function allergensOfChoices(
     ];
   });
 
-  // If an ingredient has intensities, such as "easy", "extra" and "no" for cheese, and none of them is chosen, the dish
-  // contains the regular amount.
+  // Also check ingredients in their regular amount. If the customer hasn't chosen "extra cheese" or "no cheese", the
+  // dish contains regular cheese.
   const ofRegular = groups.flatMap((group, index) =>
     (group.modifierItems ?? []).flatMap((item) => {
-      // In a recipe, this applies to every ingredient, even if the customer has to choose among them. It is safer to
-      // name too many allergens than too few.
+      // Include every ingredient of a recipe, because naming too many allergens is safer than naming too few.
       const isInRecipe = group.modifierGroupType === EModifierGroupType.RECIPE || isRecipe(group, index);
       const isIncluded = isInRecipe || isPredefinedModifier(item);
       const isRegular = item.modifierItems?.length && !item.modifierItems.some(isChosen);

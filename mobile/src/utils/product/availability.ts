@@ -11,8 +11,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Marks the end of an unavailable item's title, in a string that lists modifiers or a combo's items. Pages strike such
- * titles through. The mark is an invisible character, because any visible character may also occur in the menu's texts.
+ * Put this after an unavailable item's title, so that pages strike the title through. It is invisible, because titles
+ * may contain any visible character.
  */
 export const UNAVAILABLE_MARK = '\u2063';
 
@@ -29,10 +29,12 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
     .flatMap((group) => group.modifierItems ?? [])
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
-/** True if all items that can't be removed from the product are available. Other default modifiers aren't checked. */
+/**
+ * True if all items that can't be removed from the product are available. Despite the name, ignores default modifiers
+ * that customers can remove.
+ */
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
-  // Checkout rejects a dish if an ingredient that can't be removed has run out, even if the ingredient's intensities
-  // (such as "extra") are still marked as available.
+  // Check the ingredient itself, too. If onions have run out, "extra onions" may still be marked as available.
   const isInStock = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
     intensities?.length
       ? products?.[modifierProductId]?.isAvailable !== false &&
@@ -42,15 +44,12 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
   return neededItemsOf(product).every(isInStock);
 }
 
-/**
- * True if the items that can't be removed from the product, such as a burger's meat, are available. If the first
- * modifier group is empty, returns false, because the product's ingredients should be in it. If there are no modifier
- * groups, checks only the product itself.
- */
+/** True if the items that can't be removed from the product, such as a burger's meat, are available. */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
   if (!firstGroup) return isProductAvailable(productId, products);
+  // The first group lists the product's ingredients. If the group is empty, treat the main ingredient as unavailable.
   return !!firstGroup.modifierItems?.length && hasAllDefaultModifiers(product, products);
 }
 
@@ -59,7 +58,7 @@ const unitsLeftOf = (items: readonly ModifierItem[], products?: MenuProducts) =>
     isProductAvailable(modifierProductId, products) ? maxQuantity : 0,
   );
 
-/** At ZAQ, true if each required group still has enough available items. Always true for the other brands. */
+/** At ZAQ, true if each required modifier group has enough available items. Always true for the other brands. */
 export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return true;
   return !!groups?.every(
@@ -73,19 +72,20 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
 /**
- * True if the main item of a Nobix combo is available. This is the default item of the first slot, because the combo's
- * page starts with it. If the slot has no default item, every possible main item must be available.
+ * True if the main item of a Nobix combo is available. Without a default item, all possible main items must be
+ * available.
  */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
+  // If the first slot has a default item, check only this item, because the combo's page opens with it.
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }
 
 /**
- * True if the product and the items that can't be removed from it are available. At ZAQ, its required groups must also
- * have enough available items left.
+ * True if the product and its needed ingredients (`neededItemsOf`) are available. At ZAQ, each required modifier group
+ * must also have enough available items.
  */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&
@@ -96,7 +96,8 @@ export const isAvailableWithNeededItems = (product: MenuProduct | undefined, pro
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
   if (!product || !isAvailableWithNeededItems(product, products)) return false;
-  // For a ZAQ dish, don't check the first modifier group, because it may contain something else than the ingredients.
+  // Don't call `hasMainIngredient` for ZAQ, because the first modifier group of a ZAQ dish may not contain the
+  // ingredients.
   if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return (
     isChildItemsAvailable(product.childProducts, products) &&
@@ -105,8 +106,8 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
 }
 
 /**
- * True if the product has sizes, and not all of them are unavailable. The app never calls this. It is kept because
- * `utils/index.ts` exports it. @public
+ * True if some of the product's sizes are available. Despite the name, shows no message. Unused, but `utils/index.ts`
+ * must export this function. @public
  */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

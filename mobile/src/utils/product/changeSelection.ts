@@ -32,7 +32,6 @@ const withModifiers = (selection: Selection, groupId: string, modifiers: Selecte
   { ...selection.find(({ productId }) => productId === groupId), productId: groupId, modifiers },
 ];
 
-/** Adds a modifier at the end of its group. */
 export const appendModifier = (selection: Selection, groupId: string, modifier: SelectedModifier): Selection =>
   withModifiers(selection, groupId, [...(modifiersIn(selection, groupId) ?? []), modifier]);
 
@@ -68,13 +67,12 @@ export const moveToEnd = (selection: Selection, groupId: string, modifierId: str
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 
-/**
- * Moves the modifier to the start of its group, so that the next choice replaces it. Removed modifiers (quantity 0)
- * move to the end. Otherwise, `findModifierToReplace` could pick another modifier.
- */
+/** Moves the modifier to the start of its group, so that the next choice replaces it. */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
+    // Put removed modifiers (quantity 0) at the end. Otherwise, the next choice could replace a modifier other than
+    // `modifierId` (see `findModifierToReplace`).
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(
@@ -102,8 +100,8 @@ export function replaceModifier(
 }
 
 /**
- * Removes all choices of a group. The modifiers stay in the selection with quantity 0, which records that defaults were
- * removed.
+ * Sets all quantities in a group to 0. The modifiers stay in the selection, because quantity 0 marks a removed default
+ * modifier.
  */
 export const clearGroup = (selection: Selection, groupId: string): Selection =>
   selection.map((group) =>

@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * Returns the `product`, if there is one, and the condiments whose quantity the customer has changed. Condiments that
- * the customer has removed (quantity 0) are left out.
+ * Returns `product`, if given, and the condiments whose new quantity differs from the bag's. Leaves out condiments with
+ * the new quantity 0.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

@@ -23,8 +23,8 @@ import {
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
 /**
- * Returns the part of an item's price that the combo's own price already covers, for the slot at this position. For
- * example, if this is $2, a drink for $3 adds only $1 to the combo's price.
+ * Returns the part of an item's price that the combo's price already includes. If $2 are included, a $3 drink adds only
+ * $1.
  */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
@@ -45,10 +45,7 @@ function upchargeOf({ price, metadata }: Pick<ChildSlotEntry, 'price' | 'metadat
   return price == null ? undefined : Math.max(0, roundToCents(price - slotDefault)) || 0;
 }
 
-/**
- * Returns what the product `childId` adds to the combo's price if it is chosen in the slot at this position. Uses the
- * prices of the current menu.
- */
+/** Returns what the product `childId` adds to the combo's price in the slot at this position. */
 export function getChildUpcharge(
   combo: Combo | undefined,
   position: number,
@@ -68,7 +65,8 @@ function fillProduct(
 ): FilledSlotEntry {
   const product = products?.[entry.id];
   return {
-    // If the product has left the menu, leave its id empty, so that the slot's `defaultProductId` doesn't find it.
+    // If the menu no longer contains the product, leave its id empty. Otherwise, the slot's `defaultProductId` could
+    // still select the product.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
     defaultPrice: upchargeOf(entry, slotDefault),
@@ -79,8 +77,8 @@ function fillProduct(
 }
 
 /**
- * Returns a combo's slots, with the menu's details on their products and groups. The `defaultPrice` of each product is
- * what it adds to the combo's price.
+ * Returns a combo's slots, such as "drink", with their products' menu data. Here, `defaultPrice` is what the product
+ * adds to the combo's price.
  */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,
@@ -104,8 +102,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Like `collectFilledChildGroups`, with two differences: the prices are not reduced by `getDefaultPrice`, and if a slot
- * offers a group of products, the group's products are missing.
+ * Returns a combo's slots with their products at full prices, without subtracting `getDefaultPrice`. Leaves out
+ * products that belong to a group (`groupId`).
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

@@ -20,13 +20,12 @@ export type PricedChoice = {
   modifier: SelectedModifier;
   /** The menu's entry for this modifier, or `undefined` if the menu doesn't offer it for the dish. */
   item?: FilledModifierItem;
-  /** The number of units that cost something. */
   chargedUnits: number;
 };
 
 const unitPriceOf = ({ price }: SelectedModifier): number => (Number.isFinite(price) ? (price ?? 0) : 0);
 
-/** Returns the items of the groups and their intensities, by product id. */
+/** Returns an object with the groups' items and with amounts such as "extra onions". The keys are product ids. */
 const itemsIn = (groups: Groups) =>
   keyedBy(
     groups
@@ -35,22 +34,20 @@ const itemsIn = (groups: Groups) =>
     ({ modifierProductId }) => modifierProductId,
   );
 
-/**
- * Calculates how many units of each choice the customer pays for. Units that come with the dish are free, but they use
- * up the group's free quantity. What is left of it goes to the cheapest other units. If the back end makes more
- * expensive units free instead, the customer pays less than the app has shown.
- */
+/** Returns a group's chosen modifiers, each with the number of units that the customer pays for (`chargedUnits`). */
 function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly SelectedModifier[], groups: Groups) {
   const ownItems = itemsIn(group ? [group] : []);
   const choices = chosen.map((modifier) => {
-    // Also search the other groups, because the group of a past order may not exist any more, or may no longer contain
-    // the modifier.
+    // Also search the other groups, because the menu may now list a past order's modifier in a different group.
     const item = ownItems[modifier.productId] ?? itemsIn(groups)[modifier.productId];
     const includedUnits = Math.min(modifier.quantity, item?.defaultQuantity ?? 0);
     return { modifier, item, includedUnits, chargedUnits: modifier.quantity - includedUnits };
   });
 
+  // Units that come with the dish also use up the group's free quantity.
   let freeUnits = Math.max(0, (group?.freeQuantity ?? 0) - sumOf(choices, ({ includedUnits }) => includedUnits));
+  // Make the cheapest units free. If the back end makes other units free instead, the customer pays less than the app
+  // has shown.
   const cheapestFirst = [...choices].sort((a, b) => unitPriceOf(a.modifier) - unitPriceOf(b.modifier));
   for (const choice of cheapestFirst) {
     // A choice such as "No onions" doesn't use up the free quantity.
@@ -63,8 +60,8 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
 }
 
 /**
- * Returns the modifiers of the `selection`, each with the number of units that the customer pays for. `groups` are the
- * dish's modifier groups.
+ * Returns the chosen modifiers, each with the number of units that the customer pays for. `groups` are the dish's
+ * modifier groups.
  */
 export const priceChoices = (groups: Groups = [], selection: readonly SelectedModifierGroup[] = []): PricedChoice[] =>
   selection.flatMap((chosen) => {
@@ -79,8 +76,8 @@ export const nestedChoicesOf = ({ modifier }: PricedChoice, products?: MenuProdu
     : [];
 
 /**
- * Returns what the choices add to the price of one dish. Nested choices are charged once, whatever the quantity of
- * their modifier is.
+ * Returns what the choices add to one dish's price. A nested choice, such as a sauce's heat, is charged once, even for
+ * two units.
  */
 export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuProducts): number =>
   sumOf(
@@ -90,9 +87,8 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
   );
 
 /**
- * Returns the price to show beside an item. For a chosen item, this is the price of one unit, or 0 if all of its units
- * are free. For any other item, it is how much the dish's price would change. `groups` are the dish's groups, or only
- * the item's group.
+ * Returns a chosen item's price, or 0 if the item is free. For other items, returns what they would add to the dish's
+ * price.
  */
 export function displayedItemPrice(
   groups: Groups | undefined,
@@ -108,7 +104,7 @@ export function displayedItemPrice(
   );
   if (own) return own.chargedUnits > 0 ? price : 0;
 
-  // If the group is full, another item has to be removed for this one, so calculate without that item.
+  // In a full group, the new item replaces another item. So calculate without the replaced item.
   const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>

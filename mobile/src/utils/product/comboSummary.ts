@@ -48,7 +48,9 @@ export type ComboPriceSummary = {
 
 const UNKNOWN_CHILD: FilledSlotEntry = { id: '', displayName: '', parentName: '', isAvailable: false };
 
-/** The `sequence` of the menu's size group for products that have only one size. */
+/**
+ * If a size group in the menu has this `sequence`, its products have only one size. So the app doesn't show the size.
+ */
 const NO_SIZE_SEQUENCE = 999999;
 
 function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): string | undefined {
@@ -57,8 +59,8 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
 }
 
 /**
- * Adds two amounts of calories. If one of them is unknown, returns the other. But 0 plus an unknown amount is
- * `undefined`, so that a combo without calorie data doesn't show "0 calories".
+ * Adds the known amounts of calories. If `first` is 0 and `second` unknown, returns `undefined`, so that the app
+ * doesn't show "0 calories".
  */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;
@@ -77,13 +79,13 @@ type ChosenCombo = {
   itemGroups?: ItemGroups;
   products?: MenuProducts;
   /**
-   * True for a combo of a placed order. The current menu may not offer all of its modifiers. So they are also looked up
-   * in the menu's other dishes.
+   * True for a combo of a placed order. If an item no longer offers a modifier, the modifier's details come from other
+   * dishes.
    */
   isOrdered?: boolean;
 };
 
-/** Only needed for Nobix, whose combos have a price of their own. */
+/** The data for a combo's own price. Only set for Nobix, because other brands' combos cost as much as their items. */
 type PricedCombo = {
   combo?: Pick<MenuProduct, 'childProducts'>;
   basePrice?: number;

@@ -9,8 +9,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE } from '../../config/features/menu';
 
 /**
- * Creates the item that replaces the current one in a combo's slot, with its default modifiers. But if it is only
- * another size of the current item, most brands keep the customer's modifiers.
+ * Creates the item that replaces the current item in a combo's slot. If only the size changes, most brands keep the
+ * customer's modifiers.
  */
 export function createReplacementItem(
   current: ChildLine | null | undefined,

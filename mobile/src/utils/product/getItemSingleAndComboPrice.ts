@@ -27,15 +27,12 @@ type CustomisedProduct = {
   isOrdered?: boolean;
 };
 
-/**
- * Returns what the app shows about a combo, such as its price and its calories. A Nobix combo has a price of its own.
- * The combos of other brands cost as much as their items together.
- */
+/** Returns what the app shows about a combo, such as its price and its calories. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  // If an item has left the menu, show the name of its slot instead, such as "Side". Only do this if there is one item
-  // per slot. Otherwise, the positions of the items and the slots don't match.
+  // If there are more or fewer items than slots, an item's position doesn't tell its slot.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
+  // If an item has left the menu, show its slot's name, such as "Side".
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
   );
@@ -47,6 +44,7 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
     itemGroups,
     isOrdered,
   };
+  // Only Nobix combos have a price of their own. Other combos cost as much as their items together.
   if (!isBrandIn(BRAND_IDS.Nobix)) return comboPriceAndCalories(chosen);
   const { currentProduct, basePrice } = combo;
   return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots });

@@ -9,10 +9,7 @@ const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIO
 /** Groups that a page doesn't show as tiles, because they have their own picker or list. */
 const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
-/**
- * True if a product page shows the group as a row of tiles. These are groups of certain types, and other groups that
- * require a choice.
- */
+/** True if a product page shows the group as a row of tiles. */
 export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
   INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
   (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType));
@@ -21,8 +18,8 @@ export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
 export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 
 /**
- * True if the group's items, such as sides and drinks, are added to the bag as separate lines. False if the group
- * requires a choice: its items are then modifiers of the dish.
+ * True if the group's items, such as sides and drinks, become separate lines in the bag. Otherwise, they are modifiers
+ * of the dish.
  */
 export const isSoldAsSeparateLine = (group: AnyModifierGroup): boolean =>
   isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES);

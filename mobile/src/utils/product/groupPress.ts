@@ -17,25 +17,27 @@ import { lacksChoice } from './groupsToChoose';
 type Selection = SelectedModifierGroup[];
 
 /**
- * What happens when the customer presses an item:
+ * What a press on an item does:
  *
- * - `add`: the item is chosen. If its group is full, another item is replaced.
- * - `chooseAlone`: the item becomes the group's only choice.
- * - `goFirst`: the item stays chosen, but the next choice replaces it.
- * - `refuse`: the item can't be chosen, because its group is full.
+ * - `add`: chooses the item. In a full group, the item replaces another item.
+ * - `chooseAlone`: makes the item the group's only choice.
+ * - `goFirst`: moves the chosen item to the start of its group, so that the next choice replaces this item.
+ * - `refuse`: changes nothing, because the group is full.
  */
 export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'goFirst' | 'refuse' | 'nothing';
 
-/** Returns the ids under which an item can be chosen: its own id, and those of its intensities. */
+/** Returns the ids under which an item can be chosen: its own id, and the ids of amounts such as "extra". */
 const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
 
-/** Returns how many units of the item are chosen. Its intensities, such as "extra", aren't counted. */
+/**
+ * Returns how many units of the item are chosen. "Extra onions" don't count as onions, because they have an id of their
+ * own.
+ */
 export const quantityOf = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
   findModifier(selection, group.productGroupId, item.modifierProductId)?.quantity ?? 0;
 
 /**
- * True if the customer can choose or remove the item. Most brands have no page for nested choices, such as the dressing
- * of a salad. At these brands, a modifier that requires a nested choice can only be removed, but not chosen.
+ * True if the item can be added or removed. An item can't be added if the brand has no page for its required choices.
  */
 export const canChooseOrRemove = (
   selection: Selection,
@@ -51,8 +53,8 @@ const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
 /**
- * True if this number of units can be removed from the group, because its minimum is still met afterwards, or isn't met
- * anyway.
+ * True if the customer may remove this many units. False only if the group has enough units now, but would have too few
+ * afterwards.
  */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
@@ -60,9 +62,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
 }
 
 /**
- * Finds the modifier that `next` replaces in a full group: a sold-out one, or else the one that was chosen first. There
- * is one exception: if the latest choice has replaced `next` before, `next` takes its place back. Fixed parts of the
- * dish are never replaced.
+ * Finds the modifier that `next` replaces in a full group: a sold-out modifier, or else the one that was chosen first.
  */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
@@ -71,13 +71,14 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // Check the menu entry and not the product, because a topping with intensities may have no product of its own.
+  // Check the group's item and not its product, because toppings with amounts, such as "extra", may have no product.
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // A replaced modifier stays in the selection with quantity 0, right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
+  // If `next` was replaced by the latest choice, undo the replacement: `next` replaces the latest choice.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -94,50 +95,41 @@ export function makeRoomFor(selection: Selection, group: GroupLimits, item: Fill
   return makeRoomFor(moveToEnd(inOrder, productGroupId, item.modifierProductId), group, item);
 }
 
-/**
- * True if the group requires an exact number of units. Then the customer can't remove an item before they choose
- * another one, so pressing another item replaces one.
- */
+/** True if the group requires an exact number of units. In a full group, a new choice then replaces another item. */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
 /**
- * True if pressing this item can replace another one. In groups without an exact number, only sold-out items are
- * replaced, because the customer can remove the others.
+ * True if choosing the item can replace another item of a full group. Otherwise, the customer must first remove an
+ * item.
  */
 function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
+  // Replace a sold-out item in any group, but other items only if the group requires an exact number of units.
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/**
- * True if a press on a chosen item can mark it for replacement. The next item that the customer chooses then takes its
- * place.
- */
+/** True if the customer can press this chosen item to have it replaced by the next choice. */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
 }
 
-/**
- * Returns how many units a press adds. This is the item's default quantity, or less if there isn't enough room, but at
- * least 1.
- */
+/** Returns how many units a press adds: the item's default quantity, or fewer if the group is nearly full. */
 export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
   const room = (group.maxQuantity ?? Infinity) - countUnits(getCountedModifiers(selection, group));
   return Math.max(1, Math.min(defaultQuantity, room));
 }
 
 /**
- * True if the group has radio buttons, and false if it has checkboxes. This applies to the screens where the customer
- * edits a single modifier, such as a sauce.
+ * True if the group has radio buttons instead of checkboxes. Only for the screens that edit one modifier, such as a
+ * sauce.
  */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * Returns what a press on an item does on a page that keeps the group's minimum: an item can't be removed if the group
- * needs it. There is one exception. Without a stepper, the customer can't remove single units. So an item with several
- * units can be removed as soon as the group can spare one of them. The dish's page then asks for the missing choice.
+ * Returns what a press on an item does. Unlike `outcomeOfListPress`, checks the group's minimum before an item is
+ * removed.
  */
 export function outcomeOfTogglePress(
   selection: Selection,
@@ -150,6 +142,8 @@ export function outcomeOfTogglePress(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
+    // Without a stepper, customers can only remove all units at once. So allow the press if the group can lose one
+    // unit.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -157,7 +151,7 @@ export function outcomeOfTogglePress(
 }
 
 /**
- * Returns what a press on an item does in a list where the customer may choose fewer items than the group's minimum.
+ * Returns what a press on an item does. Doesn't check the group's minimum, because the app checks the minimum later.
  */
 export function outcomeOfListPress(
   selection: Selection,
@@ -170,9 +164,7 @@ export function outcomeOfListPress(
   return isGroupFull(selection, group) ? 'refuse' : 'add';
 }
 
-/**
- * Returns how many units of the item can be chosen. This is limited by the item's own maximum and by that of its group.
- */
+/** Returns how many units of the item can be chosen, limited by the item and its group. */
 const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
   Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 
@@ -180,9 +172,8 @@ const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
 export const canChooseSeveral = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 
 /**
- * Returns which buttons of a stepper are enabled. In a full group, "+" is enabled if it can replace a sold-out item.
- * With `keepsMinimum`, "-" is disabled if the group needs the unit. If the group requires an exact number of units, "+"
- * can then also replace an item that isn't sold out.
+ * Returns whether an item's "+" and "-" buttons are enabled. With `keepsMinimum`, "-" is disabled if the group would
+ * fall below its minimum.
  */
 export function stepperState(
   selection: Selection,
@@ -191,6 +182,7 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
+  // If the group is full, enable "+" only if the new unit can replace another item.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

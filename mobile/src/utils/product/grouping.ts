@@ -19,8 +19,8 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
 }
 
 /**
- * Groups the items by product id. The groups have the order of a JavaScript object's keys: whole numbers come first, in
- * ascending order, and then all other ids, in the order of their first items.
+ * Groups the items by product id. Whole-number ids come first, in ascending order, like the keys of a JavaScript
+ * object.
  */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

@@ -29,27 +29,23 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if the dishes on the menu have only default ingredients in this group. Then assume that an unknown modifier
-    // is a default, too. Don't assume it in a group with intensities, because a chosen "extra" or "easy" must stay
-    // visible.
+    // If a group has only default ingredients, treat unknown modifiers as defaults, too. But if amounts can be chosen,
+    // "extra onions" must stay visible.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // The customer has removed a modifier with quantity 0, so it was a default of the dish. Leave out defaults that
-      // have no product in the menu, because their name is unknown.
+      // A modifier with quantity 0 is a default modifier that the customer has removed.
       const isUsual = quantity === 0 || (!item && isRecipe);
+      // Leave out default modifiers that aren't in the menu, because the app doesn't know their names.
       return isUsual ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 } : item;
     };
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
   });
 }
 
-/**
- * Returns the modifier groups of an ordered dish, even if the dish or some of its modifiers have left the menu. The
- * groups of other dishes then show which modifiers are defaults, and which ones the customer has added.
- */
+/** Returns the modifier groups of an ordered dish, even if the dish or some of its modifiers have left the menu. */
 export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},
@@ -63,6 +59,7 @@ export function groupsOfOrderedDish(
       ({ productId: id }) => !hasModifierInBase(usual, id) && !modifierOnDish(dish, group.productId, id),
     ),
   }));
+  // Look for the missing modifiers in other dishes, whose data also says which modifiers are included by default.
   const others = groupsOfOtherDishes(lacking, products);
   const modifiers = groupByKey([...own, ...others], ({ productGroupId }) => productGroupId).map((groups) => ({
     ...groups[0],

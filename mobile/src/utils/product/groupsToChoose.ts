@@ -16,16 +16,13 @@ import { isProductAvailable } from './availability';
 import { isShownAsTiles } from './groupKinds';
 import { removalIdsOf } from './modifierItems';
 
-// Finds the modifier groups in which the customer still has to choose something. A change here affects the product
-// pages, and also the bag and favorites.
+// The functions in this file find missing choices. Changes here affect the product pages, the bag and favorites.
 
-/**
- * True if more is chosen than the group allows. The menu may have lowered the maximum since the choice was made.
- * Choices such as "No onions", and choices that the dish no longer offers, aren't counted.
- */
+/** True if more items are chosen than the group allows, for example after a change of the menu. */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = removalIdsOf(group.modifierItems);
   const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);
+  // Don't count choices such as "No onions", or choices that the dish no longer offers.
   const taken = contents.filter(({ productId: id }) => offeredIds?.includes(id) && !refusalIds.includes(id));
   return countUnits(taken) > getGroupMaximum(group);
 }
@@ -52,16 +49,15 @@ function isUnfinished(
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
   if (countUnits(inStock) < getGroupMinimum(group) || hasTooMany(group, contents)) return true;
-  // At some brands, the customer must replace a sold-out choice. This only applies to required groups that the page
-  // shows as tiles. In all other groups, the dish is made without the choice.
+  // Some brands ask the customer to replace a sold-out choice, instead of making the dish without it.
   const asksForAnother =
     !!group.minQuantity && isShownAsTiles(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 
 /**
- * Returns the groups in which the customer has to choose more items or fewer, replace a sold-out item, or make a nested
- * choice, such as the heat of a sauce. Without `products`, only the number of items is checked.
+ * Returns the groups in which a choice is missing or too many items are chosen. Without `products`, only the number of
+ * items is checked.
  */
 export function groupsToChoose<Group extends AnyModifierGroup>(
   groups: readonly Group[] = [],
@@ -72,14 +68,12 @@ export function groupsToChoose<Group extends AnyModifierGroup>(
   return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
 }
 
-/**
- * True if the customer still has to choose something in a group of this dish or modifier, or has chosen too much there.
- */
+/** True if this dish or modifier has a group in which a choice is missing or too many items are chosen. */
 export function lacksChoice(
   { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
   products?: MenuProducts,
 ): boolean {
-  // Only treat a nested choice as sold out if the menu says so, because it may have no product in the menu.
+  // A nested choice may have no product in the menu. Don't treat the choice as sold out then.
   const isInStock: StockTest = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }

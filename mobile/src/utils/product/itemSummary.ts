@@ -19,17 +19,16 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total before a discount on the product, to show it crossed out. It may be missing if the customer has removed a
-   * default modifier.
+   * The total before a discount, to show it crossed out. May be missing if the customer has removed a default modifier.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;
   modifiersString: string;
-  /** The names of the unavailable modifiers. Only Nobix lists them separately. */
+  /** At Nobix, the names of the unavailable modifiers. At other brands, `modifiersString` contains them. */
   unavailableModifiersString: string;
   /**
-   * The rows below the product's name: first the chosen modifiers that are shown, then the default modifiers that the
-   * customer removed.
+   * The rows below the product's name: first the chosen modifiers, then the default modifiers that the customer has
+   * removed.
    */
   items: ModifierRow[];
   somePricesAreUnavailable: boolean;

@@ -1,17 +1,17 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// Assigns the items of a combo to its slots, such as "side" and "drink". The order of the saved items isn't enough for
-// that, because another restaurant may have the slots in another order, or an additional slot.
+// These functions assign a combo's items to its slots, such as "side" and "drink". Restaurants may have the slots in
+// different orders.
 
 type Item = { productId: string };
-/**
- * An item of a combo, and the index of the slot for which it was chosen. The item is `null` if the customer has emptied
- * the slot.
- */
+/** An item, and the index of the slot for which it was chosen. `null` means that the customer has emptied the slot. */
 type Placed = { position: number; item: Item | null };
 type SlotEntry<Entry> = { id: string; relatedProducts?: string[]; products?: Entry[] };
 
-/** Returns the product that the slot offers for an item: the same product, or else another size of it. */
+/**
+ * Finds an item's product in a combo's slot, such as "drink". If the slot doesn't offer the product, returns another
+ * size.
+ */
 export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item, slot?: { products: Entry[] }) {
   const offered = getFlatProducts(slot && [slot]);
   return (
@@ -21,8 +21,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns the latest choice for each slot, with the slot's index as the key. If a slot doesn't offer its item, the item
- * moves to a free slot that offers it, even to one that the customer has emptied.
+ * Returns which choice fills each slot, with the slot's index as the key. If a slot has several choices, the latest
+ * choice wins.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -39,19 +39,21 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
   const moved = latestFirst.filter((choice) => choice.item && !own.includes(choice));
   const empty = latestFirst.filter(({ item }) => !item);
   for (const choice of own) place(choice, choice.position);
+  // If an item's own slot doesn't offer it, put the item into a free slot that does.
   for (const choice of moved) {
     place(
       choice,
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
+  // Assign the emptied slots last, so that moved items can still fill them.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }
 
 /**
- * Returns the items in the order of the slots, with `undefined` for an empty slot. Items that fit into no slot aren't
- * lost: they fill the empty slots, and the rest follows after the last slot.
+ * Returns the items in slot order, with `undefined` for empty slots. Items that no slot offers fill the empty slots, or
+ * come last.
  */
 export function itemsBySlot<Chosen extends Item>(
   items: readonly Chosen[] = [],
@@ -59,6 +61,7 @@ export function itemsBySlot<Chosen extends Item>(
 ): (Chosen | undefined)[] {
   const choices = items.map((item, position) => ({ item, position }));
   const placed = placeInSlots(choices, slots);
+  // Don't lose items that fit no slot: put them into the empty slots, or at the end.
   const others = choices.filter((choice) => ![...placed.values()].includes(choice));
   const inSlots = slots.map((_, position) => placed.get(position) ?? others.shift());
   return [...inSlots, ...others].map((choice) => choice?.item);

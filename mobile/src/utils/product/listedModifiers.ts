@@ -20,11 +20,11 @@ import { isCategoryEqual } from '../menu/productCategories';
 import { costOfChoices, nestedChoicesOf, type PricedChoice, priceChoices } from './choicePrices';
 import { getNameWithIntensity, modifierTitle } from './modifierTexts';
 
-/** A chosen modifier that is printed under its product and counts towards its price and calories. */
+/** A chosen modifier to list under the product, with the price and the calories that it adds. */
 export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
-  /** The price of all units. It includes the modifier's nested choices, unless they are listed separately. */
+  /** The price of all units. Includes nested choices, except those with a `ListedModifier` of their own. */
   price: number;
 };
 
@@ -34,8 +34,8 @@ type CustomerChoice = PricedChoice & {
 };
 
 /**
- * Returns the modifier's nested choices that have a size. ZAQ lists them separately, with their own price. Other brands
- * don't, so the list is empty there.
+ * For ZAQ, returns the modifier's nested choices that have a size, because ZAQ lists them separately. For other brands,
+ * returns an empty list.
  */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
@@ -50,8 +50,8 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the modifiers of the selection, and also the nested choices that are listed separately. Leaves out the fixed
- * parts of the product, which the customer can't change, unless they have run out.
+ * Returns the selection's modifiers and, at ZAQ, nested choices with a size. Leaves out fixed parts of the product,
+ * unless they are sold out.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
@@ -80,8 +80,8 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
 }
 
 /**
- * Returns the modifiers to list under a product. `choices` must come from `getCustomerChoices`, which adds the nested
- * choices that are listed separately. Without them, their price would be missing.
+ * Returns the modifiers to list under a product. `choices` must come from `getCustomerChoices`, or the prices of some
+ * nested choices are missing.
  */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
@@ -97,10 +97,7 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  /**
-   * Lists a nested choice with a size, even if it is free. Its calories are 0, because they are already included in
-   * those of its modifier.
-   */
+  /** Lists a nested choice that has a size, even if it is free. */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
@@ -108,6 +105,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
+      // The calories are already counted for the modifier that contains this choice.
       calories: 0,
       price,
     };
@@ -131,7 +129,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // Nested choices with a size are listed with 0 calories, so count the modifier's own calories instead of theirs.
+    // Nested choices with a size are listed with 0 calories. Remove `modifierGroups`, so that `modifierCalories` uses
+    // the modifier's own calories.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

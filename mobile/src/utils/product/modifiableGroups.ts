@@ -3,10 +3,7 @@ import { isSoldAsSeparateLine } from './groupKinds';
 import { canChooseOrRemove, quantityOf } from './groupPress';
 import { offeredGroupWithoutBoxes } from './sauceRules';
 
-/**
- * Returns the groups and items for the list in which a dish's modifiers can be changed. `selection` contains the
- * modifiers that the dish already has.
- */
+/** Returns a dish's modifier groups with only the items that the customer can change. */
 export const modifiableGroupsOf = (
   groups: readonly FilledModifierGroup[],
   products: MenuProducts,
@@ -15,8 +12,8 @@ export const modifiableGroupsOf = (
   groups
     .map((group) => {
       const offered = offeredGroupWithoutBoxes(group, selection);
-      // Extras such as sides are usually separate lines in the bag, so don't offer them here. But if the dish already
-      // contains one, for example because it was turned into a meal, the customer must be able to change it.
+      // Extras, such as sides, are usually separate lines in the bag. Only list an extra if the dish already contains
+      // it.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldAsSeparateLine(group)
           ? quantityOf(selection, group, item) > 0

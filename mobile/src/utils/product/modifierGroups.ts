@@ -13,9 +13,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Returns the product's modifier groups, completed with names, prices and other details from the menu. Unlike the
- * core's `fillModifiers`, this also adds the groups of the modifiers themselves, such as the heat of a sauce. Modifiers
- * that have left the menu are removed, except at Nobix.
+ * Returns the product's modifier groups with names and prices from the menu. Includes the modifiers' own groups, such
+ * as the heat of a sauce.
  */
 export function fillModifiersWithModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
@@ -24,6 +23,7 @@ export function fillModifiersWithModifiers(
 ): FilledModifierGroup[] {
   function withOwnGroups(item: FilledModifierItem): FilledModifierItem[] {
     const own = products?.[item.modifierProductId];
+    // Only Nobix keeps modifiers that have left the menu.
     if (!own) return isBrandIn(BRAND_IDS.Nobix) ? [item] : [];
     const modifiers = own.modifiers && fillModifiers(own, products, productGroups);
     return [{ modifiers, ...item }];
@@ -34,8 +34,7 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Removes modifiers with quantity 0, unless they record that the customer has removed a default. A group that allows
- * only one choice doesn't need this record: if its default isn't chosen, the customer has removed it.
+ * Removes modifiers with quantity 0. Defaults stay, because their quantity 0 means that the customer has removed them.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -45,6 +44,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
+      // If the group allows only one choice, leave out its removed default. A default that the selection doesn't list
+      // counts as removed anyway.
       const isRemovedDefault = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || isRemovedDefault)) return [];
       if (!modifier.modifierGroups) return modifier;

@@ -10,12 +10,12 @@ import {
 } from '@corvane/core';
 
 /**
- * Returns a modifier's price. A default modifier costs 0 even if the menu lists a price, because the product's price
- * includes it.
+ * Returns what the regular amount of a modifier adds to the product's price. A default modifier adds 0, because the
+ * price includes it.
  */
 export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
-/** Creates the modifier that a press on its tile adds to the selection. */
+/** Returns the data that is needed to add a modifier to the customer's selection, or to remove it. */
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
   modifierGroupId: group.productGroupId,
   productId: item.modifierProductId,
@@ -23,7 +23,9 @@ export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModi
   sizeGroupId: item.sizeGroupId,
 });
 
-/** Returns the intensity with this action code, such as "No onions" for `ActionCodes.NO`. */
+/**
+ * Finds the variant ("intensity") of an ingredient that has this action code, such as "No onions" for `ActionCodes.NO`.
+ */
 export const getIntensityModifierByActionCode = <Item extends { actionCodes?: string[] }>(
   intensities: readonly Item[] | undefined,
   actionCode: string,
@@ -35,11 +37,17 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
   );
 
-/** True if one of the items is this product. */
+/**
+ * True if `items` contains the modifier with this product id. Despite its name, this function accepts any list of
+ * modifiers.
+ */
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
-/** True if one of the items is this product, and is unavailable. The app itself never calls it. @public */
+/**
+ * True if `items` contains an unavailable modifier with this product id. Unused, but part of the public API
+ * (`utils/index.ts`). @public
+ */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,
@@ -54,8 +62,8 @@ export const defaultGroupIdsOf = (dish?: MenuProduct): string[] | undefined =>
   dish?.modifiers?.flatMap((group) => (preselectedModifiers([group]).length > 0 ? group.productGroupId : []));
 
 /**
- * Returns the dish's menu entry for a modifier or an intensity in this group, or `undefined` if the dish doesn't offer
- * it there.
+ * Finds a modifier, or a variant such as "Extra onions", in one group of the dish. `undefined` if the group doesn't
+ * contain `modifierId`.
  */
 export function modifierOnDish(
   dish: MenuProduct | undefined,
@@ -68,17 +76,15 @@ export function modifierOnDish(
     .find(({ modifierProductId }) => modifierProductId === modifierId);
 }
 
-/**
- * True if the modifier is just an addition to the dish: if it is sold out, the dish can be sold without it. False for:
- * - default modifiers, and intensities such as "extra onions"
- * - modifiers of a group that requires a choice
- * - a modifier that replaces a default one
- * - modifiers that the dish no longer lists, because they may have been its filling
- */
+/** True if the modifier is only an addition, so that the dish can be sold without it. */
 export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
   const item = modifierOnDish(dish, groupId, modifierId);
   const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
+  // If the menu no longer lists the modifier for this dish, return false. The modifier may be essential, such as a
+  // burger's meat.
   if (!item || !group || group.minQuantity) return false;
+  // If the group has a default and allows only one choice, this modifier replaces the default. A replacement isn't an
+  // optional addition.
   const isOnlyChoice = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
   return !isOnlyChoice && !isPredefinedModifier(item) && !isGroupItem(item);
 }

@@ -23,11 +23,9 @@ function withSauceWords(name: string, item: Item): string {
   return `${extra}${name}${onSide}`;
 }
 
-/**
- * Returns the name with the quantity, such as "Bacon (2)". If a modifier has left the menu, its name is unknown. Then
- * returns an empty string, and not just "(2)" or "Extra".
- */
+/** Returns the name with the quantity, such as "Bacon (2)". */
 function countedName(item: Item, quantity: number): string {
+  // A modifier that has left the menu has no name. Don't return just "(2)" or "Extra".
   if (!item.displayName) return '';
   return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
 }

@@ -25,15 +25,21 @@ function caloriesText(calories: Calories, isDoubled: boolean): string | undefine
 
 type Wording = {
   pricePrefix?: string;
-  /** True for a two-for-one product. Its number of calories is doubled, but a range isn't. */
+  /**
+   * True for a two-for-one product. A single number of calories is doubled, but a range (`min` to `max`) stays the
+   * same.
+   */
   isDoubleCalories?: boolean;
-  /** Shown only if the calories are known. */
+  /** The warning to show after the calories, such as "Calories may vary". Not shown if the calories are unknown. */
   warnText?: string;
   /** Shown instead of the calories if they are unknown. */
   emptyCaloriesText?: string;
 };
 
-/** Returns the texts for the price, the calories and the warning. A text is `undefined` if there is nothing to show. */
+/**
+ * Returns the texts for the price, the calories and the warning about calories. A text is `undefined` if there is
+ * nothing to show.
+ */
 export function getPriceCaloriesStrings(
   price: Price,
   calories: Calories,

@@ -22,13 +22,12 @@ const holdsIngredients = ({ modifierGroupType }: AnyModifierGroup, index: number
 export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
   holdsIngredients(group, index) && !needsAChoice(group);
 
-/**
- * Returns the items that come with the dish. In a recipe, these are also the ingredients with intensities, such as
- * "easy" and "extra", even if their default quantity is 0.
- */
+/** Returns the items that come with the dish. */
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(
+      // Include an ingredient that can be "extra", such as onions, even if its default quantity is 0. The dish contains
+      // the ingredient anyway.
       (item) => isPredefinedModifier(item) || (isRecipe(group, index) && item.modifierItems?.length),
     ),
   );

@@ -10,12 +10,8 @@ import {
 } from '@corvane/core';
 import { chosenModifiersOf, filterModifiers, withOnlyChoice } from './changeSelection';
 
-// The menu lists a sauce up to three times: regular, on the side and extra. Under a group of sauces, the checkboxes "on
-// the side" and "extra" switch between these variants:
-// - The checkboxes have no state of their own. A box is checked if the customer has chosen a sauce of this variant.
-// - A removed sauce stays in the selection with quantity 0. If it was on the side, that box stays checked, so that the
-//   next sauce is on the side, too.
-// - The box "extra" doesn't stay checked, because extra sauce costs money.
+// The menu may list a sauce three times: regular, on the side and extra. Two checkboxes switch the chosen sauce between
+// these variants.
 
 type Selection = SelectedModifierGroup[];
 
@@ -30,19 +26,17 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
   return !!item && sauceVariantOf(item, group.modifierGroupType) === variant;
 }
 
-/**
- * Returns the sauces that decide which of the two checkboxes are checked. These are the chosen sauces. If none is
- * chosen, it is the last sauce in the selection, but only if that one was on the side.
- */
+/** Returns the sauces that decide whether the checkboxes "on the side" and "extra" are checked. */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
   const chosen = chosenModifiersOf(selection, group.productGroupId);
   if (chosen.some(isSauce)) return chosen;
 
+  // After all sauces are removed, keep "on the side" checked for the next sauce. Don't keep "extra", because extra
+  // sauce costs money.
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // Keep "on the side" checked only if the sauce also has a regular variant. Unchecking the box switches to this
-  // variant, and would do nothing without it.
+  // Only keep "on the side" if the sauce has a regular variant. Otherwise, the customer couldn't uncheck the checkbox.
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -53,8 +47,8 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group without the items that the customer can't change. In a group of sauces, only one variant of each
- * sauce is left: regular, on the side or extra, as the checkboxes say.
+ * Returns the group with only the changeable items. Each sauce appears once, in the variant that the checkboxes "on the
+ * side" and "extra" select.
  */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
@@ -64,17 +58,20 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but for lists that don't show the two checkboxes, such as a bundle's. There, a removed sauce
- * doesn't keep "on the side" checked, because the customer couldn't uncheck it.
+ * Returns the group with only the changeable items, and one variant of each sauce. For lists without the checkboxes "on
+ * the side" and "extra".
  */
 export const offeredGroupWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
+    // Ignore removed sauces (quantity 0). Otherwise, removing a sauce on the side would leave only "on the side"
+    // variants in the list.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
 /**
- * Returns what a press on the checkbox of this variant changes: each `sauce`, and the item that replaces it (`next`).
+ * Returns the sauces to replace when the customer presses the checkbox "on the side" or "extra". In each pair, `next`
+ * replaces `sauce`.
  */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
@@ -85,10 +82,12 @@ export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, var
   });
 }
 
-/** The item that adds the price of extra sauce to the dish, and the id of the item's group. */
+/**
+ * The item that the app adds to the dish to charge for extra sauce. `groupId` is the id of the item's modifier group.
+ */
 export type ExtraSauce = { groupId: string; item: FilledModifierItem };
 
-/** Returns the item that adds the price of extra sauce to the dish, or `undefined` if the dish has no such item. */
+/** Returns the item that charges for extra sauce, or `undefined` if the dish has no such item. */
 export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | undefined {
   const group = groups.find(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.EXTRASAUCE);
   const item = group?.modifierItems?.[0];
@@ -96,8 +95,7 @@ export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | 
 }
 
 /**
- * If the customer has chosen the "extra" variant of a sauce, adds the item with the price of extra sauce. Otherwise,
- * removes this item.
+ * Adds the item that charges for extra sauce if the customer has chosen an "extra" sauce. Otherwise, removes this item.
  */
 export function withExtraSauce(selection: Selection, groups: readonly AnyModifierGroup[]): Selection {
   const extraSauce = extraSauceOf(groups);

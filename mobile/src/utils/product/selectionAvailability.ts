@@ -15,8 +15,8 @@ import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /**
- * Returns a `Map` of all intensities, such as "Extra onions", with their product ids as keys. `ingredientIds` are the
- * ingredients that have this intensity.
+ * Returns a `Map` of all ingredient variants ("intensities"), such as "Extra onions", by product id. `ingredientIds`
+ * contains the id of the onions.
  */
 const levelsIn = lruMemoize((products: MenuProducts) => {
   const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
@@ -30,7 +30,10 @@ const levelsIn = lruMemoize((products: MenuProducts) => {
   return levels;
 });
 
-/** Returns the action code of an intensity, or `undefined` for any other product. */
+/**
+ * Returns the action code of a choice such as "No onions", which is `ActionCodes.NO`. Returns `undefined` for other
+ * products.
+ */
 export const actionCodeOf = (productId: string, products: MenuProducts) =>
   levelsIn(products).get(productId)?.actionCode;
 
@@ -39,8 +42,8 @@ export const isRemovalModifier = (productId: string, products: MenuProducts): bo
   actionCodeOf(productId, products) === ActionCodes.NO;
 
 /**
- * Returns a function that checks whether a product id stands for a choice such as "No onions". Pass it to functions
- * that don't have the menu.
+ * Returns a function that detects choices such as "No onions" by product id. Pass the function to code that doesn't
+ * have the menu.
  */
 export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>
@@ -52,28 +55,32 @@ const hasToBeAdded = (item: ModifierItem) =>
     ? !!getIntensityModifierByActionCode(item.modifierItems, ActionCodes.ADD)
     : !isPredefinedModifier(item);
 
-/** True for a choice such as "No onions" if the dish comes without onions anyway, and so doesn't offer the choice. */
+/**
+ * True if the choice removes something that the dish doesn't contain. For example, "No onions" may have been chosen for
+ * another size or restaurant.
+ */
 export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
   if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
   const onions = items.filter((item) => levelsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
+  // A choice that the dish offers is never needless.
   return !removalIdsOf(items).includes(productId) && onions.every(hasToBeAdded);
 }
 
 /**
- * True if the product and all of its sizes or intensities are available, as Nobix requires. A choice such as "No
- * onions" only has to be available itself. Otherwise, the app would remove the choice when "Extra onions" has run out,
- * and the customer would get regular onions.
+ * True if the product is available in all its sizes and variants, such as "Extra onions". Nobix requires this for
+ * modifiers and combo items.
  */
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};
   const isInStock = (id: string) => isProductAvailable(id, products);
+  // Keep "No onions" even if "Extra onions" has run out. Otherwise, the customer would get onions.
   return isInStock(productId) && (relatedProducts.every(isInStock) || isRemovalModifier(productId, products));
 }
 
 /**
- * True if all intensities of an item, such as "Easy onions" and "Extra onions", are available. The menu calls them
- * related products. An item without intensities must be available itself.
+ * True if all variants of the item are available, such as "Easy onions" and "Extra onions". An item without variants
+ * must be available itself.
  */
 export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products: MenuProducts): boolean =>
   (item.modifierItems?.length ? item.modifierItems : [item]).every(({ modifierProductId }) =>

@@ -4,16 +4,14 @@ import { changeModifier } from './changeSelection';
 import { quantityOf } from './groupPress';
 import { isAvailableWithRelated } from './selectionAvailability';
 
-// Three ways to remove sold-out modifiers from a selection. Entries with quantity 0 always stay, because they record
-// what the customer has removed. Without them, the dish would contain the modifier again as soon as it is back in
-// stock.
+// The functions in this file remove sold-out modifiers from a selection. Entries with quantity 0 stay, because they
+// record what the customer has removed.
 
 type Selection = SelectedModifierGroup[];
 
 /**
- * Removes sold-out toppings from a dish's selection. A default topping stays with quantity 0, because otherwise the
- * next edit would add it again. Modifiers that the dish requires stay chosen, so that no burger is sold without its
- * meat. So do modifiers that the dish no longer lists.
+ * Removes sold-out toppings from the selection. Required modifiers stay even if they are sold out, so that no burger is
+ * sold without its meat.
  */
 export const withoutOptionalSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
@@ -22,6 +20,8 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
       if (stays || isProductAvailable(modifier.productId, products)) return modifier;
+      // Keep a default modifier with quantity 0, which means "removed". Without this entry, the next edit would add the
+      // modifier again.
       return item.defaultQuantity && !group?.minQuantity ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };
@@ -43,7 +43,7 @@ export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLi
 }
 
 /**
- * Removes sold-out modifiers for Nobix, which sells a modifier only if all of its sizes or intensities are in stock.
+ * Removes modifiers that Nobix can't sell. If one size or variant is sold out, Nobix doesn't sell the modifier at all.
  */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({

@@ -22,10 +22,7 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
-/**
- * True if an entry of the offer has this line's id. If the offer isn't automatic and has only one entry, this entry
- * must also have a quantity, and must not name another product.
- */
+/** True if the offer's list of discounted items (`appliedItems`) contains this line. */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);
   if (isAutomatic(offer) || (offer.appliedItems ?? []).length > 1) return entries.length > 0;
@@ -33,41 +30,37 @@ function namesLine(line: Line, offer: TallyDiscount): boolean {
 }
 
 /**
- * Returns the average discount for each unit of the line, because the offer may cover only some of the units. The newer
- * order system sends the amount for one discounted unit, and the older one sends the amount for the whole line.
+ * Returns the line's discount divided by its quantity. For example, a discount of $2 on one of two burgers becomes $1
+ * each.
  */
 function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolean): number {
   const entries = entriesOfLine(line, offer);
   const { amount = 0, quantity } = entries[0] ?? {};
+  // In the older order system, `amount` is the discount of the whole line, and not of one unit.
   if (!isNewOrderSystem) return amount / line.quantity;
   return quantity ? savingOf(entries) / line.quantity : amount;
 }
 
-/**
- * Returns the discount for each unit of the line. Returns 0 if the line has several units and the offer isn't
- * automatic, because its data doesn't tell how many of the units are discounted.
- */
+/** Returns the discount for each unit of the line, or 0 if the discount isn't known. */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;
   if (isAutomatic(offer)) {
     const entry = appliedItems.find(({ menuItemId }) => menuItemId === line.productId);
     return (entry?.amount ?? 0) / line.quantity;
   }
+  // For several units, return 0, because the offer's data doesn't tell how many of them are discounted.
   if (line.quantity !== 1) return 0;
   return appliedItems.length > 1 ? savingOf(entriesNaming(line, offer)) : amount;
 }
 
-/**
- * Returns the offer that applies to a line of the bag or order, and the discount for each unit. The discount is 0 if
- * the offer's data doesn't tell how much this line saves. Only use data that past orders have, too, because they must
- * show the same discounts as checkout.
- */
+/** Returns the offer that applies to the line, and the discount for each unit. The discount is 0 if it isn't known. */
 export function getLineDiscount(
   line: Line,
   offers: readonly TallyDiscount[],
   isNewOrderSystem: boolean,
   brand = BuildConfig.BRAND,
 ): { offer?: TallyDiscount; discount: number } {
+  // Only use data that past orders contain, too, because past orders must show the same discounts as checkout.
   const goesByLine = isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE, brand);
   const covers = ({ lineItemId, menuItemId }: AppliedDiscountItem) =>
     goesByLine ? lineItemId === line.lineItemId : menuItemId === line.productId;
@@ -80,7 +73,9 @@ export function getLineDiscount(
   };
 }
 
-/** Returns how much the offer saves on this line, or `undefined` if the offer's data doesn't name the line. */
+/**
+ * Returns how much the offer saves on this line, or `undefined` if the offer's `appliedItems` don't contain the line.
+ */
 export function getSavingOnLine(line: Line, offer: TallyDiscount): number | undefined {
   const entries = entriesNaming(line, offer);
   return entries.length > 0 ? savingOf(entries) || (offer.amount ?? 0) : undefined;

@@ -13,8 +13,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT, BRANDS_WITH_PROMOCODE } from '../../config/features/offers';
 
 /**
- * Whether the discounts row includes the savings by promotional and happy-hour prices: 0 means no, and 1 means yes.
- * Brands that aren't listed include them.
+ * A factor for the savings from promotional and happy-hour prices. With 0, the discounts row leaves out these savings.
+ * The default is 1.
  */
 const brandedHappyHourDiscountFactor: Partial<Record<string, number>> = { [BRAND_IDS.Nobix]: 0 };
 
@@ -24,7 +24,7 @@ type Bill = {
   total?: number;
   fees?: readonly Fee[];
   discounts?: readonly TallyDiscount[];
-  /** The tip that `total` includes. A priced bag's total includes none. */
+  /** The tip in `total`. Set this only for a placed order, because the total in checkout doesn't include the tip. */
   tip?: number;
   /** How much lower the bill is because of promotional and happy-hour prices. */
   saving?: number;
@@ -42,8 +42,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const offerDiscounts = sumOf(bill.discounts, ({ amount }) => amount);
   const discounts = roundToCents(saving + offerDiscounts);
 
-  // If the back end has calculated the subtotal with the promotional prices, add the saving to it. The discounts row
-  // then subtracts the saving again.
+  // If the subtotal is already reduced by promotional prices, add the saving back. Otherwise, the discounts row would
+  // subtract the saving a second time.
   const fees = sumOf(bill.fees, ({ amount }) => amount);
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
@@ -66,8 +66,8 @@ const holdsProduct = (line: PricedLine, id?: string): boolean =>
   !!line.childItems?.some((child) => holdsProduct(child, id));
 
 /**
- * Returns how much an offer takes off the fees. An entry of the offer is a discount on a fee if it names no product of
- * the order.
+ * Returns how much an offer takes off the fees. If a discount's `menuItemId` isn't in the order, the discount is for a
+ * fee.
  */
 const savingOnFees = (lines: readonly PricedLine[], { appliedItems }: TallyDiscount) =>
   sumOf(appliedItems, ({ menuItemId, amount }) => (lines.some((line) => holdsProduct(line, menuItemId)) ? 0 : amount));

@@ -3,7 +3,10 @@ import { roundPriceToString, roundToCents } from '@corvane/format';
 import { t } from '../../locales/t';
 import { replacePlaceholders } from '../texts/replacePlaceholders';
 
-/** Texts from the content system. Their placeholders are in single braces, such as `{tierName}`. */
+/**
+ * Texts about a member's level (tier) in the loyalty programme. The content system provides these texts, with
+ * placeholders such as `{tierName}`.
+ */
 export type TierTemplates = {
   APP_STATUS_INFO?: string;
   APP_TIER_MEMBER_STRING?: string;
@@ -17,10 +20,7 @@ function roundPriceToIntOrFloatString(amount: number): string {
   return Number.isInteger(rounded) ? String(rounded) : roundPriceToString(rounded);
 }
 
-/**
- * Returns the numbers and texts that show a loyalty member's progress: towards the next tier, or towards another year
- * of the elite tier. `thisYear` is the current year in UTC.
- */
+/** Returns the numbers and texts that show a loyalty member's progress. `thisYear` is the current year in UTC. */
 export function getTierProgress({ tierStatus, nextTier }: TierInformation, templates: TierTemplates, thisYear: number) {
   const isElite = tierStatus?.code === ETierCodes.ELITE;
   const tierName = tierStatus?.name ?? '';
@@ -69,10 +69,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   };
 }
 
-/**
- * Returns the text of the link to the benefits of a tier. `hasStatus` is true for the elite tier. For a member without
- * a tier, the link leads to the benefits of the whole loyalty programme.
- */
+/** Returns the text of the link to the tier's benefits. `hasStatus` is true for the elite tier. */
 export function benefitsLinkText(tier: string | undefined, hasStatus: boolean): string {
   if (!tier) return t('torchingRewards.viewBenefits');
   return t(hasStatus ? 'torchingRewards.viewTorchingBenefits' : 'torchingRewards.viewMemberBenefits', { tier });

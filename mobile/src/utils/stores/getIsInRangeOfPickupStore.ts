@@ -8,8 +8,8 @@ const whenKnown = ({ latitude, longitude }: Position = {}) =>
   latitude == null || longitude == null ? undefined : { latitude, longitude };
 
 /**
- * True if the customer is close enough to the restaurant to check in. Returns `undefined` as long as it isn't known
- * whether the app may read the customer's position (`isGranted`).
+ * True if the customer is close enough to the restaurant to check in. Returns `undefined` as long as `isGranted` isn't
+ * known.
  */
 export function getIsInRangeOfPickupStore({
   order,
@@ -17,6 +17,7 @@ export function getIsInRangeOfPickupStore({
   userCurrentGeolocation,
 }: {
   order?: Pick<OrderRecord, 'storeData'>;
+  /** True if the app may read the customer's position. */
   isGranted?: boolean;
   userCurrentGeolocation?: Position | null;
 }): boolean | undefined {

@@ -17,26 +17,22 @@ export function openStoreList(params: LocationsParams = {}): void {
 const openList = () =>
   navigationRef.current?.getRootState()?.routes.find(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
 
+/** True while the store list or a store's details are open, even if another page covers them. */
 export const isStoreListOpen = (): boolean => !!openList();
 
-/**
- * Resolves when the store list that is open now has closed. It doesn't matter whether a deep link opens another store
- * list meanwhile.
- */
+/** Resolves when the store list that is open now has closed. Doesn't wait for a list that a deep link opens later. */
 export function waitUntilStoreListCloses(): Promise<void> {
   const list = openList();
   return waitForRoutes((routes) => routes.every(({ key }) => key !== list?.key));
 }
 
-/**
- * Cancels a reorder that waits for the customer to choose a store in the open store list. The list stays open, but the
- * chosen store no longer gets the past order's items. Returns true if there was a reorder to cancel.
- */
+/** Cancels a reorder that waits for the customer to choose a store. Returns false if there is no such reorder. */
 export function cancelReorder(): boolean {
   const stack = openList()?.state;
   const list = stack?.routes.find(({ name }) => name === EModalScreens.LOCATIONS);
   if (!list || !fieldAt(list.params, 'isReordering')) return false;
   const route = { target: stack?.key, source: list.key };
+  // The store list stays open, but choosing a store there no longer starts the reorder.
   navigationRef.current?.dispatch({ ...CommonActions.setParams({ isReordering: false }), ...route });
   return true;
 }

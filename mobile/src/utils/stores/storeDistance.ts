@@ -23,8 +23,8 @@ function positionOf(store?: Store | null): Position | undefined {
 }
 
 /**
- * True if no nearby store is closer to the customer than the selected one. Stores whose position isn't known are
- * ignored. If the selected store's position isn't known, this is always true.
+ * True if no nearby store is closer to the customer than the selected store. Also true if the selected store's position
+ * isn't known.
  */
 export function isSelectedStoreNearest({
   nearbyStores = [],

@@ -1,2 +1,2 @@
-/** Turns "Hi, !" into "Hi!", because a greeting looks like that if the profile has no first name. */
+/** Turns "Hi, !" into "Hi!". The comma and the space are left over if the profile has no first name. */
 export const tidyGreeting = (greeting = '') => greeting.replace(/,? +([!.])$/, '$1');

@@ -1,8 +1,8 @@
 import { inZone, isDateValid, type TimeInput } from '@corvane/core';
 
 /**
- * Formats a date with a Luxon pattern, in the given time zone or else the phone's. A string that isn't a date, such as
- * "ASAP", is returned unchanged.
+ * Formats a date with a Luxon pattern, by default in the phone's time zone. Other strings, such as "ASAP", are returned
+ * unchanged.
  */
 export function format(date: TimeInput | null | undefined, pattern: string, timeZone?: string | null): string {
   if (date && isDateValid(date)) return inZone(date, timeZone).toFormat(pattern);

@@ -1,7 +1,6 @@
 /**
- * Caches results by the key of the first argument. The other arguments aren't part of the key, so a call that differs
- * only in them gets the cached result. The cache is cleared when the clock enters the next period, by default the next
- * minute.
+ * Caches results for at most `periodMs`, by the first argument only. The app never uses this. It is kept because
+ * `utils/index.ts` exports it.
  */
 export function timedMemoize<First, Rest extends unknown[], Result>(
   compute: (first: First, ...rest: Rest) => Result,

@@ -12,8 +12,8 @@ const isDayExpired = (time: string, zone?: string) =>
   !!zone && inZone(time, zone) < inZone(Date.now(), zone).startOf('day');
 
 /**
- * Creates the schema of a form whose only field, `fulfillment`, is the time for which the customer orders. A time that
- * has passed is invalid. Only Nobix checks the time of day, and the other brands just check the date.
+ * Creates the validation of the order's time (`fulfillment`). A past date is invalid, and at Nobix also a past time of
+ * day.
  */
 export function createFulfillmentValidationSchema(store?: StoreInfo | null) {
   const checksTimeOfDay = isBrandIn(BRAND_IDS.Nobix);

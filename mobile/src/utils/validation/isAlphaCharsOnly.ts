@@ -2,11 +2,12 @@ import { z } from 'zod';
 import { alphaCharsWithSpecialSymbolsRegexp } from '../../config/constants/inputPatterns';
 
 /**
- * Checks the characters of a name: `z.string().check(isAlphaCharsOnly(message))`. An empty string and the `stored` name
- * are always valid.
+ * Returns a check of a name's characters, for zod's `.check`. An empty string and `stored`, the name in the profile,
+ * always pass.
  */
 export const isAlphaCharsOnly = (message: string, stored = '') =>
   z.refine<string>(
+    // Accept `stored`. Otherwise, a customer with an unusual name in the profile couldn't submit the form.
     (text) => text === '' || text === stored.trim() || alphaCharsWithSpecialSymbolsRegexp.test(text),
     message,
   );

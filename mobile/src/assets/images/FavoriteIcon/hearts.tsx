@@ -17,23 +17,20 @@ function Heart({ ink, inside, ...rest }: SvgProps & { ink: string; inside: strin
   );
 }
 
-/** An empty heart, for a product or restaurant that isn't a favourite. */
+/** The icon of an empty heart, for a product or restaurant that isn't a favourite. */
 export const FavoriteEmptyContainer = (props: SvgProps) => (
   <Heart ink={outlineColor} inside={colors.white} {...props} />
 );
 
 /**
- * A full heart, for a favourite. It replaces `FavoriteIconAnimation` when the animation ends, so both must have the
- * same colour.
+ * The icon of a full heart, for a favourite. When `FavoriteIconAnimation` ends, this icon replaces the animation, so
+ * both must have the same colour.
  */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />
 );
 
-/**
- * The heart of a product that can't be saved as a favourite before its required choices are made. A press on it opens a
- * tooltip that explains this.
- */
+/** The icon of a grey heart, for a product that can't be a favourite yet. A press opens a tooltip with the reason. */
 export const FavoriteIconForTooltip = (props: SvgProps) => (
   <Heart ink={colors.gray4} inside={colors.white} {...props} />
 );

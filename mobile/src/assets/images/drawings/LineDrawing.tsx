@@ -6,10 +6,7 @@ interface LineDrawingProps extends SvgProps {
   size: number;
 }
 
-/**
- * Draws an illustration in the common style: round lines of the same width on a grid of 64 by 64. Only shapes with a
- * `fill` of their own are filled.
- */
+/** An illustration in the app's common line style. Draw its shapes on a grid of 64 by 64. */
 export function LineDrawing({ ink, size, children, ...rest }: LineDrawingProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 64 64" {...rest}>

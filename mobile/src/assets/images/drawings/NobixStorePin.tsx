@@ -1,7 +1,7 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { nobixBrandColors } from '../../../theme/colors/nobix';
 
-/** Nobix's map pin, without a number. `MapPin` writes the restaurant's position in the list on it, such as "3". */
+/** Nobix's map pin. `MapPin` adds the restaurant's number in the list. */
 export function NobixStorePin(props: SvgProps) {
   return (
     <Svg width={34} height={42} viewBox="0 0 34 42" {...props}>

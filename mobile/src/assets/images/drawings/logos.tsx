@@ -24,9 +24,12 @@ export const LogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 24);
 /** The name "ZAQ" in the brand's own letters, for the loader. */
 export const ZaqTextLogo = logo(zaqWordmark, zaqBrandColors.black, 56);
 
-/** The name "Mervos" in the brand's own letters, for account pages. */
+/** The name "Mervos" in the brand's own letters, for account pages such as the phone verification. */
 export const VerifierLogoMervos = logo(mervosWordmark, mervosBrandColors.mediumRed, 28);
-/** The name "ZAQ" in the brand's own letters, for account pages. */
+/** The name "ZAQ" in the brand's own letters, for account pages such as the phone verification. */
 export const VerifierLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
-/** The name "Nobix" in the brand's own letters, for account pages and empty lists of favourites. */
+/**
+ * The name "Nobix" in the brand's own letters. Used on account pages, such as the phone verification, and for empty
+ * lists of favourites.
+ */
 export const VerifierLogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 32);

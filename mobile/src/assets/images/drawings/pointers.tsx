@@ -2,7 +2,7 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { colors } from '../../../theme/colors/colors';
 import { nobixBrandColors } from '../../../theme/colors/nobix';
 
-/** The white triangle below the notice that a product was added to the bag. It points at the bag's tab. */
+/** The white triangle below the "added to bag" toast. It points at the bag's tab. */
 export function Pointer(props: SvgProps) {
   return (
     <Svg width={20} height={10} viewBox="0 0 20 10" {...props}>
@@ -11,7 +11,7 @@ export function Pointer(props: SvgProps) {
   );
 }
 
-/** Like `Pointer`, but for a notice with a border. The border continues on the triangle's two lower edges. */
+/** Nobix's version of `Pointer`: the white triangle below the "added to bag" toast, with the toast's grey border. */
 export function NobixPointer(props: SvgProps) {
   return (
     <Svg width={20} height={11} viewBox="0 0 20 11" {...props}>

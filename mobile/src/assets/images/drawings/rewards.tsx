@@ -39,7 +39,7 @@ export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The dark background of the page about earned points. */
+/** The dark background behind the number of earned points, in ZAQ's points programme ("TKR"). */
 export function TKRPointsEarnedBG(props: SvgProps) {
   return (
     <Svg width="100%" height={200} viewBox="0 0 390 200" preserveAspectRatio="none" {...props}>

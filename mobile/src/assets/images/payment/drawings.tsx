@@ -13,7 +13,7 @@ export function GiftCardIcon({ color = '#2A221C', width = 24, height = 24 }: Dra
   );
 }
 
-/** The app never shows this. It is kept because `config/index.ts` exports it. @public */
+/** An icon: an X in a circle. The app never shows this icon, but `config/index.ts` exports it. @public */
 export function RemoveAction({ color = '#595F6E', width = 24, height = 24 }: DrawingProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 24 24" stroke={color} {...LINE}>

@@ -11,23 +11,18 @@ import { isTrusted, logIgnoredOrigin } from '../../webPage/isTrusted';
 import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
+/** The props of `HostedForm`, which shows the card form from the payment gateway's server. */
 export type HostedFormProps = {
   /** The URL of the gateway's form. */
   url: string;
-  /**
-   * The configuration of the card form if the payment gateway is Fiserv. The web view then opens Fiserv's page
-   * directly. Without this, it opens the back end's proxy page, which shows the gateway's form in a frame.
-   */
+  /** The configuration of Fiserv's card form. Set this only if the payment gateway is Fiserv. */
   fiservConfig?: object;
   title: string;
-  /**
-   * Called when the form sends a message or can't load. While another screen covers this one, messages are ignored, so
-   * that a repeated message can't pay a second time.
-   */
+  /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
   /**
-   * If an error occurs while a message is processed, the error is logged with this parameter name. Without a name,
-   * nothing is logged.
+   * The name of the log entry's field for an error that occurs while a message is processed. Without `errorParam`, such
+   * errors aren't logged.
    */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
@@ -56,6 +51,7 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
 /** Shows the payment gateway's card form. The app never gets the card number, only the form's messages. */
 export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
   const dispatch = useAppDispatch();
+  // Ignore messages while another screen is open, because a repeated message could pay a second time.
   const onMessage = useWhileFocused((message: FormMessage, status?: number) => {
     const failure = { status: status ?? 'FETCH_ERROR' };
     if (message.hasNetworkFailed) void dispatch(reportOutage('card_form_failure', failure));
@@ -70,12 +66,13 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 
   return (
     <WebView
-      // Use a new web view for each form. The proxy page has the same URL for all forms, so the old web view wouldn't
-      // reload and run the new form's script.
+      // Replace the web view when `url` changes. Otherwise, the old form would stay, because the proxy page always has
+      // the same URL.
       key={url}
       ref={ref}
       title={title}
       testID="hostedForm"
+      // Open Fiserv's form directly. Show the forms of other payment gateways in a frame of the back end's proxy page.
       source={fiservConfig ? { uri: url } : { uri: PROXY_URL, headers: WEB_VIEW_HEADERS }}
       scriptAfterLoad={fiservConfig ? fiservStartScript(fiservConfig, origins) : proxyStartScript(url, origins)}
       onMessage={receive}

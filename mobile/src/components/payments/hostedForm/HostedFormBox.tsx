@@ -5,11 +5,11 @@ import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 
 type Props = HostedFormProps & {
   height: number;
-  /** If true, the lowest 70 points of the form are covered, so that the customer can't press the form's own button. */
+  /** If true, the bottom of the form is covered, so that the customer can't press the form's own button. */
   isButtonCovered?: boolean;
   /**
-   * Called when the customer presses the covered button. The page should then show which of its own fields are
-   * incomplete.
+   * Called when the customer presses the cover over the form's button. The page should then show which fields outside
+   * the form are invalid.
    */
   onPressCover?: () => void;
 };

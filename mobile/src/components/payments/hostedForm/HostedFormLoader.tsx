@@ -11,18 +11,14 @@ const LONGEST_SILENCE_MS = 20_000;
 
 type Props = {
   session: ReturnType<typeof useHostedFormSession>;
-  /**
-   * True when the form can be shown. Checkout waits for the form's first message, and the wallet waits for the message
-   * with the form's height.
-   */
+  /** True when the form has loaded. The page knows this from the form's messages. */
   isReady: boolean;
   texts: 'common' | 'checkout';
 };
 
 /**
- * Covers the payment gateway's card form with a loader until `isReady` is true. If this takes too long, shows an error
- * instead, because the web view doesn't report that the gateway's frame has failed. The form goes on loading below the
- * error, and appears when it is ready.
+ * Covers the payment gateway's card form with a loader until `isReady` is true. After a long wait, shows an error
+ * instead.
  */
 export function HostedFormLoader({ session, isReady, texts }: Props) {
   const dispatch = useAppDispatch();
@@ -34,6 +30,7 @@ export function HostedFormLoader({ session, isReady, texts }: Props) {
 
   useEffect(() => {
     if (!isWaiting) return;
+    // Show an error after a long wait. The web view doesn't report that the card form inside its page has failed.
     const timer = setTimeout(() => {
       setSilentId(id);
       void dispatch(reportOutage('HOSTED_FORM_SILENT', { status: 'TIMEOUT_ERROR' }));
@@ -42,6 +39,7 @@ export function HostedFormLoader({ session, isReady, texts }: Props) {
   }, [id, isWaiting, dispatch]);
 
   if (!isSilent) return <Loader isActive={!isOpen || isWaiting} />;
+  // The form continues to load behind the error, and appears if it becomes ready.
   return (
     <View id={coverId} style={styles.cover}>
       <FormSessionError texts={texts} onRetry={retry} />

@@ -4,8 +4,8 @@ import type { CardToken } from './readFormMessage';
 type Choices = { sessionKey: string; nickname: string; preferred: boolean };
 
 /**
- * Returns the body of the request that saves a card in the customer's wallet. The customer has entered the card in
- * Fiserv's form.
+ * Returns the request body for saving a card that the customer entered in Fiserv's form. The back end calls saved cards
+ * "accounts".
  */
 export function accountOfCard({ tokenId, credit }: CardToken, { sessionKey, ...choices }: Choices): AddAccountRequest {
   const { billingAddress: enteredAddress, ...card } = credit ?? {};

@@ -38,8 +38,8 @@ export type CardKeys = {
   maskedCardNumber: string;
   postalCode: string;
   /**
-   * The values of all attributes, without their names. Use these values for a gift card, because its form names the
-   * attributes differently. Find each value by its position.
+   * The values of the message's `attributes`, in the same order. Use them for gift cards, where the fields above may be
+   * empty.
    */
   attributeValues: string[];
 };
@@ -54,10 +54,7 @@ export type FormMessage = {
   token?: CardToken;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
-  /**
-   * Set if a frame whose origin isn't allowed has sent a message. The app ignores that message, and only logs this
-   * origin.
-   */
+  /** The origin of a message that the app ignores, because this origin isn't allowed. */
   unheardOrigin?: string;
 };
 

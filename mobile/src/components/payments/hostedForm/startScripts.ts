@@ -28,13 +28,10 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
 
 const CLIENT_CHECK_INTERVAL_MS = 500;
 
-/**
- * Returns the script for Fiserv's page. It waits until the gateway's client (`uComClient`) has loaded, starts it, and
- * then forwards the form's messages to the app. It forwards each message twice: inside a JSON object, and as its plain
- * text. The app can't read every text, but it can always read the object. So it notices the first message, and knows
- * that the form works.
- */
+/** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
+  // Forward each message as text and as JSON. If the app can't read the text, the JSON still proves that the form
+  // works.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

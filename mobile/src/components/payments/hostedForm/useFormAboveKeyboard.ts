@@ -4,15 +4,15 @@ import { Keyboard, type LayoutChangeEvent, TextInput } from 'react-native';
 import { PageScroller } from '../../screen/Screen';
 
 /**
- * On iPhones, scrolls the page to the card form when the keyboard opens for one of the form's fields. The form's web
- * view can't do this itself, because `react-native-webview` undoes all scrolling if `scrollEnabled` is false
- * (`scrollViewDidScroll` in RNCWebViewImpl.m). Pass the returned function as `onLayout` of the form's container.
+ * Scrolls the page to the card form when the keyboard opens for the form. Pass the returned function as `onLayout` of
+ * the form's container.
  */
 export function useFormAboveKeyboard() {
   const page = use(PageScroller);
   const top = useRef(0);
 
   useEffect(() => {
+    // Only needed on iPhones: their web view can't scroll to the field itself if `scrollEnabled` is false.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 
@@ -20,8 +20,7 @@ export function useFormAboveKeyboard() {
       const wasOpenForForm = isOpenForForm;
       // If none of the app's own text fields has the focus, the keyboard has opened for a field in the web view.
       isOpenForForm = !TextInput.State.currentlyFocusedInput();
-      // Don't scroll when the customer moves from one field of the form to the next. The keyboard reports that it has
-      // opened then, too, but the customer may have scrolled the page since.
+      // Don't scroll again if the customer only moves to the form's next field, which also causes this event.
       if (isOpenForForm && !wasOpenForForm) page?.current?.scrollTo({ y: top.current });
     });
     const closing = Keyboard.addListener('keyboardDidHide', () => (isOpenForForm = false));

@@ -1,24 +1,26 @@
 import type { AppliedOffer, TallyErrorMeta } from '@corvane/core';
 
-/** The fees that the fee modal can explain. Each value is the first part of its text keys. */
+/**
+ * The fees that the fee modal can explain. The modal's text keys begin with these values, such as
+ * `deliveryModal.header`.
+ */
 export type FeeKind = 'delivery' | 'service' | 'retail_delivery';
 
 export type BagRouteParams = {
-  /**
-   * If `from` is "REDEEM_DEAL", the customer has just added a deal's items to the bag. The bag then shows a notice
-   * about the discounted item.
-   */
+  /** If `from` is "REDEEM_DEAL", the bag shows a notice about the item that the deal has discounted. */
   BAG_SCREEN: { from?: string } | undefined;
 
-  /**
-   * The page lists the items of the bag that are unavailable or have a new price. If `reason` is "hours", it lists the
-   * items that aren't served at the chosen pickup or delivery time. `formerTime` is then the last chosen time at which
-   * all items were served.
-   */
+  /** The page that lists the bag's unavailable items and new prices. */
   BAG_CHANGES:
     | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {
+        /** If "hours", the page lists the items that aren't available at the chosen pickup or delivery time. */
         reason?: 'hours';
+        /** The text at the bottom of the page, above the disabled checkout button. */
         botMessage?: string;
+        /**
+         * The previous pickup or delivery time, for which all items are available. By closing the page, the customer
+         * can return to this time.
+         */
         formerTime?: string;
       })
     | undefined;
@@ -31,18 +33,19 @@ export type BagRouteParams = {
     cancelButtonText: string;
     confirmButtonText: string;
     /**
-     * Runs when the customer presses the primary button, after the promo code or the reward was removed from the bag.
+     * Called when the customer presses the button with `confirmButtonText`. Before the call, the alert removes the
+     * promo code or reward from the bag.
      */
     handleCheckout: () => void;
-    /** Runs when the customer presses the secondary button. */
+    /** Called when the customer presses the button with `cancelButtonText`, for example to add more items. */
     handleAddMore?: () => void;
     /** The reward to remove from the bag. If a promo code is applied, the promo code is removed instead. */
     redeemedReward?: AppliedOffer;
   };
 
   /**
-   * `alertText` replaces the default text for a closed store. If the store takes no orders for another reason, the
-   * alert says this reason instead.
+   * Tells the customer why the restaurant takes no orders. If the restaurant is closed, `alertText` replaces the
+   * default text.
    */
   STORE_IS_CLOSED_ALERT: { alertText?: string } | undefined;
   ORDERING_DISABLED_MODAL: { phoneNumberFormatted?: string } | undefined;

@@ -8,17 +8,11 @@ export type CheckoutRouteParams = {
     >;
     /** The text that replaces the back end's message for some errors. */
     errorSubtitle?: string;
-    /**
-     * True if there is a pending order: it was sent, and the app doesn't know yet whether it was placed. The app keeps
-     * checking, and doesn't place it twice. After a sign-out this is false, because the app can't check any more.
-     */
+    /** True if an order was sent, and the app is still checking whether it was placed. A sign-out ends this check. */
     hasPendingOrder?: boolean;
     /** The gift card's balance in dollars after it was topped up for this order. */
     reloadedBalance?: number;
-    /**
-     * The order's new total in dollars. If it is set, the modal isn't about an error: it asks the customer to check the
-     * new total before paying.
-     */
+    /** The order's new total in dollars. If it is set, the modal shows this total instead of an error. */
     newTotal?: number;
   };
   FAR_AWAY_MODAL: {

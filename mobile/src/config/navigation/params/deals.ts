@@ -1,37 +1,36 @@
 import type { MissingStep } from '../../../utils/offers/dealSteps';
 
 /**
- * The parameters of the screen on which the customer chooses a deal's items. This can take several steps: for example,
- * first the item to buy, and then the free one.
+ * The parameters of the screen where the customer chooses a deal's items step by step. Example: first a burger, then a
+ * free drink.
  */
 export type RedeemDealParams = {
-  /** The id of the customer's offer. If there is no offer with this id, the bag's promo code is used as the deal. */
+  /** The id of the customer's offer. If no offer has this id, the page shows the deal of the promo code in the bag. */
   id?: string;
   /** The index of the first step to show. */
   initialStep?: number;
-  /** The page ignores this, and reads `initialStep` instead. */
+  /** Unused. `toRedeemDealParams` passes the same value as `initialStep`, and the page only reads `initialStep`. */
   step?: number;
   /** The steps for which the bag still lacks items. */
   remainingProductsToSelect?: MissingStep[];
-  /** True if a suggestion in the bag opened the screen. The last step then also applies the offer. */
-  isAutosuggest?: boolean;
-  /** If true, the page has the white header of the edit screens, such as the one for a product's modifiers. */
-  isNobixReward?: boolean;
   /**
-   * True if a single step is enough, for example because the bag lacks only one item. The button of this step then adds
-   * the items to the bag, instead of opening another step.
+   * True if the page was opened from a suggestion in the bag. After the deal's last step, the app also applies the
+   * deal.
    */
+  isAutosuggest?: boolean;
+  /** True for a deal of Nobix. The page then has a white header, like the screens that edit a product. */
+  isNobixReward?: boolean;
+  /** If true, the page shows only one step, for example because the bag lacks only one item. */
   isOneSuggestedScreen?: boolean;
-  /** How many items the customer still has to buy for the deal. The page ignores this. */
+  /** How many items the customer still has to buy for the deal. The page ignores this number. */
   buyIdsToSelect?: number;
-  /** How many of the deal's free or discounted items the customer still has to choose. The page ignores this. */
+  /** How many of the deal's free or discounted items the customer still has to choose. The page ignores this number. */
   getIdsToSelect?: number;
 };
 
 export type DealsRouteParams = {
   /**
-   * `redeemsOnline` means that the customer wants to redeem the deal in the app. If they already have a code to redeem
-   * it at the counter, the page may ask for a confirmation at once.
+   * With `redeemsOnline`, the page may offer to cancel an active code for the cashier, because a deal works only once.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

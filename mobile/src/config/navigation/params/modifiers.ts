@@ -23,7 +23,7 @@ type ModifyListParams = Selection & {
   id: string;
   /** Replaces the whole title of the header. */
   title?: string;
-  /** The ids of the modifier groups to show. If it is absent or empty, all groups are shown. */
+  /** The ids of the modifier groups to show. If the list is missing or empty, all groups are shown. */
   modifierGroupIds?: string[];
   shouldHideSectionHeaders?: boolean;
 };
@@ -48,15 +48,15 @@ type ProductChangeParams = {
 };
 
 /**
- * The parameters of the screens that list a single modifier group. They call `onModifiersChange` after every change. If
- * the customer cancels, they call it with the original selection.
+ * The parameters of the screens that list one modifier group. Each change is passed to `onModifiersChange` at once, and
+ * Cancel passes the original selection.
  */
 type GroupListParams = Selection & { productId: string; modifierGroup: AnyModifierGroup };
 
 type SauceListParams = GroupListParams & {
   /**
-   * Saves the options that the customer has chosen for a modifier, such as the size of a sauce. Without this function,
-   * the screen offers no such options.
+   * Saves the options that the customer has chosen for an item, such as a sauce. Without this function, the screen
+   * offers no options.
    */
   setModifiersOfModifier?: (groupId: string, modifierId: string, groups: SelectedModifierGroup[]) => void;
 };
@@ -75,7 +75,8 @@ export type ModifyModifierParams = {
   modifySections: NamedModifierSection[];
   preSelectedModifiers?: SelectedModifierGroup[];
   /**
-   * `chosenProduct` is the size or option that the customer has chosen for the extra. `undefined` if there is only one.
+   * `chosenProduct` is the size or option that the customer has chosen. `undefined` if the extra has no sizes or
+   * options.
    */
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
   /** True if the extra has several sizes to choose from. */

@@ -1,12 +1,9 @@
 import type { AccountType, PaymentCard } from '@corvane/core/domain';
 
-/**
- * The card that the customer has chosen: a saved one, or a new one. A new card can only be charged together with the
- * `sessionKey` of the form in which it was typed.
- */
+/** The card that the customer has chosen, saved or new. Charging a new card needs the `sessionKey` of the card form. */
 export type ChosenCard = PaymentCard & { sessionKey?: string };
 
-/** The gift card to top up. Never log this object: `cardNumber` is the full number, which is all that a thief needs. */
+/** The gift card to top up. Never log this object, because a thief can pay with the `cardNumber` alone. */
 export type GiftCardToReload = { cardNumber: string; cardBalance: number };
 
 /** Options for the card network's animation after a payment. */
@@ -19,15 +16,12 @@ type CardChoice = {
 };
 
 /**
- * The parameters that reopen a gift card screen after the top-up of a gift card has failed: the error, and the card.
+ * The error and the gift card of a failed top-up. After the failure, the gift card screen opens again and shows both.
  */
 export type FailedGiftCardReload = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
 
 export type PaymentsRouteParams = {
-  /**
-   * `selectedCardToPay` is the token of a saved card. If `newCardPayment` is true, the page has a form for a new card
-   * instead of the saved cards.
-   */
+  /** `selectedCardToPay` is the token of a saved card. With `newCardPayment`, the page asks for a new card instead. */
   PAYMENT_MODAL: (CardChoice & { newCardPayment?: boolean; selectedCardToPay?: string }) | undefined;
   MORE_OPTIONS_MODAL: CardChoice | undefined;
   PAYMENTS_ANIMATION_SCREEN: { orderId: string; cardType: string; animationInfo?: AnimationInfo };

@@ -18,11 +18,9 @@ export type CondimentCounts = Record<string, number | undefined>;
  */
 export type ItemWithSizes = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
-/**
- * What the customer has chosen for a Nobix combo so far, with its price and calories. A combo has a slot for each of
- * its items.
- */
+/** The current state of a Nobix combo that the customer is putting together: the chosen items, condiments and price. */
 export type ComboSelectionUpdate = {
+  /** The parts of the combo, such as the drink, with the products to choose from. */
   slots: FilledChildSlot[];
   /** The chosen item of each slot. An entry is null until the customer has chosen something for this slot. */
   selectedChildProducts: (ChildLine | null)[];
@@ -33,13 +31,12 @@ export type ComboSelectionUpdate = {
   condimentCounts: CondimentCounts;
   summary: ComboPriceSummary;
   sodiumContent: number;
-  /** The quantity of the combo. */
   quantity?: number;
 };
 
 /**
- * The combo that a customer of Nobix is putting together in several steps. One screen holds the choices in its state.
- * With this object, the other screens read and change them.
+ * Lets several screens read and change the combo that a Nobix customer is putting together. `read` returns the current
+ * choices.
  */
 export type ComboDraft = {
   id: string;
@@ -54,16 +51,10 @@ export type ComboDraft = {
   onQuantityChange: (quantity: number) => void;
 };
 
-/**
- * The parameters of one step of putting a combo together. In this step, the customer chooses or customises the item for
- * the slot at `position`.
- */
+/** One step of putting a combo together: the customer chooses or customises the item at `position`. */
 export type ComboStep = { draft: ComboDraft; position: number; onNext: () => void };
 
-/**
- * The last page of a combo passes this to the combo page, so that the customer can customise the item at `position`
- * there.
- */
+/** Tells the combo page to edit only the item at `position`, and to pass the result to `onApply`. */
 export type ComboItemEdit = {
   position: number;
   onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
@@ -74,14 +65,11 @@ export type ProductDetailsParams = {
   id: string;
   /** The id of the bag line that the page edits. Without it, the page adds a new line. */
   lineItemId?: number;
-  /**
-   * The bag line as it was when the customer opened the page. With it, the line can be found again if a discount has
-   * split it since, or merged it with an equal one.
-   */
+  /** The bag line as it was when the page opened. A discount may have split or merged the line since then. */
   openedLine?: BagLine;
   /**
-   * The hours in which the product's category is served, such as those for breakfast. They are saved in the bag line,
-   * to check later whether the product is served at the order's time.
+   * The hours in which the product's category is served. The bag line stores these hours, to check the order's time
+   * later.
    */
   categoryValidity?: ValidityInterval[];
   /** The id of the offer that gives the customer a lower price for this product. */
@@ -94,17 +82,13 @@ export type ProductDetailsParams = {
   /** The product's index in the list named by `from`. */
   index?: number;
   category?: MenuCategory;
-  /** For a combo page: the modifiers that the customer chose for the single product, before making it a combo. */
+  /** For a combo page: the modifiers that the customer chose for the main dish before making it a combo. */
   selectedModifiers?: SelectedModifierGroup[];
   /**
-   * For a combo page: true if the page of the single product is still open behind it. After the combo was added to the
-   * bag, both pages must close.
+   * True if this combo page was opened from the page of its main dish. Adding the combo to the bag closes both pages.
    */
   isOverDish?: boolean;
-  /**
-   * For a combo page: the items that the customer has already chosen, for example for another size of the combo. The
-   * page starts with them.
-   */
+  /** The items that are already chosen when a combo page opens, for example from another size of the combo. */
   previousChildProducts?: (ChildLine | null)[];
   /** The category's name and id, for the analytics of ZAQ's combo page. */
   categoryName?: string;
@@ -114,15 +98,14 @@ export type ProductDetailsParams = {
   /** The condiments that the customer has chosen on the previous page. */
   selectedCondiments?: CondimentCounts;
   /**
-   * If set, the customer is putting a combo together, and customises this product as one of its items. The page's
-   * button then leads to the next step, and not to the bag.
+   * If set, the customer customises this product as one item of a combo. The page's button then leads to the next step.
    */
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
   /**
-   * Called after the combo was added to the bag. Closes the page on which the customer began the combo. If `category`
-   * is given, the list of its products opens.
+   * Called after the combo was added to the bag. Closes the combo's first page, and shows the list of `category` if
+   * given.
    */
   onAddToBag?: (category?: MenuCategory) => void;
 };
@@ -134,8 +117,7 @@ type ComboReviewParams = Pick<
 > & {
   displayName?: string;
   /**
-   * The combo with the customer's choices from the earlier steps. It is missing if the page was opened directly, for
-   * example from the bag.
+   * The customer's choices from the earlier steps. Missing if the page was opened directly, for example from the bag.
    */
   draft?: ComboDraft;
   selectedChildProducts?: (ChildLine | null)[];
@@ -169,14 +151,17 @@ type CustomizeParams = ComboModifyLoggers & {
   selectedProductId: string;
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;
-  /** The sodium of the combo without this item's modifiers. Without it, no sodium warning is shown. */
+  /**
+   * The sodium of the whole combo, but without the modifiers of this item. If `undefined`, the page shows no sodium
+   * warning.
+   */
   selectedChildProductsSodiumContent?: number;
 };
 
 type IntensityParams = {
   /** The ingredient. Its `modifierItems` are the amounts ("intensities") to choose from, such as "Extra". */
   modifier: FilledModifierItem;
-  /** The price of each amount. The keys are the `modifierProductId`s of the `modifierItems`. */
+  /** The price of each intensity, such as "Extra". The keys are the `modifierProductId`s of the `modifierItems`. */
   prices: Record<string, number>;
   selectedActionCode?: string;
   onModifierSelect: (intensity: FilledModifierItem) => void;

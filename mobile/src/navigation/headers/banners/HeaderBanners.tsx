@@ -57,7 +57,7 @@ export function AlertOfTheDay() {
   );
 }
 
-/** If the chosen store takes no orders at the moment, or doesn't deliver, this banner says so. */
+/** Tells the customer that the chosen store takes no orders at the moment, or doesn't deliver. */
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   const closedText = useTimeDependentSelector(user.closedNotice);
   const isOnlyForPickup = useTimeDependentSelector(user.closedReason) === 'noDelivery';
@@ -84,10 +84,7 @@ type Props = {
   onOrderTypePress: () => void;
 };
 
-/**
- * The banners below the main header, for example an alert, the order's time, or the reason why the chosen store takes
- * no orders.
- */
+/** The banners below the main header, such as an alert or the order's time. */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const isPastLastOrder = useTimeDependentSelector(checkout.isPastLastOrder);

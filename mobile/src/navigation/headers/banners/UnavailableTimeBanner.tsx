@@ -55,10 +55,7 @@ const ClosedMessage = ({ text }: { text: string }) => (
   </>
 );
 
-/**
- * Says that the customer can't order from the chosen store now. If possible, it offers to call the store or to choose
- * another one.
- */
+/** Says that the chosen store takes no orders now. May contain links to call the store or to choose another store. */
 export function UnavailableTimeBanner() {
   const closedText = useTimeDependentSelector(select.user.closedNotice);
 

@@ -22,15 +22,15 @@ const messageSchema = z.object({
 
 type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
-// For a URL without a host, such as an empty one, `originOf` returns the string "null", which must not count as
-// trusted.
+// The origins of the web pages whose messages the app trusts.
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
+  // Remove "null", which `originOf` returns for an empty URL. Otherwise, the app would trust any page without a host.
   .filter((origin) => origin !== 'null');
 
 /**
- * Reads a message of the web page that deletes the account. Returns an empty object if the message is malformed or
- * comes from a site that isn't trusted.
+ * Reads a message of the web page that deletes the account. Returns an empty object for a malformed or untrusted
+ * message.
  */
 export function readDeletionMessage(message: WebViewMessage): DeleteAccountPageMessage {
   if (!isTrusted(message, TRUSTED_ORIGINS)) return {};

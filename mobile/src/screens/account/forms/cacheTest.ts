@@ -1,9 +1,9 @@
 /**
- * Wraps `check`, a validation rule that calls the back end, so that it runs again only if the value has changed.
- * Otherwise, it would run at each change of any field. If `check` resolves with `undefined`, its request has failed,
- * and the next validation repeats it.
+ * Returns a version of the validation rule `check` that doesn't repeat its request for an unchanged value. Failed
+ * requests (`undefined`) are repeated.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
+  // Keep the last result, because a form validates all its fields after a change of any field.
   let last: { value?: string; result: Promise<boolean | undefined> } = { result: Promise.resolve(undefined) };
 
   return async (value: string): Promise<boolean | undefined> => {

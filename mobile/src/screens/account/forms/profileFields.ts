@@ -26,12 +26,16 @@ export const themedColors = {
   disabledColor: palette.grey[5],
 };
 
-/** If `autoFills` is true, adds the auto-fill hints, and lets the return key move to the next field. */
+/**
+ * Adds auto-fill hints to a field, and lets the return key move to the next field. If `autoFills` is false, returns
+ * `field` unchanged.
+ */
 export const addAutoFill = (autoFills: boolean, field: FormInputDescriptor, hints: AutoFill): FormInputDescriptor =>
   autoFills ? { ...field, ...hints, ref: createRef(), isSubmitHandle: true, blurOnSubmit: false } : field;
 
 const NAME = { isRequired: true, maxLength: 150, autoCorrect: false, autoCapitalize: 'words' } as const;
 
+/** Returns the settings of the input fields for the first and last name. For `autoFills`, see `addAutoFill`. */
 export const createNameFields = (autoFills: boolean) => [
   addAutoFill(
     autoFills,
@@ -55,6 +59,7 @@ export const createNameFields = (autoFills: boolean) => [
   ),
 ];
 
+/** Returns the settings of the input field for the phone number. For `autoFills`, see `addAutoFill`. */
 export const createPhoneField = (autoFills: boolean, isRequired: boolean) =>
   addAutoFill(
     autoFills,
@@ -82,17 +87,14 @@ const zipCodeField = (autoFills: boolean) =>
     { autoComplete: 'postal-code', textContentType: 'postalCode', returnKeyType: 'done' },
   );
 
-/**
- * True for a date, with or without a year. Only a birth date that passes this test may lock its field, because the
- * customer must be able to correct any other text. A date without a year is tested in the leap year 2000, so that 29
- * February is valid.
- */
+/** True for a date, with or without a year. */
 const isDate = (text = '') =>
+  // A date without a year gets the leap year 2000, so that 29 February is valid.
   [text, `${text}-2000`, `${text}/2000`].some((date) =>
     ['M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(date, pattern).isValid),
   );
 
-/** Returns the input fields of the profile page. `stored` contains the saved values. */
+/** Returns the settings of the profile page's input fields. `stored` contains the saved values. */
 export const createProfileFields = (
   autoFills: boolean,
   stored: { email?: string; birthDate?: string },
@@ -113,6 +115,7 @@ export const createProfileFields = (
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
+    // Only lock the field if it contains a date, so that the customer can correct any other text.
     type: !(isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
     isDisabled: isDate(stored.birthDate) && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,

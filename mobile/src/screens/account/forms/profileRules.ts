@@ -9,20 +9,17 @@ import { queryApi } from '../../../store/appStore';
 import { nameRule, phoneRule } from '../../../utils/validation/personRules';
 import { cacheTest } from './cacheTest';
 
-// Create each form's schema only once, because it caches what the back end says about names and ZIP codes. Add such
-// checks with `.pipe`, so that they run only if the field's other rules have passed.
+// Create the schemas of this file only once for each form. A new schema forgets what the back end has already checked.
 
 const MINIMUM_AGE = 18;
 const UNTRACKED = { track: false };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.endpoints;
 
-/**
- * True if this error disables the form's button. If the back end couldn't check a name for profanity (`Nobix`), the
- * button stays enabled, because a press repeats the check.
- */
+/** True if this error disables the form's button. */
 export function blocksSaving(error?: { message?: string }): boolean {
   if (!error) return false;
+  // If a name couldn't be checked for profanity, keep the button enabled, because a press repeats the check.
   const isUncheckedName = isNobix && error.message === t('checkout.form.firstLastName.validation.unchecked');
   return !isUncheckedName;
 }
@@ -35,6 +32,7 @@ function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch,
     const { data } = await dispatch(postNameProfanityValidation.initiate(name, UNTRACKED));
     return data;
   });
+  // Use `pipe`, so that the back end checks only names that have passed the other rules.
   return rule.pipe(
     z.string().superRefine(async (name, { addIssue }) => {
       const answer = name === stored.trim() || (await isAllowed(name));

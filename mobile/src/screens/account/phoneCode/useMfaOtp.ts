@@ -11,6 +11,7 @@ import { t } from '../../../locales/t';
 
 export type PhoneCodeScreenProps = ScreenProps<'MFA_VERIFY' | 'MFA_VERIFY_OTP'>;
 
+/** The number of digits in the code that confirms a new phone number. */
 export const PHONE_CODE_LENGTH = 6;
 
 enum EMfaResponseErrorCode {
@@ -30,8 +31,8 @@ function problemOf(error: unknown): string {
 }
 
 /**
- * The form for the code that confirms a new phone number, with functions that request another code and verify the typed
- * one. After a correct code, the new number is saved, together with the customer's other changes.
+ * The form for the code that confirms a new phone number. A correct code saves the number and the customer's other
+ * changes.
  */
 export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;
@@ -57,8 +58,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // Close the code screen before the profile is saved. During the save, `UpdateProfilePromptsScreen` shows a loader
-    // instead of its screens. After that, it could open the code screen again.
+    // Close the code screen before saving. Otherwise, this screen could hide the next form, which asks for missing
+    // profile data.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

@@ -31,7 +31,6 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // `relative` keeps the button below the form. The theme positions `GradientWrapper` absolutely, so the button would
-  // otherwise be at the bottom of the page, below the saved cards.
+  // `relative` keeps the button below the form. The theme's `GradientWrapper` would move it to the bottom of the page.
   bar: { position: 'relative', paddingVertical: 24 },
 });

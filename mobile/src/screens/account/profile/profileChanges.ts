@@ -5,10 +5,7 @@ import type { ProfileValues } from '../forms/profileRules';
 /** The fields that the customer can edit. The e-mail can't be edited. */
 export const PROFILE_FIELDS = ['firstName', 'lastName', 'phone', 'zipCode', 'birthDate'] as const;
 
-/**
- * Returns the values in the format in which they are saved. So spaces around a name, or another format of the phone
- * number, don't count as a change.
- */
+/** Returns the values in their saved format, so that extra spaces or another phone format don't count as a change. */
 const toSavedForm = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
   firstName: firstName.trim(),
   lastName: lastName.trim(),

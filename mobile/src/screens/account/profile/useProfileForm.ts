@@ -54,8 +54,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // After the profile has been saved, mark the saved fields as unchanged. Otherwise, `keepDirtyValues` would keep their
-  // values even if another device changes the profile later.
+  // Mark the saved fields as unchanged. Otherwise, `keepDirtyValues` would ignore later changes from another device.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

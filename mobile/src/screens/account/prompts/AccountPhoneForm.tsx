@@ -18,10 +18,7 @@ type Values = { phone: string };
 type Props = {
   /** What the customer has entered in an earlier form. It is saved together with the number. */
   changes?: ProfileChanges;
-  /**
-   * Called only for a number that the customer needn't confirm by a code. For any other number, the screen that asks
-   * for the code saves the changes.
-   */
+  /** Called only if the customer needn't confirm the number by a code. Otherwise, the code screen saves the changes. */
   onSubmit: (values: Values) => void;
 };
 
@@ -36,8 +33,8 @@ export function AccountPhoneForm({ changes, onSubmit }: Props) {
     mode: 'onChange',
     resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
-    // If the customer has typed a phone number before signing in, fill it in as an unsaved change. As a default value,
-    // it would count as saved, and the customer couldn't submit it.
+    // Fill in the number that the customer typed as a guest. In `defaultValues`, it would count as unchanged and
+    // couldn't be submitted.
     values: typedPhone ? { phone: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

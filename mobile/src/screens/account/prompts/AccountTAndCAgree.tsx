@@ -27,7 +27,7 @@ const acceptedNow = () => ({
   type: BuildConfig.SELLING_CHANNEL,
 });
 
-/** Asks a member to agree to the terms and conditions. */
+/** Asks the customer to agree to the terms and conditions ("T and C"). */
 export function AccountTAndCAgree({ onSubmit }: { onSubmit: (changes: ProfileChanges) => void }) {
   return (
     <>

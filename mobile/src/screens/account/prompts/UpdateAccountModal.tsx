@@ -30,12 +30,10 @@ const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
 export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
-  // The names that the customer has typed, if the form asks for the phone number next. The names and the number are
-  // saved together.
+  // The names that the customer has typed. They are saved later, together with the phone number.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // Close the form if the profile has become complete in another way: on another device, or by an earlier request whose
-  // response was lost.
+  // Close the form if the profile was completed in another way, for example on another device.
   useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);

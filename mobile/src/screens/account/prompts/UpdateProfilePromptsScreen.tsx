@@ -19,7 +19,7 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // Replace the forms with the loader, so that they start again with the saved profile afterwards.
+  // Unmount the forms while the profile is being saved, so that they contain the saved values when they mount again.
   if (isLoading) return <Loader isActive />;
 
   return (

@@ -20,10 +20,7 @@ import { select } from '../../../store/select/select';
 import { requestPermissionSettingsWithResult } from '../../../utils/permissions/permissions';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 
-/**
- * Offers to open the system settings, because only these stop all notifications. The services that send them don't know
- * the app's switch.
- */
+/** Offers to open the system settings, because the app's switch doesn't stop all notifications. */
 const offerSystemSettings = () =>
   void requestPermissionSettingsWithResult({
     title: t('settings.turnOffOnPhone.title'),
@@ -33,8 +30,8 @@ const offerSystemSettings = () =>
   });
 
 /**
- * The state of the switch for notifications, and a function that changes it. The state also depends on the system's
- * permission, which the customer can withdraw in the system settings.
+ * Returns the state of the notification switch, and a function that changes it. The state also depends on the system's
+ * permission.
  */
 function usePushSwitch() {
   const dispatch = useAppDispatch();

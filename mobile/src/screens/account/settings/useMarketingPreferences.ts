@@ -9,8 +9,7 @@ const TOAST_KEYS = {
 };
 
 /**
- * Returns whether the customer gets offers by this channel (e-mail or text message). Also returns what a press on the
- * checkbox sends to the back end (`change`) and shows in a toast (`toastMessage`).
+ * Returns the state of the checkbox for offers by e-mail or SMS. After a press, save `change` and show `toastMessage`.
  */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
   const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));

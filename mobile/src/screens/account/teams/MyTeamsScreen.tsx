@@ -15,9 +15,13 @@ import { headers } from '../../../theme/sheets/headers';
 import { getTeamIcon } from './getTeamIcon';
 import { useTeams } from './useTeams';
 
-/** The survey's league names end in a colon, such as "NFL:". */
+/** Removes the colon from a league's name, because the survey about favorite teams contains names such as "NFL:". */
 const withoutColon = (league = '') => league.replace(/:$/, '');
 
+/**
+ * Shows the customer's favorite sports teams, and lets the customer add teams. The back end stores the teams as answers
+ * to a survey.
+ */
 export function MyTeamsScreen() {
   const { isLoading, refetch } = queryApi.hooks.useGetMyTeamsSurveyQuery();
   const { questions, surveyId, replies, isSaving, save } = useTeams();
@@ -31,7 +35,7 @@ export function MyTeamsScreen() {
     );
   }
 
-  // Remove the answers with an empty id. They aren't teams, but placeholders for questions without a default answer.
+  // Keep only the customer's teams. The survey answers also include "None" and placeholders with an empty id.
   const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);
 
   return (

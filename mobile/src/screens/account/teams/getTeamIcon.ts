@@ -1,6 +1,8 @@
 import type { IconName } from '@corvane/ui-kit';
 
-/** The icons of the leagues, keyed by the text of the league's survey question. */
+/**
+ * The icons of the sports leagues. The keys are the league names in the survey about favorite teams, such as "NFL:".
+ */
 const ETeamIcon = new Map<string | undefined, IconName>([
   ['NFL:', 'pro-football'],
   ['College Football:', 'college-football'],
@@ -20,5 +22,8 @@ const ETeamIcon = new Map<string | undefined, IconName>([
   ['Motor Sports:', 'motorsports'],
 ]);
 
-/** Returns the icon of a league. `questionText` is the league's question in the survey, such as "NFL:". */
+/**
+ * Returns the icon of a sports league. `questionText` is the league's name in the survey about favorite teams, such as
+ * "NFL:".
+ */
 export const getTeamIcon = (questionText?: string): IconName => ETeamIcon.get(questionText) ?? 'other-sports';

@@ -57,7 +57,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/** Asks whether to remove all unavailable lines from the bag. */
+/** An alert that asks whether to remove all unavailable lines from the bag. */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

@@ -41,8 +41,8 @@ const CASES = {
 } as const;
 
 /**
- * Returns the applied deal as it was when the alert opened. The confirm button may remove the deal from the bag while
- * the alert is still closing.
+ * Returns the applied deal as it was when the alert opened. The confirm button removes the deal while the alert is
+ * still closing.
  */
 function useDealInQuestion() {
   const offer = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0));

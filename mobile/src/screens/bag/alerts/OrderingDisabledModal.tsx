@@ -8,10 +8,7 @@ import { select } from '../../../store/select/select';
 import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
 
-/**
- * Says why the selected restaurant can't take the order, for example because it doesn't deliver. If online ordering is
- * off everywhere, says that instead. Offers what is still possible, such as a call or another restaurant.
- */
+/** Says why the order isn't possible now. May offer a call or another restaurant instead. */
 export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
   const phone = route.params?.phoneNumberFormatted;
   const close = useCloseAlert();

@@ -11,10 +11,7 @@ import { centred, font, size, upper } from '../../../theme/textStyle';
 import { getPromoAlertName } from './openPromoAlert';
 import { useCloseAlert } from './useCloseAlert';
 
-/**
- * Tells the customer why a promo code or a reward doesn't apply. The caller passes the texts and the actions of both
- * buttons. The confirm button also removes the promo code or the reward from the bag.
- */
+/** Tells the customer why a promo code or a reward doesn't apply, for example because it has expired. */
 export function PromoCodeExpirationAlert({ route: { params } }: ScreenProps<'APPLIED_PROMO_EXPIRED_ALERT'>) {
   const { dealTitle, dealSubTitle, description, cancelButtonText, confirmButtonText } = params;
   const dispatch = useAppDispatch();

@@ -14,10 +14,7 @@ export function useCloseAlert() {
   };
 }
 
-/**
- * Returns a function that closes the alert about a fee. The alert also closes when the app goes to the background. If
- * the page before it was the restaurant search, the home screen opens.
- */
+/** Returns a function that closes the alert about a fee. The alert also closes when the app goes to the background. */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();

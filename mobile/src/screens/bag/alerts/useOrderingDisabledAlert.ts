@@ -7,8 +7,7 @@ import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
 /**
- * Opens an alert if the selected restaurant can't take the order in the bag now, or if online ordering is off
- * everywhere. The alert opens once for each visit to the bag.
+ * Opens an alert if the selected restaurant can't take the order now. The alert opens once for each visit to the bag.
  */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
@@ -20,8 +19,7 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigation state and not to the screen's focus. On the first visit to the bag, the screen reports its
-  // focus too early, and the alert wouldn't open.
+  // Don't use the screen's focus event. On the first visit to the bag, the event comes too early to open the alert.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
@@ -29,8 +27,8 @@ export function useOrderingDisabledAlert() {
         // Close the alert if ordering has become possible in the meantime.
         if (!isAlertNeeded) closePage(inFront);
       } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
-        // A press on checkout has opened another alert, which already says that the restaurant is closed. Don't open a
-        // second one for this restaurant.
+        // The open alert already says that the restaurant is closed. Remember this restaurant, so that no second alert
+        // opens afterwards.
         alertedStoreId.current = storeId;
       } else if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
         alertedStoreId.current = undefined;

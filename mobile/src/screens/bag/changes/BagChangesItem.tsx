@@ -24,9 +24,6 @@ type Props = {
   onAddonsRemoved: (lineItemId: number) => void;
 };
 
-/**
- * True for brands that offer add-ons. Only their cards can offer to remove all unavailable add-ons of a line at once.
- */
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
 function WhatChanged(change: BagChange) {
@@ -75,14 +72,15 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
   const dispatch = useAppDispatch();
 
+  // `undefined` if this line doesn't exist any more, for example after the bag has merged equal lines.
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const name = product.displayName || (line?.displayName ?? '');
   const image = useAppSelector((state) => select.product.imageById(product.id ?? line?.productId)(state).image);
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
   /**
-   * Returns a press handler that calls `action` with the line. If the line no longer exists, because the bag has merged
-   * it with an equal one, the handler opens the bag instead.
+   * Returns a press handler that calls `action` with the line. If the line doesn't exist any more, the handler opens
+   * the bag.
    */
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));

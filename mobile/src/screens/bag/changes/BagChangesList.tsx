@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** The message above the list: its text key without "bagChanges.", which is also its test id. */
+/** The possible messages above the list. Each value is both the text key (without "bagChanges.") and the test id. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'
@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** Undefined once the customer has changed or removed all these lines. */
+  /** The message above the list. `undefined` after the customer has changed or removed all listed lines. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;
@@ -37,15 +37,12 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
 }
 
 /**
- * Returns the React key of a change. The line's id isn't enough, because a line that is both unavailable and repriced
- * has two entries in the list.
+ * Returns the React key of a change. The line's id isn't enough, because an unavailable line with a new price is listed
+ * twice.
  */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
-/**
- * The list of the lines that the customer must change or remove before the order is possible, or whose price has
- * changed.
- */
+/** Lists the lines that the customer must change or remove before checkout, and those with a new price. */
 export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
   const openIds = getLineBagChangesIds(changes.filter(({ areAddonsRemoved }) => !areAddonsRemoved));

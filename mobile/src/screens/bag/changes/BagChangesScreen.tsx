@@ -31,12 +31,10 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
-/**
- * Returns the lines to list. If the customer removes a line's unavailable add-ons, its card stays and says so. After
- * any other solution, the card disappears: a new discount can change the lines' ids, so the app can't tell whether a
- * missing line was solved or has a new id.
- */
+/** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
+  // Only remember lines whose add-ons were removed. If a discount gives another line a new id, that line would
+  // otherwise appear twice.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
     handled: [],
@@ -60,10 +58,7 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
   return { listed, noteAddonsRemoved };
 }
 
-/**
- * Returns the lines to list: first those that can't be ordered as they are (single dishes before combos), and then
- * those with a new price. Also returns the ids of the sold-out products.
- */
+/** Returns the lines with a problem or a new price, and the ids of the unavailable products. */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
@@ -71,8 +66,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from when this screen opened, because `refusedIds` refers to them. The customer can edit the bag on
-  // this screen.
+  // Keep the lines that the bag contained when this screen opened, because `refusedIds` refers to them. The customer
+  // can edit the bag here.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -83,10 +78,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   return { changes, unavailableIds };
 }
 
-/**
- * Lists the lines that can't be ordered as they are, or whose price has changed. The customer can change or remove
- * them, and go on to checkout.
- */
+/** Lists the lines that the customer must change or remove before checkout, and those with a new price. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
   /** True if the page has opened because a dish isn't served at the chosen time. */

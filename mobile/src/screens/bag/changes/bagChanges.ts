@@ -15,17 +15,12 @@ import { groupByKey } from '../../../utils/product/grouping';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
-/**
- * A line that can't be ordered as it is, or whose price has changed. If its product isn't on the menu any more,
- * `product` is empty.
- */
+/** A line that can't be ordered as it is, or whose price has changed. */
 export type BagChange = {
   lineItemId: number;
+  /** Empty if the product isn't on the menu any more. */
   product: Partial<MenuProduct>;
-  /**
-   * The choices and combo items that aren't possible any more, such as a sold-out topping. Empty if the problem is
-   * another one, such as the dish itself or its price. If a choice has left the menu, its name may be missing.
-   */
+  /** The choices and combo items that can't be ordered as chosen, such as a sold-out topping. Some have no name. */
   unavailableProducts: Partial<MenuProduct>[];
   /** True if the customer can edit the line, and not only remove it. */
   modifyingEnabled: boolean;
@@ -54,10 +49,10 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns which of the rejected products have sold out. The back end also rejects others: if a dish lacks a required
- * choice, it rejects the dish and everything in it. These products may still be available in other dishes.
+ * Returns which of the rejected products have really sold out, because the back end also rejects available products.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
+  // If a dish lacks a required choice, the back end rejects the dish and all its choices.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
@@ -71,8 +66,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 }
 
 /**
- * Returns the product to show for an unavailable choice or combo item. If the customer knows it by another name than
- * the menu's, such as "Bacon (2)", returns only its id and this name.
+ * Returns the unavailable choice or combo item. If the dish doesn't allow two units of bacon, the choice's name is
+ * "Bacon (2)".
  */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
@@ -80,10 +75,7 @@ function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProd
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
-/**
- * Finds the lines that can't be ordered as they are, with the reasons. Combos of `Nobix` can't be edited once an item
- * has run out.
- */
+/** Returns the bag's lines that can't be ordered as they are, each with the reasons. */
 export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
   const { productGroups, unavailableIds = [] } = menu;
   const products = withSoldOut(menu.products, unavailableIds);
@@ -91,8 +83,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Ignore a choice that has run out, because `Mervos` and `ZAQ` send the order without it. But list it if the back
-    // end has rejected the order because of it.
+    // List a sold-out choice only if the back end has rejected it. Otherwise, the order may still be possible.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );
@@ -112,13 +103,14 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
+      // `Nobix` combos can't be edited if one of their items is unavailable.
       modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
       missingChoices: open.map(({ name }) => name),
     };
   });
 }
 
-/** Finds the lines whose price has changed, for the list of the bag's changes. */
+/** Returns the bag's lines whose price has changed, together with the new price. */
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
   menu: Menu,
@@ -137,16 +129,13 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
-/** Returns the line ids of these changes. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
-/**
- * Removes the modifiers with these ids, also from the choices inside other modifiers. "No onions" (quantity 0) stays. A
- * group that has no modifiers left is removed, too.
- */
+/** Removes the modifiers with these ids, also from the choices inside other modifiers. */
 const removeModifiers = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
   groups?.flatMap((group): SelectedModifierGroup | [] => {
+    // Keep modifiers with quantity 0, because they tell the restaurant what to leave out, such as onions.
     const modifiers = group.modifiers
       ?.filter(({ productId, quantity }) => quantity === 0 || !ids.includes(productId))
       .map((modifier) => removeModifiersOfPart(ids, modifier));
@@ -167,15 +156,12 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
   childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
-/**
- * True if the customer can solve the line's problem by removing these add-ons. False, for example, in these cases:
- *
- * - The dish requires one of them.
- * - One of them is a wish such as "No onions". Without it, the dish would come with onions.
- * - The dish still offers the add-on, but only fewer of it, such as one bacon instead of two.
- */
+/** True if the customer can solve the line's problem by removing these add-ons. */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
+  // False for choices such as "No onions". Without this choice, the dish would come with onions.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
+  // True if the customer must remove the add-on to solve the problem. False for `tooMany`, because a smaller quantity
+  // also solves the problem.
   const isAboutAddon = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
   const menuWithout = withSoldOut(products, ids);
   return (

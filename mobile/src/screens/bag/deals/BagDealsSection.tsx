@@ -23,10 +23,7 @@ import { useBagDeals } from './useBagDeals';
 
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.acceptsAppOrders : select.user.orderAheadAvailable;
 
-/**
- * True if the bag may show a deal. If a restaurant is selected, it must take orders. If none is selected, a deal or
- * promo code must already be applied.
- */
+/** True if the bag may show deals. If no restaurant is selected, the bag shows only an applied deal or promo code. */
 const takesDeals = (state: RootState) =>
   select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);
 
@@ -110,10 +107,7 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   );
 }
 
-/**
- * Shows the applied deal or promo code. If there is none, suggests a deal whose requirements the bag meets. `ZAQ` only
- * shows a note about promo codes and rewards here.
- */
+/** Shows the applied deal or promo code, or else suggests a deal. `ZAQ` shows a note about promo codes instead. */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
   const suggestedId = useActiveAutoSuggestion().metDeal?.offer.id;

@@ -24,8 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
 /**
- * Suggests a deal for a line's product, at the top of the line's card. One press applies the deal and, if an item is
- * missing for it, adds this item to the bag.
+ * Suggests a deal for a line's product, at the top of the line's card. One press applies the deal and adds a missing
+ * item.
  */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
@@ -40,8 +40,8 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // Read the bag only now, after the press. The customer may already have added the missing item with the plus button
-    // of a line, while this suggestion stayed visible.
+    // Read the bag only after the press, because the customer may have added the missing item since this suggestion
+    // appeared.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,

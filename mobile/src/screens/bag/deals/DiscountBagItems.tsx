@@ -36,7 +36,7 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   );
 }
 
-/** Lists the offers that are applied to the bag, below its lines. */
+/** Shows a card for each offer that is applied to the bag, below the cards of the bag's items. */
 export function DiscountBagItems() {
   const offers = useAppSelector(select.bag.appliedDiscounts);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);

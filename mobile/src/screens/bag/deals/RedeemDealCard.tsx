@@ -27,7 +27,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 /** The card of an offer in the bag's row of deals. The customer can redeem the offer or open its details. */
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
-  // Keep the same function for all renders, so that the parts of the card that use it don't render again needlessly.
+  // Keep the same function for all renders, so that the card's links don't render again needlessly.
   const redeemDeal = useEventCallback(useRedeemDeal(offer));
   const { width } = useWindowDimensions();
   const badge = isMervos && getOfferBadge(offer, isInstoreOn);

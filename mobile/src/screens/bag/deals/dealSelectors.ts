@@ -11,7 +11,8 @@ const { bag, user } = select;
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /**
- * Returns the deal or reward that is applied to the bag, or `undefined` if there is none. A promo code doesn't count.
+ * Returns the deal or reward that is applied to the bag, or `undefined`. Promo codes don't count. Here, "redeemed" only
+ * means "applied".
  */
 export function redeemedReward(state: RootState) {
   const applied = bag.appliedDiscounts(state);

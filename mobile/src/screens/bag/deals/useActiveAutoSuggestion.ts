@@ -4,11 +4,12 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../PressTracker';
 
 /**
- * Returns the deal that the bag suggests, in a record whose key is the kind of suggestion, such as `metDeal`. While the
- * customer presses a line's buttons, no new suggestion appears, because it would move the buttons.
+ * Returns an object with the suggested deal. The object's key tells the kind: `metDeal` is a deal that the bag already
+ * fulfills.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
+  // Don't show a new suggestion while the customer presses a line's buttons, because it would move the buttons.
   const steady = useStableWhilePressing(suggestion);
   const hasDeal = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
   return hasDeal ? suggestion : steady;

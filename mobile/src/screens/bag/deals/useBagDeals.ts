@@ -11,21 +11,19 @@ import { useStableWhilePressing } from '../PressTracker';
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/**
- * Returns what the bag shows about a deal or promo code. `message` says why it gives no discount yet. If `offersItems`
- * is true, the bag shows a link to the items that are missing for the deal.
- */
+/** Returns the state of one deal or promo code in the bag, for example whether the offer has expired. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if the customer has to buy something else, but can choose any dish. A link to certain items wouldn't help
-  // then.
+  // True if any other dish completes the deal, so that the customer needs no link to certain items.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
+    /** Says why the deal gives no discount yet. */
     message,
+    /** True if the bag shows a link to the items that are missing for the deal. */
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
   };
 }

@@ -23,7 +23,7 @@ function announceDiscountedItem(state: RootState) {
   const line = findDiscountedItems(select.bag.discount(state));
   if (!line) return;
   const { displayName, size } = select.product.byId(line.productId)(state);
-  // Add the price of the modifiers, because the prices in the discount don't contain it.
+  // Add the price of the modifiers, because the back end's discount contains only the price without modifiers.
   const unitPriceOf = select.bag.unitPriceOf(state);
   const price = Number(line.price);
   showBagNotificationTooltip({
@@ -37,8 +37,8 @@ function announceDiscountedItem(state: RootState) {
 }
 
 /**
- * After the customer has chosen a deal's items, shows a notice with the discounted item and its new price as soon as
- * the discount has loaded. Only with the new order system ("new OMS").
+ * Shows a notice with the discounted item after the customer has chosen a deal's items. Only works with the new order
+ * system (OMS).
  */
 export function useDealAddedNotice() {
   const navigation = useNavigation<Props['navigation']>();

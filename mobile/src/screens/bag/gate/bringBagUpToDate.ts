@@ -8,13 +8,11 @@ import { select } from '../../../store/select/select';
 
 type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useAppDispatch> };
 
-/**
- * Updates the bag before checkout, because it may have been open for hours: for example, the customer may have used the
- * deal in a restaurant meanwhile. Resolves with `false` if the bag has lost its deal.
- */
+/** Updates the bag's deal and discount before checkout. Resolves with `false` if the bag has lost its deal. */
 export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;
   const deal = select.bag.appliedDiscounts(getState()).at(0);
+  // The customer may have used the deal in a restaurant since the bag was opened.
   if (deal && select.user.isLoggedIn(getState())) {
     await dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }

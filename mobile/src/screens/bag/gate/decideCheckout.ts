@@ -1,10 +1,10 @@
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_DEALS_ALERT, BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../../../config/features/offers';
 
-/** What decides whether a press on the checkout button opens checkout or an alert. */
+/** The facts, such as an expired reward, that decide whether the checkout button opens checkout or an alert. */
 export type CheckoutGateFacts = {
   isDealUsableHere: boolean;
-  /** True if an offer is applied whose requirements the bag doesn't meet. */
+  /** True if an offer is applied, but the bag doesn't meet the offer's requirements. */
   hasUnmetDeal: boolean;
   isPromoExpired: boolean;
   isRewardExpired: boolean;

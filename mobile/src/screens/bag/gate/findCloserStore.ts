@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the pickup times to check. A closer store must offer at least one of them. If the order has no valid time
- * yet, for example because the selected store is closed, the current time is included.
+ * Returns the order's time, to find stores with pickup at that time. If the time isn't valid, also returns the current
+ * time.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
@@ -25,8 +25,8 @@ const wantedTimes = (state: StoreState) => [
 ];
 
 /**
- * Searches for a store that is closer to the customer than the selected one and offers pickup. Resolves with the
- * store's id and the customer's position, or with `undefined` if there is no such store or the search fails.
+ * Searches for a store that offers pickup closer to the customer than the selected store. Resolves with `undefined` if
+ * it finds none.
  */
 export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {

@@ -29,10 +29,7 @@ import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 import { findCloserStore } from './findCloserStore';
 import { useChooseStoreBeforeCheckout } from './useChooseStoreBeforeCheckout';
 
-/**
- * How long the search for a closer restaurant may take before a loader covers the bag. Until then, only the checkout
- * button shows that the app is busy.
- */
+/** If the search for a closer restaurant takes longer than this, a loader covers the bag. */
 const LOADER_DELAY_MS = 500;
 
 function gateFacts(state: RootState): CheckoutGateFacts {
@@ -47,13 +44,10 @@ function gateFacts(state: RootState): CheckoutGateFacts {
 
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
-/**
- * True if the total has risen although the customer hasn't changed the order, for example because a happy hour has
- * ended. If the two discounts were calculated from different subtotals, the totals can't be compared, and this is
- * false.
- */
+/** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
+  // Compare the totals only if their discounts were calculated from the same subtotal.
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
@@ -68,13 +62,13 @@ type BagActions = {
 };
 
 /**
- * Returns `pressCheckout`, which checks the bag and then opens checkout or an alert, and `startCheckout`, which skips
- * the slow checks. Alerts call functions of this hook later, so the functions read the current state from the Redux
- * store.
+ * Returns `pressCheckout`, which checks the bag and then opens checkout or an alert. `startCheckout` skips the slow
+ * checks.
  */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  // Alerts call functions of this hook later, so read the current state from the store in each function.
   const appStore = useStore<StoreState>();
   const { handleEventTrack } = useOptimizely();
   const { resetErrorCache } = usePromoCode();
@@ -165,8 +159,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   async function runChecks() {
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
-    // If the bag has lost its deal, stop, because the customer must first see the new total. If the customer has left
-    // the bag, stop, too, because the next check would ask the phone for its position.
+    // If the deal is lost, the customer must first see the new total. If the customer has left the bag, don't locate
+    // the phone.
     if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
@@ -187,8 +181,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   async function pressCheckout() {
-    // Apply the typed promo code before the customer chooses a restaurant, because the field is emptied while the new
-    // restaurant's menu loads.
+    // Apply the typed promo code first, because the choice of a restaurant empties the field.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());

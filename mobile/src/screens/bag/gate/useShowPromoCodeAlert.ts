@@ -22,11 +22,10 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
-  /**
-   * Removes the promo code at the back end, and opens checkout. The alert has already removed the code from the bag,
-   * but `promoCode` still contains it, because this function was created before.
-   */
+  /** Removes the promo code at the back end, and opens checkout. */
   function removePromoAndCheckout() {
+    // The alert has removed the code only from the bag. `promoCode` still contains the code, so remove it at the back
+    // end, too.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -58,7 +58,8 @@ export function BagItem({ line, badge }: Props) {
     displayName: name,
     price: line.price,
     quantity,
-    // Use the same format as the product's page, so that the heart finds a favorite that was saved there.
+    // Prepare the choices exactly as the product page does. Otherwise, the heart button doesn't recognize favorites
+    // that were saved on the product page.
     modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
     childItems: favoriteItemsOf(childItems ?? [], products),
   };

@@ -23,8 +23,7 @@ import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
-// Compare the lines deeply, because a new discount can replace them by new objects with the same content. These lines
-// needn't render again.
+// Compare the lines deeply, because a new discount can replace them by new objects with the same content.
 const MemoBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
@@ -43,13 +42,12 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
   return line.priceType === PriceType.HAPPY_HOUR ? t('bag.happyHour') : undefined;
 }
 
-/** A line with its suggested deal or, if the customer has removed the line, a strip to undo that. */
+/** A line with its suggested deal. If the customer has removed the line, a strip replaces it. */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 
-  // The skeleton covers the line instead of replacing it, so that the page keeps its height and a focused button keeps
-  // the keyboard focus.
+  // Show the skeleton on top of the bag line. Removing the line would make the page jump and lose the keyboard focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
       <RemovableLine lineItemId={line.lineItemId}>

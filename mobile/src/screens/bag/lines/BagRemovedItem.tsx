@@ -61,7 +61,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
 
 type Props = { lineItemId: number; undoEnabled?: boolean };
 
-/** Replaces a line that the customer has removed, and offers to undo that. */
+/** The strip that replaces a removed line. If `undoEnabled` is true, the customer can undo the removal. */
 export function BagRemovedItem({ lineItemId, undoEnabled = true }: Props) {
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const productId = line?.productId;

@@ -1,10 +1,7 @@
 import { ParagraphHint } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 
-/**
- * Says that a modifier or a combo item isn't available. If `name` is empty, shows a text without a name. `displayName`
- * is only used for the test id.
- */
+/** Says that a modifier or a combo item isn't available. `displayName` is only used for the test id. */
 export function BagUnavailableModifier({ name = '', displayName = '' }: { name?: string; displayName?: string }) {
   return (
     <ParagraphHint testID={`BagUnavailable - ${displayName} - ${name}`}>

@@ -44,14 +44,12 @@ function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newP
 
 type Props = { name: string; price: number; newPrice?: number; menuPrice?: number };
 
-/**
- * Shows a line's price. If `newPrice` is given, `price` is struck through. `menuPrice` is the dish's regular price: if
- * it isn't 0, a free dish can be highlighted.
- */
+/** Shows a line's price. If `newPrice` is given, `price` is struck through. */
 export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;
 
   const isFree = isNobix && price === 0;
+  // Highlight a free dish only if it has a price in the menu.
   return (
     <BagLineTitleText color={isFree && menuPrice ? 'primary.main' : undefined} testID={`${name}-price`}>
       {isFree ? t('bag.free') : inDollars(price)}
@@ -85,8 +83,7 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // For `Nobix`, the negative margin moves the next row up, so that the size or the calories are beside this price. For
-  // the other brands, the next row can be a topping with its own price, so it stays below.
+  // For `Nobix`, move the next row up, beside this price. For other brands, the next row may have its own price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -18,9 +18,11 @@ const COMBO_ITEMS_TO_SHOW = 5;
 
 /**
  * Returns the rows with a line's modifiers and combo items. Choices that the menu doesn't allow are marked as
- * unavailable, because `rows` may leave them out or show them as available.
+ * unavailable.
  */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
+  // Find the choices that the menu doesn't allow, and add them below as unavailable. `rows` may lack these choices or
+  // show them as available.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );
@@ -36,10 +38,7 @@ function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProdu
 
 type Props = { line: BagLine; name: string; rows: DisplayItem[]; hidesPrices: boolean };
 
-/**
- * A line's modifiers and combo items. `Nobix` shortens a long list, until the customer expands it. When the customer
- * leaves the bag, it is shortened again.
- */
+/** A line's modifiers and combo items. `Nobix` shortens a long list until the customer expands it. */
 export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
   const navigation = useNavigation();
   const products = useAppSelector(select.menu.products);

@@ -5,7 +5,7 @@ import { BagRemovedItem } from './BagRemovedItem';
 
 type Props = ComponentProps<typeof BagRemovedItem> & { children: ReactNode };
 
-/** Shows `children`, or a strip to undo the removal if the customer has removed the line. */
+/** Shows `children`. If the customer has removed the line, shows a strip about the removal instead. */
 export function RemovableLine({ children, ...strip }: Props) {
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(strip.lineItemId));
   return isMarked ? <BagRemovedItem {...strip} /> : children;

@@ -40,16 +40,10 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/**
- * True for brands whose lines may already contain a discount in their `price`. So their regular price comes from the
- * menu.
- */
+/** True for brands whose `line.price` may already contain a discount. Their regular price comes from the menu. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/**
- * Returns two prices for one unit: `regular` is the menu's regular price, and `own` is what the unit costs in this
- * line. `own` may be a promotional price.
- */
+/** Returns the `regular` price of one unit, and its `own` price in this line, which may be promotional. */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
@@ -57,10 +51,10 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // For the other brands, a combo costs as much as its items together. This is the `upcharge`.
+  // Only brands with `startsFromMenuPrice` set a price for a combo. For the others, `upcharge` is the price of all the
+  // combo's items.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // Use the higher price as the regular one. After a price increase, the line may have the new price while the menu
-  // still has the old one.
+  // Use the higher price, because the menu may still have the old price after a price increase.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
@@ -79,8 +73,7 @@ function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: n
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // For the brands that get here, a deal lowers the price of only one line. So subtract the bag's whole saving from
-  // this line. If the saving isn't known, the line keeps its price.
+  // In the remaining cases, the deal lowers only this line's price. So subtract the bag's whole saving here.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;
@@ -98,10 +91,7 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LineProm
   );
 }
 
-/**
- * Returns the prices that a bag line shows. Even with a promotion, `price` is the regular price, because the bag's
- * subtotal is calculated from regular prices, too.
- */
+/** Returns the prices that a bag line shows. `price` is always the regular price, as in the bag's subtotal. */
 export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);

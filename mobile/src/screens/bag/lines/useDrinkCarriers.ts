@@ -20,10 +20,7 @@ const addCarrier = ({ id, defaultPrice = 0 }: MenuProduct) =>
 const comesWithDrink = (product?: MenuProduct) =>
   product?.tags?.PRODUCT === EProductTagValues.DRINK || !!product?.childProducts?.length;
 
-/**
- * Returns the number of drink carriers (trays for several cups) in the bag, and functions to change it. The bag offers
- * carriers as soon as it contains a drink or a combo.
- */
+/** Returns the number of drink carriers (trays for several cups) in the bag, and functions to change it. */
 export function useDrinkCarriers() {
   const dispatch = useAppDispatch();
   const products = useAppSelector(select.menu.products);
@@ -45,7 +42,7 @@ export function useDrinkCarriers() {
       if (carrierLine) dispatch(incrementBagItem(carrierLine.lineItemId));
       else if (carrier) dispatch(addCarrier(carrier));
     },
-    /** Removes one carrier. Unlike for other lines, the removal of the last one can't be undone. */
+    /** Removes one carrier. Unlike for other lines, the customer can't undo the removal of the last carrier. */
     decrementCarriersCount() {
       if (!carrierLine) return;
       const { lineItemId, quantity } = carrierLine;

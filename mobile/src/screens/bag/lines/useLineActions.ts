@@ -74,11 +74,10 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
     dispatch(decrementBagItem(lineItemId));
   }
 
-  /**
-   * Wraps a press handler of the line. While an order with this line is being sent, a press changes nothing, and a
-   * toast says why. This can happen because the customer can leave checkout during that time.
-   */
+  /** Wraps a press handler of the line. While an order with this line is being sent, a press only shows a toast. */
   const unlessOrdered = (change: () => void) => () => {
+    // Don't change a line whose order is being sent. The customer can return from checkout while the app sends the
+    // order.
     if (refuseOrderedLine(lineItemId)) return;
     reportPress();
     change();

@@ -30,8 +30,7 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
 }
 
 /**
- * Returns what a bag line shows: its prices, the name of its promotion, its calories, and the rows of its modifiers or
- * combo items. After a new discount, only the lines with changed prices render again.
+ * Returns what a bag line shows: its prices, its promotion, its calories, and the rows of its modifiers or combo items.
  */
 export function useLinePrice(line: BagLine, shownName?: string) {
   const { productId: id, modifierGroups: selectedModifiers, childItems } = line;
@@ -39,6 +38,7 @@ export function useLinePrice(line: BagLine, shownName?: string) {
   const combo = useSelectedComboPriceAndCalories(id, childItems);
   const isCombo = !!childItems?.length;
   const upcharge = isCombo ? sumOf(combo.childItems, ({ totalPrice }) => totalPrice) : single.totalPrice;
+  // `shallowEqual`, so that a new discount renders only the lines whose prices have changed.
   const prices = useAppSelector((state) => priceAndNames(state, line, upcharge), shallowEqual);
 
   return {

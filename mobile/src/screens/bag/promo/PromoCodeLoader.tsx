@@ -24,8 +24,8 @@ function Waiting({ isRemoving }: { isRemoving: boolean }) {
 }
 
 /**
- * Covers the bag while a promo code is applied or removed. The bag stays mounted, so that it keeps its scroll position
- * and the field can show the result.
+ * Covers the bag while a promo code is applied or removed. The bag stays mounted to keep its state, such as the scroll
+ * position.
  */
 export function PromoCodeLoader({ children }: { children: ReactNode }) {
   const { isApplyingPromo, isRemovingPromo } = usePromoCode();

@@ -34,16 +34,13 @@ export type PromoCodeHandle = {
 
 type Props = {
   ref?: Ref<PromoCodeHandle>;
-  /** The bag's scroll view. If a typed code is rejected while the field is out of view, the page scrolls to it. */
+  /** The bag's scroll view, which scrolls to the promo code field if the typed code can't be applied. */
   page?: RefObject<ScrollView | null>;
   onSignInAlertCall?: () => void;
 };
 
-/**
- * True if the bag shows the promo code field. For some brands, the field also shows the applied code. It then stays
- * visible as long as a code is applied, so that the customer can remove the code.
- */
 export function isPromoFieldShown(state: RootState): boolean {
+  // Keep the field visible while it shows an applied code, so that the customer can remove the code.
   if (showsAppliedCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);
   if (!isBrandIn(BRANDS_WITH_PROMOCODE) || !canEnterPromoCodes(state)) return false;
   return select.user.acceptsAppOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
@@ -66,8 +63,7 @@ export function PromoCodeSection(props: Props) {
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const withDivider = useAppSelector(hasUsableOffers);
-  // The customer can't enter a code while a deal or another code is applied that is valid at this restaurant, because
-  // an order takes only one discount.
+  // Disable the field while a usable deal or code is applied, because an order takes only one discount.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
@@ -79,7 +75,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const section = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     async applyTyped() {
-      // If the customer has applied a deal after typing a code, the deal counts and the code is ignored.
+      // If the field is disabled, ignore the typed code, because the order already has another discount.
       const mayGoOn = isDisabled || (await field.submitTyped());
       if (!mayGoOn) scrollIntoView(section.current, page?.current ?? null);
       return mayGoOn;

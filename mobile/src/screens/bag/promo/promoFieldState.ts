@@ -5,8 +5,9 @@ import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/promoRejection';
 
-/** The input of `getPromoFieldState`. `error` is the error of the latest attempt to apply a code. */
+/** The facts that decide what the promo code field shows, such as the applied code. */
 export type PromoFieldFacts = {
+  /** The error of the latest attempt to apply a code. */
   error?: PromoCodeError;
   applied?: Offer;
   /** True if the selected restaurant accepts the deal or promo code that is applied to the bag. */
@@ -31,10 +32,6 @@ function pointsText(code: Offer): string | undefined {
   return earnsLater ? t('bag.promoCodeOfflinePoints') : undefined;
 }
 
-/**
- * Returns what the promo code field shows. This depends on the applied code, and on the error of the latest attempt to
- * apply one.
- */
 export function getPromoFieldState({
   error,
   applied,

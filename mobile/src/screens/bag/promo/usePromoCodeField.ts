@@ -17,19 +17,16 @@ import { select } from '../../../store/select/select';
 import { isRejectedForGuests } from '../../../utils/offers/promoRejection';
 import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 
-/** True for brands that show an applied code in the field itself. The others show it among the deals. */
+/** True for brands that show an applied code in the field itself. The other brands show the code among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
 /**
- * If a code is rejected with this `errorCode`, the customer can correct it. With any other `errorCode`, the customer
- * can only remove the code.
+ * The `errorCode` of a rejected code that the customer can correct. With any other `errorCode`, the customer can only
+ * remove the code.
  */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
-/**
- * Cleans up a promo code while the customer types it. For brands whose field also shows the applied code, "save-10"
- * becomes "SAVE10".
- */
+/** Cleans up a promo code while the customer types it. For some brands, "save-10" becomes "SAVE10". */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
   return showsAppliedCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();
@@ -39,8 +36,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log an error when the field shows it, and not when the customer presses "Apply", because deep links and a change of
-  // the restaurant cause errors, too.
+  // Log errors here and not when the customer presses "Apply", because deep links and a new restaurant cause errors,
+  // too.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);
@@ -49,8 +46,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
 }
 
 /**
- * Returns what the promo code field shows, and its handlers. While `isLocked` is true, the customer can't edit the
- * code, and `submit` removes it instead of applying it.
+ * Returns what the promo code field shows, and its handlers. While `isLocked` is true, `submit` removes the code
+ * instead of applying it.
  */
 export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();

@@ -17,14 +17,14 @@ import { useRequestRecommendedItems } from './useRequestRecommendedItems';
 import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
-/** The ids of the products that keep their place in the row after a press, keyed by their position. */
+/** The ids of the products that keep their position in the carousel after a press, keyed by this position. */
 type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};
 
 /**
- * Returns the products of the row. Those in `kept` stay in their place, and the recommendations fill the other places.
- * A place without a product is `undefined`.
+ * Returns the carousel's products in order, with `undefined` for an empty position. Products in `kept` keep their
+ * position.
  */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
@@ -80,8 +80,8 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
   const caption = t('bag.suggestedSell');
   const { part, rememberPosition } = useScrollAnchor(page);
 
-  // Keep an added product in its place, because the customer may press its button again to add a second one. Each
-  // addition loads new recommendations, which would otherwise replace the product.
+  // Keep an added product at its position, because the customer may press its button again. New recommendations would
+  // otherwise replace the product.
   const [kept, setKept] = useState(NONE);
   useFocusEffect(useEventCallback(() => () => setKept(NONE)));
   function keep(place: number, id: string) {

@@ -14,14 +14,15 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the product ids for the request, one for each unit. If several lines have the same product, each of them
- * counts with the quantity of the first one: two lines with 2 and 1 colas result in 4 ids. If one of these lines is
- * marked for removal, the product is left out.
+ * Returns the product ids to request recommendations for. Quantity 2 sends the id twice. A product with a removed line
+ * is left out.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
+    // Use the quantity of the product's first line, even for its other lines. Lines with 1 and 3 colas send the id
+    // twice.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

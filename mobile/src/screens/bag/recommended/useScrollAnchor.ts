@@ -2,9 +2,8 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /**
- * Keeps `part` in its place on the screen when a press adds content above it, by scrolling the page. Call
- * `rememberPosition` in the press handler. The page scrolls after the next render of the component that uses this hook,
- * so the new content must already appear in this render.
+ * Scrolls the page so that `part` stays in its place when a press adds content above it. Call `rememberPosition` in the
+ * press handler.
  */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
@@ -13,6 +12,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
+  // Scroll after the first render that follows `rememberPosition`. A press handler must therefore add its content in
+  // this render, not later.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;

@@ -104,7 +104,7 @@ const SKELETON = {
   bagFooterSubtotalValueSkeleton: { height: 20 },
 } as const;
 
-/** The rows below the bag's lines with the subtotal, the savings and the total. */
+/** Shows the bag's subtotal, savings and total. */
 export function BagTotal() {
   const { subtotal, discounts, promoShare, total } = useTimeDependentSelector(bagTotals);
   const isLoading = useContext(ArePricesLoading);

@@ -21,7 +21,7 @@ import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 export type TotalsFacts = {
   /** The price of all lines that can be ordered, at the menu's regular prices. */
   menuSubtotal: number;
-  /** The price of the same lines at their own prices, which may be promotional ones. */
+  /** The price of all lines that can be ordered. Can contain promotional prices, such as happy hour prices. */
   lineSubtotal: number;
   discountedPrice?: BagDiscount['discountedPrice'];
   isDealFulfilled: boolean;
@@ -38,17 +38,14 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // For the other brands, `discountedPrice` doesn't contain the promotional prices of single lines, such as happy hour
-  // prices. So also subtract what the customer saves by them.
+  // Without automatic discounts, `discountedPrice` starts from the menu's regular prices. So also subtract the savings
+  // of promotional prices, such as happy hour.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;
 }
 
-/**
- * Calculates the bag's amounts before tax and fees. `promoShare` is what the promo code saves, for brands that show it
- * in a row of its own. For other brands, `discounts` contains it.
- */
+/** Calculates the bag's amounts before tax and fees. */
 export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   const subtotal = facts.menuSubtotal;
   const total = roundToCents(totalOf(facts, brand));
@@ -57,6 +54,10 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   return {
     subtotal,
     total,
+    /**
+     * What the promo code saves, for brands that show this saving in its own row. Otherwise 0, because `discounts`
+     * contains the saving.
+     */
     promoShare,
     discounts: roundToCents(subtotal - (hasPromoRow ? facts.lineSubtotal : total)),
   };
@@ -64,27 +65,24 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 
 const { bag, menu, remoteConfig, user } = select;
 
-/**
- * Returns what these lines cost with their discounts, or `undefined` if the bag has no discount. The total in the
- * discount response is for the whole bag, so it can't be used for only some of the lines.
- */
+/** Returns what these lines cost with their discounts, or `undefined` if the bag has no discount. */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
   const { items = [], subTotal, discountedPrice } = bag.discount(state);
   if (discountedPrice === undefined) return undefined;
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract the savings from the menu's price, instead of adding up the discounted prices. Otherwise, a free combo
-  // would cost something, because a combo with the price 0 counts with the prices of its items.
+  // Subtract the savings from `menuPrice`. Don't recalculate the prices, because a free combo would then cost as much
+  // as its items.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // For `Nobix`, the `price` of a line already contains its discount.
+  // At `Nobix`, the discount is already subtracted from a line's `price`.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);
-  // What a deal on the whole order saves. The savings of the single lines don't contain it.
+  // What a deal on the whole order saves. `getLineSaving` doesn't contain this saving.
   const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, getLineSaving));
   const { percent } = bag.appliedDiscounts(state)[0]?.applicability ?? {};
   return Math.max(0, price - (percent ? Math.min(saving, (price * percent) / 100) : saving));
@@ -98,8 +96,7 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // Use the total of the discount response only if everything is in stock. Otherwise, it may not match the subtotals
-    // above, for example because it contains a dish that has sold out.
+    // `bag.discount` is for the whole bag. If a line isn't in stock, calculate the price without this line.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }
@@ -118,10 +115,7 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
  */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 
-/**
- * True if the price of the bag reaches the restaurant's limit for an order. Without a limit, `maxOrderTotalAmount` is
- * `NaN`, and this is false.
- */
+/** True if the bag's price is at or above the restaurant's limit for one order. False if there is no limit (`NaN`). */
 export function isTotalExceeded(state: RootState): boolean {
   const { subtotal, total } = bagTotals(state);
   const ignoresDiscounts = isBrandIn(BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER);

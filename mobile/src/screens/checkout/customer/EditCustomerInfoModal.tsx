@@ -46,8 +46,8 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // If the customer has typed a phone number before signing in, fill it in as an unsaved change. As a default value,
-    // it would count as saved, and the customer couldn't submit it.
+    // Fill in the phone number that was typed before the sign-in. In `defaultValues`, the number wouldn't count as a
+    // change and couldn't be saved.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });
@@ -56,8 +56,7 @@ function useEditCustomerInfo() {
 
   const { goBack } = useNavigation();
 
-  // If a new phone number must be confirmed by a code, the screen that asks for the code also saves the number. Close
-  // this modal once the profile contains that number.
+  // The screen that asks for the confirmation code also saves the new phone number. Close this modal after that.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
   useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 

@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the rule that checks the field. Pass a value from the member's profile as `stored`. Some rules are less
-   * strict with it, because it may be older than the rule.
+   * Returns the field's validation rule. Pass the profile's value as `stored`, because the rule can be less strict for
+   * an unchanged value.
    */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -39,10 +39,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/**
- * The validation rule and the input field of each contact detail. The form shows the fields in this order, but `ZAQ`
- * shows the e-mail before the phone number.
- */
+/** The validation rule and the input field of each contact detail, in the default order of the form. */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),
@@ -87,8 +84,8 @@ const FIELDS: Record<ContactField, Entry> = {
 };
 
 /**
- * True if an order can be sent with this value. Set `isStored` for a value from a member's profile, because it may be
- * checked less strictly.
+ * Returns whether the value is valid. Set `isStored` for a value from the member's profile, which may be checked less
+ * strictly.
  */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
@@ -122,6 +119,7 @@ const asInput = (name: string, descriptor: Partial<FormInputDescriptor>): FormIn
 
 const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(name, input));
 
+// `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
 /** Returns the fields with settings that let the keyboard's return key move to the next field. */
@@ -140,7 +138,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The input field for the delivery instructions. Despite the name, it isn't used for pickups. */
+/** A list with one input field, for the delivery instructions. Despite the name, pickups don't use this field. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -6,22 +6,19 @@ import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
 /**
- * True if the order needs a phone number. The driver of a delivery may have to call, and the back end finds a guest's
- * order by the number. For a member's pickup, it depends on the brand.
+ * True if the order needs a phone number. The driver may call, and the back end finds a guest's order by the number.
  */
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
-/**
- * The contact details that are missing or invalid, so that the customer can't pay yet. An empty phone number is ignored
- * if the order doesn't need one. Details that are `undefined` in a member's profile are ignored, because the form for
- * editing the profile has no fields for them.
- */
+/** The contact details that are missing or invalid. The customer can't pay until this list is empty. */
 export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
+      // Don't count an `undefined` detail as missing. The customer couldn't add the detail, because the profile's form
+      // has no field for it.
       if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),

@@ -12,8 +12,7 @@ import { customerInfoSchema } from './customerInfo';
 const NO_DETAILS = mapContactFields(() => '');
 const EMPTY_FORM: CheckoutFormValues = { ...NO_DETAILS, instructions: '' };
 
-// The function that validates the form. It is created only at the first validation, because loading the rules and their
-// library would delay the opening of checkout.
+// Create the form's validator only when it is needed. Otherwise checkout would open more slowly.
 let checkWithRules: Resolver<CheckoutFormValues> | undefined;
 const checkFields: Resolver<CheckoutFormValues> = (...form) => {
   checkWithRules ??= zodResolver(customerInfoSchema());
@@ -44,12 +43,12 @@ export function useCheckoutForm() {
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });
-  // Reset the form in a layout effect, which runs before each `useEffect`. Otherwise an effect could request the price
-  // with the contact details of an earlier guest.
+  // Reset the form before any `useEffect` runs. Otherwise a price request could contain an earlier guest's contact
+  // details.
   useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
-  // Copy each value as soon as it changes. Don't wait until its field loses the focus, because auto-fill also changes
-  // fields that never had the focus.
+  // Copy each value as soon as it changes. Don't wait for `onBlur`, because auto-fill also changes fields without the
+  // focus.
   const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues, changedField?: string) => {
     const isNote = changedField === 'instructions';
     dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && !isNote && guest) }));
@@ -59,11 +58,10 @@ export function useCheckoutForm() {
     [subscribe, copyToBag],
   );
 
-  // Update the form when the delivery instructions change in the bag slice, for example because a new address has
-  // deleted them. Read the latest instructions from the Redux store, because the customer may have typed more since
-  // this render.
+  // The delivery instructions can also change outside this form: a new address deletes them.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
+    // Don't use `renderedInstructions` here, because the customer may have typed more since this render.
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
   }, [renderedInstructions, getValues, setValue, readInstructions]);
 

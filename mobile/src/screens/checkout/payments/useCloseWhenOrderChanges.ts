@@ -10,8 +10,8 @@ import { returnToCheckout } from './order/checkoutNavigation';
 import { showLaterTimeToast } from './order/renewPrice';
 
 /**
- * Keeps the order's price current while a payment page is open. Closes the page if the customer must be told something
- * before paying, for example that the order costs more or will be ready much later.
+ * Keeps the price current on a payment page. Closes the page if the customer must first see a change, such as a higher
+ * price.
  */
 export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();

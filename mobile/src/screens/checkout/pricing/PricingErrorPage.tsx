@@ -22,7 +22,7 @@ function chooseAnotherStore(): void {
   openStoreList();
 }
 
-/** An error page that offers to call the restaurant, or to choose another one. */
+/** An error page that offers to call the restaurant or to choose another restaurant. */
 function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
   useReloadOnReturn(onRetry);
@@ -75,7 +75,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // If the order exceeds another limit, such as the number of items, show the back end's message, because only this
+  // For limits other than the maximum total, such as the number of items, show the back end's message. Only this
   // message names the limit.
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
@@ -91,8 +91,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // If the customer can continue as a guest, show `LoadErrorPage`, which offers this. The other page offers another
-  // restaurant, which wouldn't help.
+  // If the customer can continue as a guest, show `LoadErrorPage` instead, because only that page offers to continue.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

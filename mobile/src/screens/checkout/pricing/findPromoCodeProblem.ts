@@ -4,10 +4,10 @@ import { isPointsOrCertificateCode } from '../../../utils/offers/isPointsOrCerti
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
 /**
- * Returns why the applied promo code gives no discount, or `undefined` if there is no problem to report.
+ * Returns why the applied promo code gives no discount, or `undefined` if there is no problem.
  *
- * - `betterOffer`: The back end has applied another discount instead.
- * - `expired`: The back end has applied no discount at all. The code may have expired, but there can be other reasons.
+ * - `betterOffer`: The back end has applied another discount.
+ * - `expired`: The back end has applied no discount, for example because the code has expired.
  */
 export function findPromoCodeProblem(
   promoCode: PromoCode | undefined,

@@ -12,9 +12,6 @@ export const promoCodeProblem = (state: RootState) =>
     ? findPromoCodeProblem(select.bag.appliedPromoCode(state), select.tally.tallyOriginal(state))
     : undefined;
 
-/**
- * True if the customer must be told something before paying, for example that the total has risen or that the promo
- * code gives no discount.
- */
+/** True if the customer must see a change or a problem before paying, such as a higher total. */
 export const mustNotifyBeforePayment = (state: RootState): boolean =>
   select.tally.hasUnannouncedTotal(state) || select.checkout.isOrderBlocked(state) || !!promoCodeProblem(state);

@@ -11,10 +11,7 @@ const pricingArgs = (state: RootState): TallyArgs => ({
   nextAvailableTimeslotEnabled: usesNextAvailableTimeslot(state),
 });
 
-/**
- * Requests the price of the order as it is now. The response is called the "tally", and is stored in the slice of this
- * name.
- */
+/** Requests the order's current price. The response is called the "tally", and is stored in the slice `tally`. */
 export const priceOrder = () => (dispatch: CoreDispatch, getState: () => RootState) =>
   dispatch(
     queryApi.endpoints.postTally.initiate(pricingArgs(getState()), { fixedCacheKey: EPostTallyCacheKey.DEFAULT }),

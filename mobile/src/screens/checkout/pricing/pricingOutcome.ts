@@ -21,15 +21,12 @@ import type { CheckoutPricing } from './useCheckoutPricing';
 
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
-/**
- * True if the app doesn't have the restaurant's menu. Unless the menu is still loading, `useSendBackToBag` then opens
- * the bag, where the customer can load it again.
- */
+/** True if the app doesn't have the restaurant's menu. The customer can load the menu again in the bag. */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
 /**
- * Calls `act` once for each new value while the screen is in front. During a payment, `act` isn't called, because the
- * order can't be changed any more.
+ * Calls `act` once for each new value while the screen is in front. Waits during a payment, when the order can't be
+ * changed.
  */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
@@ -39,10 +36,7 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/**
- * Tells the customer the new total if they must know it before paying, for example because it has risen. If the back
- * end has rejected the order but the total is the same, shows an error toast instead.
- */
+/** Tells the customer the new total if they must know it before paying, for example because it has risen. */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -54,15 +48,13 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     noteUnexpectedContent();
+    // If the total is unchanged, `isNew` is only true because the back end has rejected the order.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });
 }
 
-/**
- * If the order isn't possible as it is, sends the customer to the page where they can change it. This is the bag, or a
- * page that explains the problem, such as the list of unavailable items (`BAG_CHANGES`).
- */
+/** Opens the bag, or a page that explains the problem, if the order isn't possible as it is. */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -91,8 +83,8 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   });
   useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
 
-  // Open the bag if the order can't be priced. For example, a restaurant that the customer has just selected may sell
-  // nothing of what is in the bag.
+  // Open the bag if the order can't be priced. For example, a newly selected restaurant may sell none of the bag's
+  // dishes.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());

@@ -10,7 +10,7 @@ import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
 const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
-/** Whether checkout has a current price, is loading one, or has failed to load it. */
+/** Says whether the order's price is current, is loading or has failed to load. */
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
 /**
@@ -27,15 +27,15 @@ export function useCheckoutPricing() {
 
   const priceAgain = useEventCallback(() => void dispatch(requestNewPrice()));
 
-  // If the customer leaves the app during a pricing call, start a new call when they return. The old one may fail,
-  // because the phone was asleep. Don't do this during a payment, which retries its own pricing call.
+  // If the customer leaves the app during a pricing call, repeat the call on return. The phone may have interrupted the
+  // first call.
   const isPricing = !!requestId && !isSettled;
+  // During a payment, don't repeat pricing calls here, because payments repeat their own calls.
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
-  // This value changes when an offer with limited hours becomes valid or invalid. Then load the automatic discount
-  // again, but not during a payment, because the price must not change then.
+  // Load the automatic discount again when an offer's hours begin or end. During a payment, the price must not change.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
@@ -57,13 +57,13 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    /** True while checkout must show a loader. An expired price, for example, is renewed without one. */
+    /** True while checkout must show a loader. An expired price, for example, is renewed without a loader. */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,
     /**
-     * True if an error page must replace checkout's sections. False if only the order's time was rejected, because the
-     * customer can choose another one in the time section.
+     * True if an error page must replace checkout's sections. If only the time was rejected, the customer can change it
+     * in checkout.
      */
     showsErrorPage,
   };

@@ -10,15 +10,15 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True if the menu in the app may be outdated: it belongs to another restaurant, or the back end has rejected the
- * order. While a new menu loads, don't request a price, because the request contains the menu's prices.
+ * True if the app's menu may be outdated. Then wait for the new menu, because a price request contains the menu's
+ * prices.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
- * True if the last pricing call has found unavailable products or changed prices. Then don't request a price again: the
- * customer must first deal with them on the page `BAG_CHANGES`.
+ * True if the last pricing call found unavailable products or changed prices. The customer must first review them on
+ * the page `BAG_CHANGES`.
  */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};
@@ -26,8 +26,7 @@ function hasBagChanges(state: RootState): boolean {
 }
 
 /**
- * Requests a new price whenever the order has changed or its price has expired, while the screen is in front. Returns
- * `true` as long as a new price is needed.
+ * Requests a new price when the order changes or its price expires. Returns `true` as long as a new price is needed.
  */
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
@@ -45,8 +44,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Run this effect again for each new `requestId`. Otherwise, if the order changes while a pricing call is starting,
-  // the new order would get no price, because `needsPrice` just stays true.
+  // Keep `requestId` in the dependencies. If the order changes while a pricing call starts, `needsPrice` stays true, so
+  // only `requestId` reruns this effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

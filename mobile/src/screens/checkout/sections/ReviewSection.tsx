@@ -45,8 +45,7 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // The price request leaves out some removed toppings, such as "No onions" while onions are sold out. Add them to
-    // the list here, because the order contains them.
+    // Add choices such as "No onions", because the price request leaves them out while onions are sold out.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 
@@ -57,8 +56,7 @@ const { setSelectedTip } = slices.checkout.actions;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * The tips to choose from, and the selected one. Until the customer chooses, a listener of the Redux store selects one
- * after each pricing call.
+ * Returns the tips to choose from, and the selected tip. Until the customer chooses, a Redux listener preselects a tip.
  */
 function useTips() {
   const dispatch = useAppDispatch();
@@ -79,8 +77,8 @@ function useTips() {
   }
 
   return {
-    // Replace the selected option by `selectedTip`, which contains the amount that the customer has typed. Otherwise,
-    // the field for a custom tip would lose this amount when it is mounted again.
+    // Return `selectedTip` instead of the selected option, because only `selectedTip` contains the amount that the
+    // customer has typed.
     tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
     selectedTip,
     tipError,

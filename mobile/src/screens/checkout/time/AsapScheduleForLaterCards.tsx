@@ -61,7 +61,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   );
 
   function chooseAsap() {
-    // Ignore another press on "ASAP", unless the order has a problem, such as a rejected time. Then the press tries
+    // Ignore a press if "ASAP" is already selected. After a problem, such as a rejected time, let the customer try
     // again.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }

@@ -61,8 +61,7 @@ function DeliveryChoices({ title, time }: ChoicesProps) {
 const { setSelectedOptionForDelivery } = slices.checkout.actions;
 
 /**
- * The ways in which a delivery can be handed over. The app stores the title of the chosen one, because that is what the
- * driver reads.
+ * The ways to hand over a delivery. The app stores the title of the chosen way, because the driver reads this title.
  */
 const deliveryOptions = () =>
   (['leaveAtDoor', 'handItToMe'] as const).map((name) => ({
@@ -94,7 +93,8 @@ function DeliveryOptions({ title }: { title: string }) {
 }
 
 /**
- * The section for the order's time, and for how it is handed over. Despite the name, it is also used for deliveries.
+ * The section in which the customer chooses when and how to get the order. Despite the name, deliveries use this
+ * section, too.
  */
 export function PickupInfo({ order, time }: { order: string; time: CheckoutTime }) {
   const titles = useCheckoutHeaders();

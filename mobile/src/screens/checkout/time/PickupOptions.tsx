@@ -7,8 +7,7 @@ import { select } from '../../../store/select/select';
 type Props = { title: string; chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
 
 /**
- * The ways in which the customer can pick up the order, such as at the drive-through. Options that the restaurant has
- * turned off are shown, but disabled.
+ * The ways to pick up the order, such as at the drive-through. Options that the restaurant has turned off are disabled.
  */
 export function PickupOptions({ title, chosen, onChoose }: Props) {
   const options = useAppSelector(select.checkout.availablePickUpOptions);

@@ -9,10 +9,7 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import { createNotServedParams } from './createNotServedParams';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/**
- * Says why the order isn't possible at its time, and offers solutions, such as another restaurant, ASAP, or the list of
- * dishes that aren't served then.
- */
+/** Says why the order isn't possible at its time, and offers solutions, such as ASAP or another restaurant. */
 export function TimeProblem({ time }: { time: CheckoutTime }) {
   const { problem, whyClosed, hasUnservedDish, status, asapTime } = time;
   const navigation = useNavigation();

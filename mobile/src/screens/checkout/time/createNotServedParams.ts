@@ -10,12 +10,13 @@ function describeWayOn(state: RootState, formerTime?: string): string {
 }
 
 /**
- * Returns the parameters with which the page `BAG_CHANGES` lists the dishes that aren't served at the order's time.
- * `formerTime` is the last chosen time at which all dishes were served.
+ * Returns the route parameters of `BAG_CHANGES`, so that this page lists the dishes that aren't served at the order's
+ * time.
  */
 export const createNotServedParams = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
   reason: 'hours',
   unavailableItemsIds: select.bag.productIdsNotServedAtOrderTime(state),
   botMessage: describeWayOn(state, formerTime),
+  // The last chosen time at which all dishes were served. The customer returns to this time by closing the page.
   formerTime,
 });

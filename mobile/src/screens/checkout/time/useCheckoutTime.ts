@@ -31,8 +31,7 @@ function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, sh
 }
 
 /**
- * Returns the times to choose from, the order's current time, the reason if the order isn't possible then, and the
- * functions to choose another time.
+ * Returns the order's time, the times to choose from, the problem with the time, and functions to choose another time.
  */
 export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean) {
   const dispatch = useAppDispatch();
@@ -48,11 +47,12 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isOpenThen = useTimeDependentSelector((state) =>
     isStoreOpen(select.user.store(state), select.checkout.fulfillmentTime(state)),
   );
+  // True if a pricing call reports a closed restaurant, although its opening hours include the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant takes no orders now. If it has just stopped taking them, a pricing call can say so before the
-  // app has refetched the restaurant's data.
+  // Why the restaurant takes no orders now. `isStopped` can be true before the app has refetched the restaurant's data.
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
-  // True if the back end has rejected the order's time. Ignore that while the customer still has to choose a time.
+  // True if the back end has rejected the order's time. Ignore the rejection while the customer still has to choose a
+  // time.
   const isRejected = !!timeValidationError && status !== 'missing';
   /** True if the restaurant no longer offers the scheduled time, or if the back end has rejected the order's time. */
   const isUnavailable = status === 'lost' || isRejected;
@@ -75,8 +75,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Request a new price unless there is a valid one. This is for customers who choose a rejected time again: the order
-  // stays the same then, so checkout wouldn't request a price by itself.
+  // Requests the price again, even if the customer has chosen the same rejected time. Checkout itself only requests a
+  // price for a changed order.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

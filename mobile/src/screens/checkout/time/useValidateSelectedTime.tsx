@@ -9,7 +9,6 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { DEFAULT_AOS_BOTTOM_TOAST_OFFSET, DEFAULT_IOS_BOTTOM_TOAST_OFFSET } from '../../../theme/constants';
 
-/** Returns the distance of a toast from the bottom of the screen. */
 export const useToastBottomOffset = () =>
   os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;
 
@@ -22,8 +21,8 @@ const ErrorToast = () => (
 );
 
 /**
- * Returns error messages for an order that isn't possible at its time, and a function that shows such a message as a
- * toast. Despite the name, this hook checks nothing.
+ * Returns the error messages for an unavailable pickup or delivery time, and a function that shows a toast. Despite the
+ * name, checks nothing.
  */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';

@@ -14,12 +14,10 @@ import type { DealRedemption } from './useDealRedemption';
 
 type Props = { offer: Offer; redemption: DealRedemption };
 
-/**
- * Returns the text of the button for online redemption. An order can only have one discount, so another deal in the bag
- * would be replaced.
- */
+/** Returns the text of the button for online redemption. */
 function onlineText({ bag }: ActiveDeals, redeem: string): string {
   if (bag === 'this') return t('dealDetails.addedToBag');
+  // An order can only have one discount, so this deal would replace the other deal.
   return bag === 'other' ? t('dealDetails.swapDeal') : redeem;
 }
 

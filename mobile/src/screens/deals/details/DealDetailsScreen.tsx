@@ -23,7 +23,7 @@ const DealPage = byBrand(
   PlainDealPage,
 );
 
-/** Sets the header at Nobix, where a reward is a modal page without the restaurant's name. */
+/** At Nobix, gives this page a modal's header: a title and a close button instead of the restaurant's name. */
 function useNobixHeader(navigation: Props['navigation']) {
   const header = useCorvaneModalHeader();
   useLayoutEffect(() => {
@@ -47,8 +47,7 @@ function useNobixHeader(navigation: Props['navigation']) {
 
 export function DealDetailsScreen(props: Props) {
   const { id, redeemsOnline } = props.route.params;
-  // The `key` resets the page's state if a link opens another deal on this page. Otherwise, a question about the
-  // previous deal could stay open.
+  // If a link opens another deal on this page, the new `key` resets the page's state.
   return <DealDetails key={`${id} ${redeemsOnline}`} {...props} />;
 }
 
@@ -59,17 +58,16 @@ function DealDetails({ route, navigation }: Props) {
   const redemption = useDealRedemption(offer, route.params.redeemsOnline);
   useNobixHeader(navigation);
 
-  // An offer can be in the customer's list although it has ended. Only show such an offer if the customer still has a
-  // valid code for the cashier, or if it is in the bag.
+  // Even if the deal has ended, show it while the customer is redeeming it.
   const isInUse = !!redemption.ownCode || redemption.active.bag === 'this';
   const isUsable = useTimeDependentValue(() => isOfferUsable(found, timeZone));
   const isHeld = !!found.name && (isInUse || isUsable);
 
-  // Leave the page if the deal can't be shown, for example because it has ended. At Mervos, go to the list of deals,
-  // even if the customer didn't come from there.
+  // Leave the page if the deal can't be shown, for example because it has ended.
   useFocusEffect(() => {
     if (isHeld) return;
     if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);
+    // `popTo` opens the list of deals even if the customer didn't come from there.
     if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();
   });

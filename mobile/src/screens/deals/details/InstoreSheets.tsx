@@ -22,7 +22,7 @@ const TEXTS: Record<RedemptionQuestion, { title: TextKey; text: TextKey; button:
 };
 
 /**
- * A bottom sheet on the deal's page. It isn't a route of the navigator, so it must darken the page behind it itself.
+ * A bottom sheet on the deal's page. The sheet must darken the page itself, because it isn't a route of the navigator.
  */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
   return (
@@ -36,7 +36,9 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
 
 type ConfirmationProps = { question: RedemptionQuestion; onConfirm: () => void; onClose: () => void };
 
-/** Asks the customer to confirm a redemption, online or in the restaurant. */
+/**
+ * Asks the customer to confirm a deal's redemption. Despite the name, this sheet is also used for online redemptions.
+ */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
   const { title, text, button } = TEXTS[question];
   return (

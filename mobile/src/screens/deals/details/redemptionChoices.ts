@@ -1,17 +1,16 @@
 /**
- * The deals that the customer is already redeeming, as seen from a deal's page: "this" is the deal of the page, and
- * "other" is any other deal.
+ * The deals that the customer is already redeeming: `this` is the deal of the open page, and `other` is any other deal.
  */
 export type ActiveDeals = {
-  /** The deal for which the customer has a valid code for the cashier. `undefined` if there is no such code. */
+  /** Says for which deal the customer has a valid code for the cashier. `undefined` if there is no valid code. */
   code?: 'this' | 'other';
-  /** The deal that is applied to the bag. `undefined` if there is none. */
+  /** Says which deal is applied to the bag. `undefined` if the bag has no deal. */
   bag?: 'this' | 'other';
 };
 
 /**
- * The questions that the confirmation sheet can ask. They warn the customer that the new redemption cancels an earlier
- * one: a deal in the bag, or a code for the cashier.
+ * The questions of the confirmation sheet. They warn the customer that the new redemption cancels an earlier
+ * redemption.
  */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 

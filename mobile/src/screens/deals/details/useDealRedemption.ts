@@ -38,11 +38,7 @@ const selectCodeRequest = queryApi.endpoints.getOfferQrCode.select(CODE_REQUEST.
 /** The state of a deal's redemption, and the handlers for the buttons and sheets on the deal's page. */
 export type DealRedemption = ReturnType<typeof useDealRedemption>;
 
-/**
- * Redeems a deal in one of two ways. Online, the deal is applied to the bag. In the restaurant, the customer tells the
- * cashier a code, which soon expires. `redeemsOnline` asks at once for a confirmation of the online redemption, if one
- * is needed.
- */
+/** Redeems a deal: online by adding it to the bag, or in the restaurant with a code for the cashier. */
 export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -60,6 +56,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
+  // If `redeemsOnline` is true, ask whether to cancel an earlier redemption as soon as the page opens.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnline(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

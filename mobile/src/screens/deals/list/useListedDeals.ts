@@ -25,10 +25,7 @@ function offersHere(state: RootState) {
   return storeId ? select.user.getRedeemableOffersByStoreId(storeId)(state) : select.user.nationalRewards(state);
 }
 
-/**
- * Returns the deals to list. `runningDeal` is the deal for which the customer has a valid code for the cashier. The
- * hook deletes the code if it has expired, or if its deal is gone.
- */
+/** Returns the deals to list. `runningDeal` is the deal for which the customer has a valid code for the cashier. */
 export function useListedDeals(onCodeLapsed: () => void) {
   const dispatch = useAppDispatch();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -51,8 +48,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Only delete the code while this screen is focused. If the deal's page covers the list, that page must find the
-  // expired code itself, so that it can offer a new one.
+  // Delete an expired cashier code only while this list is in front. The deal's page needs the old code to offer a new
+  // code.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

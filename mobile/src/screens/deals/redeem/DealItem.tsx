@@ -28,19 +28,14 @@ type Props = Pick<DealFlow, 'deal' | 'step' | 'choose' | 'setChoices'> & {
 
 const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
 
-/**
- * True if the deal's price is for several items together. A single item then has no deal price, so its card only shows
- * the calories. At Mervos, the deal's price is always for a single item.
- */
+/** True if the deal's price is for several items together. The card of a single item then shows no price. */
 const hasJointPrice = ({ type, applicability }: Deal) =>
+  // For the brands in `BRANDS_WITH_OFFER_TYPES`, a deal's price is always for a single item.
   !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
-/**
- * The card of an item that the customer can choose for a deal. If the item is chosen and has modifiers, a link below
- * the card opens them.
- */
+/** The card of an item that the customer can choose for a deal, with a link to the item's modifiers. */
 export function DealItem({ productId, deal, step, choice, disabled, choose, setChoices }: Props) {
   const navigation = useNavigation();
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);

@@ -9,9 +9,9 @@ type Props = {
   calories?: number;
   /** Hides the crossed-out regular price. */
   onlyDiscountPrice?: boolean;
-  /** Hides both prices. */
+  /** Shows only the calories, without the deal's price and the regular price. */
   onlyCalories?: boolean;
-  /** Always shows "cal". Without this, some brands show "calories". */
+  /** Always shows "cal", even for brands that normally show "calories". */
   shortened?: boolean;
 };
 

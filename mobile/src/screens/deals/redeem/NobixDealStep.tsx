@@ -19,7 +19,7 @@ import type { DealFlow } from './useDealFlow';
 
 const DEFAULT_PADDING_BOTTOM = 10;
 
-/** Shows a deal's step at Nobix: a grid of tiles. The header has the step's name and the back button. */
+/** Shows one step of redeeming a deal at Nobix. In each step, the customer chooses an item from a grid. */
 export function NobixDealStep({ flow }: { flow: DealFlow }) {
   const { step, choices, stepItems, setChoices, choose } = flow;
   const navigation = useNavigation();

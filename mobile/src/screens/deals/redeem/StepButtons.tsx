@@ -4,10 +4,11 @@ import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import type { DealFlow } from './useDealFlow';
 
-/** Returns the label of a step's main button: "Add to Bag" in the last step, and "Next" in the others. */
+/** Returns the main button's label: "Add to Bag" in a deal's last step, and "Next" in earlier steps. */
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 
+/** The buttons below each step of redeeming a deal: "Back", and a main button such as "Next". */
 export function StepButtons({ flow }: { flow: DealFlow }) {
   const missing = useMissingChoice(flow.stepItems, ({ id }, selectedModifiers) =>
     flow.setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),

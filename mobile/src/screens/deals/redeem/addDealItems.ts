@@ -51,10 +51,7 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   }
 }
 
-/**
- * Shows a toast with an item that the customer has added for a deal. Its prices are for `buyCount` items, because the
- * deal requires so many.
- */
+/** Shows a toast with an item that the customer has added for a deal. The prices are for `buyCount` items. */
 export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
   const { image } = select.product.imageById(item?.id)(state);
   if (!item?.displayName || !image) return;

@@ -7,7 +7,7 @@ import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offer
 import { canBeChosenFrom, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
 import { toNumberWord, toOrdinalNumber } from './numberWords';
 
-/** An offer, reduced to the fields that determine its steps and prices. */
+/** An offer, here called a deal. Contains only the fields that determine the deal's steps and prices. */
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
@@ -23,12 +23,9 @@ export type DealStepConfig = {
   toSelect: number;
   /** The id of the preselected product. */
   selectedId?: string;
-  /**
-   * The products to choose from, one for each tile. If several sizes of a product share a tile, this list contains only
-   * one of them.
-   */
+  /** The products to choose from, one for each tile. At Mervos and Nobix, all sizes of a product share a tile. */
   eligibleItems: MenuProduct[];
-  /** Like `eligibleItems`, but with all sizes that the deal allows. */
+  /** All products that the deal allows in this step. Sizes that share a tile are listed separately. */
   allEligibleItems: MenuProduct[];
   itemsHeader: string;
   selectLabel: string;
@@ -57,8 +54,8 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
 }
 
 /**
- * Returns the steps in which the customer chooses a deal's items: always at least one. If the bag already contains some
- * of these items, pass the steps that are still incomplete as `remaining`.
+ * Returns the steps in which the customer chooses a deal's items. If the bag already contains some items, pass the
+ * missing steps as `remaining`.
  */
 export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
   const entries = stepEntriesOf(deal, remaining);

@@ -16,8 +16,7 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns those products of `ids` that are in a category of the menu. A product also counts if only another size of it
- * is in a category. Products that can't be ordered now come last. Otherwise, the list is sorted by price.
+ * Returns those products of `ids` that are on the menu, sorted by price. Products that can't be ordered now come last.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
@@ -25,6 +24,7 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
   return ids
     .flatMap((id) => products[id] ?? [])
     .filter((product) => {
+      // Keep a product if at least one of its sizes is listed in a menu category.
       const sizes = [product, ...(product.relatedProducts ?? []).flatMap((id) => products[id] ?? [])];
       return categories.some((category) => sizes.some((size) => isProductAvailableInCategory(size, category)));
     })
@@ -32,22 +32,21 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
 }
 
 /**
- * Returns one product for each tile. At Mervos and Nobix, all sizes of a product share a tile, which is represented by
- * a size that can be ordered, if there is one.
+ * Returns the products that a deal's step shows as tiles. At Mervos and Nobix, all sizes of a product share one tile.
  */
 export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];
   const tiles = items.map((item) => {
     const sizes = items.filter(({ id }) => id === item.id || item.relatedProducts?.includes(id));
     const byId = sizes.sort((a, b) => (a.id < b.id ? -1 : 1));
+    // If possible, show a size that can be ordered now.
     return byId.find(canBeChosenFrom(products)) ?? byId[0] ?? item;
   });
   return [...new Set(tiles)];
 }
 
 /**
- * Returns the product and its other sizes from `items`, from small to large. Returns an empty list if it has no other
- * sizes there.
+ * Returns all sizes of the product in `items`, from small to large. Returns an empty list if there is only one size.
  */
 export function getProductGroupBySize(
   items: readonly MenuProduct[],

@@ -73,10 +73,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
   );
 
-  /**
-   * Handles a press on an item. If the customer only chooses another size of the chosen item, the new size keeps the
-   * changed modifiers.
-   */
+  /** Handles a press on an item. If the customer only changes the item's size, their modifiers are kept. */
   const choose = useEventCallback((id: string) => {
     const [held] = choices;
     const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);
@@ -114,7 +111,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     canGoBack: index > firstIndex,
     canGoOn: choices.length >= step.toSelect,
     choices,
-    /** The chosen items of this step. `items` has those of all steps up to this one. */
+    /** The chosen items of this step. `items` also contains the chosen items of the earlier steps. */
     stepItems,
     items,
     setChoices,

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 
 const { ZAQ, Nobix, Vedevoz } = BRAND_IDS;
 
-/** Returns the links of the brand's app menu. */
+/** Returns the links in the account menu, such as nutrition facts and legal information. */
 export function useAppMenuLinks(): AppMenuLink[] {
   const navigation = useNavigation();
 
@@ -17,8 +17,7 @@ export function useAppMenuLinks(): AppMenuLink[] {
   };
   const openSupport = () => navigation.navigate('SUPPORT_INFO_STACK', { screen: 'SUPPORT_INFO' });
 
-  // Create each brand's links in a function, and only call the function of this build's brand. The texts of the other
-  // brands' links are missing in this build.
+  // Only create the links of this build's brand. The texts for the other brands are missing in this build.
   return byBrand<() => AppMenuLink[]>(
     {
       [ZAQ]: () => [

@@ -9,10 +9,7 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/**
- * The greeting at Mervos. Its background has the color of the band behind the carousel below, so that both look like
- * one area.
- */
+/** The greeting at Mervos. Its background has the same color as the band behind the carousel below. */
 export function GreetingLine() {
   const name = useAppSelector(select.user.name);
 

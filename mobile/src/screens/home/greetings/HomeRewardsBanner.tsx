@@ -10,7 +10,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** The greeting at Nobix, for signed-in customers only. Its colored band extends behind the next block. */
+/** Greets signed-in customers of Nobix by name. Doesn't show rewards, despite the component's name. */
 export function HomeRewardsBanner() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const name = useAppSelector(select.user.name);
@@ -38,6 +38,7 @@ export function HomeRewardsBanner() {
 
 const styles = StyleSheet.create({
   greeting: { minHeight: 48, justifyContent: 'flex-end', paddingHorizontal: 20 },
+  // The colored band is taller than the greeting, so that it also lies behind the marketing tiles below.
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, backgroundColor: palette.grey[1] },
   skeleton: { width: 120, height: 20 },
 });

@@ -20,10 +20,7 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-/**
- * Shows a ZAQ member's points and tier. If they can't be loaded, the block shows the last known values. If there are
- * none, it shows an error with a retry button. It also retries when the customer returns to home.
- */
+/** Shows a ZAQ member's points and tier. If they can't be loaded, the block shows the last known values. */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -35,6 +32,7 @@ export function LoyaltyBlock() {
 
   const load = () => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   useReloadOutdatedPoints(load);
+  // Retry when the customer returns to home.
   useFocusEffect(useEventCallback(() => void (hasFailed && load())));
 
   const openBenefits = () =>

@@ -15,13 +15,16 @@ import { MarketingDescription, type TileCardProps } from './MarketingDescription
 const WIDEST = 330;
 /** The card is narrower on a narrow phone, so that the next card is partly visible. */
 const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
-/** The width of a card in portrait orientation. `useBannerScrollImpressions` derives from it which tile is in view. */
+/** The width of a card in portrait orientation. `useBannerScrollImpressions` uses it to find the tile in view. */
 export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
-/** The height of the area below the picture: the minimum for a card, and the fixed height for the placeholder. */
+/**
+ * The minimum height of a card's texts, below the picture. The loading placeholder reserves exactly this height for
+ * texts.
+ */
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
 
-/** The tall card design: a picture, centered texts below it, and a button across the bottom edge. */
+/** A tall marketing card on home: a picture, centered texts, and a button half below the card's bottom edge. */
 export function ExploreMoreCard({ data, onPressDetails, onPressButton }: TileCardProps) {
   const { image, subtitle, title, primaryCTAText } = data;
 

@@ -46,10 +46,7 @@ const DESIGNS = {
 
 const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 
-/**
- * What the carousel's `ref` offers. Home calls `handleScrolledIntoView` when the carousel has scrolled into view. The
- * carousel then logs that the customer has seen its first tile.
- */
+/** The type of the carousel's `ref`. `handleScrolledIntoView` logs that the customer has seen the first tile. */
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
@@ -59,8 +56,8 @@ type Props = {
    */
   content: Kind;
   /**
-   * Which card design the carousel uses. Usually, it is the same as `content`, but an experiment can swap the designs
-   * of the two carousels.
+   * Which card design to use: "what's new" or "explore more". Usually matches `content`, but an experiment can swap the
+   * designs.
    */
   design: Kind;
   title?: string;
@@ -69,7 +66,7 @@ type Props = {
   ref?: Ref<MarketingCarouselHandle>;
 };
 
-/** A row of marketing tiles on home, which has two such rows: "what's new" and "explore more". */
+/** One of home's two rows of marketing tiles: "what's new" or "explore more". */
 export function MarketingCarousel({ content, design, title, cards, loading, ref }: Props) {
   const { Placeholder, testID, paddingLeft, placementOf } = DESIGNS[design];
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -9,7 +9,7 @@ import { normalizedText } from './tileTexts';
 /** The props that both designs of a marketing card have in common. */
 export type TileCardProps = {
   data: MarketingTile;
-  /** Called by the details link. Without this, the link isn't shown. */
+  /** Called when the customer presses the details link. Without this function, the link isn't shown. */
   onPressDetails?: () => void;
   onPressButton: () => void;
 };

@@ -95,8 +95,8 @@ export function GuestOfferButtons() {
 }
 
 const styles = StyleSheet.create({
-  // Keep `paddingTop` as large as the negative margin. Then only the gradient above the buttons covers the end of the
-  // page's text, and not the buttons themselves.
+  // The gradient behind the buttons overlaps the end of the page's text, but the buttons must not. So `paddingTop` must
+  // equal the negative margin.
   area: { position: 'relative', marginTop: -30, paddingTop: 30, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 1 },
   button: {

@@ -37,8 +37,7 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
       navigation.setOptions({ title: isContentCard ? t('exploreMore.viewDetails') : t('rewards.dealDetails') });
   }, [navigation, hasItem, isContentCard]);
 
-  // Close the page if its offer no longer exists. This can happen after a sign-in, because the app then loads the
-  // marketing tiles again.
+  // Close the page if its offer no longer exists, for example because the tiles were refetched after a sign-in.
   useFocusEffect(() => {
     if (!offer) navigation.goBack();
   });

@@ -20,16 +20,16 @@ const TILES_DELAY_MS = 2000;
 const [DEEP_LINK, RICH_LANDING] = MOE_CARD_NAV_TYPE;
 
 /**
- * Calls the messaging service. Resolves with `undefined` if the customer hasn't consented, if the service hasn't
- * started yet, or after an error.
+ * Calls MoEngage, the marketing service. Resolves with `undefined` if the customer hasn't consented, if MoEngage hasn't
+ * started, or after an error.
  */
 async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
 /**
- * A sample marketing card, which defines the type of each field. People fill in the real cards by hand, so a field can
- * have another type. Such a field is dropped.
+ * Defines the type of each field of a marketing card. Fields of another type are dropped, because people edit the cards
+ * by hand.
  */
 const A_CARD: ContentCard = {
   cardId: '',
@@ -55,10 +55,7 @@ const A_CARD: ContentCard = {
   },
 };
 
-/**
- * Converts a marketing card to a tile for home. Returns `undefined` if the card has no content. The tile keeps the
- * card, because the messaging service needs it when a press is reported.
- */
+/** Converts a marketing card to a tile for home. Returns `undefined` if the card has no content. */
 function tileOf(card: ContentCard): MarketingTile | undefined {
   const read = parseBySample(A_CARD, card);
   const widgets = read?.template?.containers?.[0]?.widgets;
@@ -82,6 +79,7 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
     legalText: legaltext,
     badge: { title: badgeTitle },
     showOnlyForAuthenticatedUsers: '',
+    // `handleCTAClick` needs the card to report a press.
     card,
     sequence,
   };
@@ -90,20 +88,23 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /**
- * Converts marketing cards to the tiles of home's carousels, and sorts them by `sequence`. Reports each converted card
- * to the service as shown, even if no carousel uses it.
+ * Converts marketing cards to tiles for home's carousels, sorted by `sequence`. Also tells MoEngage, the marketing
+ * service, that these cards were shown.
  */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
     if (!tile) return [];
+    // Tell MoEngage that the card was shown, even if no carousel contains the card.
     contentCards.reportShown(card);
     return tile;
   });
   return tiles.sort((a, b) => rankOf(a) - rankOf(b));
 }
 
-/** Loads the messaging service's cards as marketing tiles, and reports them to the service as delivered. */
+/**
+ * Loads MoEngage's marketing cards as tiles for home's carousels. Also tells MoEngage that the cards were delivered.
+ */
 export const fetchMoEngageCards = () =>
   ask(async () => {
     const cards = await contentCards.all();
@@ -113,20 +114,22 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-/** Loads the categories of the messaging service's cards. Only tests use this. @public */
+/** Loads the categories of MoEngage's marketing cards. Not used at present. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
-/** Loads the messaging service's cards of one category. Only tests use this. @public */
+/** Loads MoEngage's marketing cards of one category. Not used at present. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Counts the cards that the customer hasn't seen yet. Only tests use this. @public */
+/** Counts the marketing cards that the customer hasn't seen yet. Not used at present. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
-/** Counts the cards whose button the customer hasn't pressed yet. Only tests use this. @public */
+/** Counts the marketing cards whose button the customer hasn't pressed yet. Not used at present. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
-/** Loads the messaging service's cards together with their categories. */
+/** Loads MoEngage's marketing cards together with their categories. */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** True if a list of the cards needs an "All" tab beside the tabs of the categories. Only tests use this. @public */
+/**
+ * True if a list of the marketing cards needs an "All" tab beside the categories' tabs. Not used at present. @public
+ */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
-/** Reports the press on a card's button, and opens its link. */
+/** Reports the press on a marketing card's button, and opens the button's link. */
 export function handleCTAClick({ card, primaryCTAAction }: MarketingTile): void {
   if (!card) return;
   void withConsent(KETCH_OPTIONS.PERSONALIZATION, () => contentCards.reportClick(card, WIDGET.button));

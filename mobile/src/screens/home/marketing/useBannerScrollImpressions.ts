@@ -5,11 +5,9 @@ import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
-/**
- * Returns scroll handlers that log when a tile has come into view, at most once for each tile. Uses refs instead of
- * state, so that scrolling doesn't render the carousel again.
- */
+/** Returns scroll handlers that log a tile when it first comes into view. */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
+  // Use refs instead of state, so that scrolling doesn't render the carousel again.
   const hasReportedFirst = useRef(false);
   const furthest = useRef(0);
 

@@ -13,8 +13,7 @@ import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { fetchMoEngageCards } from './contentCardsService';
 
 /**
- * The delay before this file calls the messaging service. The same feature flags also start the service
- * (`useMoengage`), and it must start first.
+ * The delay before this file calls the marketing service MoEngage, because `useMoengage.ts` must start MoEngage first.
  */
 const START_DELAY_MS = 100;
 const [WHATS_NEW, EXPLORE_MORE] = MOE_CARD_CATEGORIES;
@@ -38,10 +37,7 @@ function useInAppMessages(hasConsent: boolean) {
   }, [isDue, navigation]);
 }
 
-/**
- * Shows the messaging service's in-app messages on home. Returns the title and tiles of home's two carousels. If the
- * service has cards for a carousel, they replace its other tiles.
- */
+/** Returns the title and tiles of home's two carousels. Also shows MoEngage's in-app messages. */
 export function useCampaigns() {
   const whatsNew = useAppSelector(select.whatsNew.section);
   const exploreMore = useAppSelector(select.exploreMore.section);
@@ -52,8 +48,8 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Load the cards again whenever home's other content (`whatsNew`, `exploreMore`) has changed, for example because
-  // another customer has signed in. The cards may be different then, too.
+  // Load the marketing cards again after a sign-in, because customers can have different cards. `whatsNew` and
+  // `exploreMore` change after a sign-in.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);
@@ -62,6 +58,7 @@ export function useCampaigns() {
 
   function withCards(section: { title?: string; cards?: MarketingTile[] }, category: string) {
     const cards = showsCards ? fetched?.filter(({ card }) => card?.category === category) : undefined;
+    // If MoEngage has marketing cards for this carousel, show them instead of the carousel's own tiles.
     return cards?.length ? { ...section, cards } : section;
   }
 

@@ -8,7 +8,9 @@ import { handleCTAClick } from './contentCardsService';
 /** True if the tile was made from a card of the messaging service, and the feature flag for these cards is on. */
 export const useIsContentCard = (tile?: MarketingTile) => useOptimizelyDecision(MOENGAGE_CARDS_FLAG) && !!tile?.card;
 
-/** Returns the handler for a tile's main button. If it starts a sign-in, `routeName` is logged as the source. */
+/**
+ * Returns the handler for a tile's main button. If the button starts a sign-in, `routeName` is logged as the source.
+ */
 export function useTileAction(tile: MarketingTile, routeName: ERouteNames): () => void {
   const isContentCard = useIsContentCard(tile);
   const followCallToAction = useNavigationHandlerFromAPIData(routeName, tile.primaryCTAAction);

@@ -7,7 +7,7 @@ import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
 const TEST_ID = 'Onboarding Completed Modal';
 
-/** The end of the onboarding for new customers, shown after its animation. */
+/** The last screen of the onboarding, shown after the animation. */
 export function OnboardingCompletedModal({ route, navigation }: ScreenProps<'ONBOARDING_COMPLETED'>) {
   useCloseWhenOnboarded();
 

@@ -2,14 +2,12 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/**
- * Closes the screen when the onboarding is over: the customer has finished it, or a deep link has ended it. If both
- * onboarding screens are open, the front one closes first. The other one closes when it gets the focus.
- */
+/** Closes an onboarding screen when the onboarding is over, for example because a deep link has ended it. */
 export function useCloseWhenOnboarded(): void {
   const navigation = useNavigation();
   const isOver = useAppSelector(select.app.isOnboardingShown);
 
+  // Close this screen only when it is in front. Another onboarding screen may cover this screen, and must close first.
   useFocusEffect(() => {
     if (isOver && navigation.canGoBack()) navigation.goBack();
   });

@@ -12,10 +12,7 @@ import { pushPermission } from '../../../store/pushPermission';
 import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
-/**
- * Asks for the push permission when the app has started. After that, shows the onboarding to new customers, if the
- * brand has one.
- */
+/** Asks for the push permission when the app has started, and then shows Nobix's onboarding to new customers. */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -33,15 +30,14 @@ export function useFirstRun(): void {
       // Skip the onboarding if a link has started the app, because the link opens another page.
       if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
     }
-    // Ignore an error. When the app starts the next time, it asks again, and then shows the onboarding.
+    // Ignore an error, because the app asks for the push permission again at its next start.
     askFirst().catch(() => undefined);
   }, [dispatch, getState]);
 
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // `queueAnnouncement` may call this function later. So check again whether the onboarding is still needed: a deep
-      // link may have ended it in the meantime.
+      // Check again: while the onboarding waited for other screens to close, a deep link may have ended the onboarding.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

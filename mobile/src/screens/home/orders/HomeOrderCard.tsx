@@ -48,8 +48,8 @@ export function HomeOrderCard({ order }: OrderProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // At Mervos, the badge of an order in progress only says when it was placed, for example "Placed 3:05 PM", even if
-  // the order is ready. The status `POS_SUBMITTED` has this text, so pass it instead of the order's own status.
+  // At Mervos, show when an order in progress was placed, not its status. The badge for `POS_SUBMITTED` shows this
+  // time.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

@@ -29,7 +29,10 @@ const UnavailableNote = ({ testID }: { testID: string }) => (
   </ParagraphHint>
 );
 
-/** The card of a fulfilled order. It only has a "Reorder" button if all items of the order are available. */
+/**
+ * The card of a fulfilled order on the home screen. Has a "Reorder" button only if all items of the order are
+ * available.
+ */
 export function OrderItem({ order }: OrderProps) {
   const items = order.items ?? [];
   const orderId = orderIdOf(order);

@@ -19,6 +19,7 @@ import { orderIdOf } from '../../../utils/orders/orderFacts';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
+/** The shared props of home's order cards and of their parts. */
 export type OrderProps = { order: OrderRecord };
 
 /** True if an experiment shows "Reorder" as a button instead of a link. */
@@ -73,8 +74,8 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
           numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
-          // At Nobix, make this text a button, because the card has no link to the order's details. Customers who use a
-          // keyboard or a screen reader need a control that opens the order.
+          // At Nobix, make this text a button, because keyboards and screen readers can't press the card. Other brands
+          // show a link instead.
           {...(isBrandIn(Nobix) && { role: 'button', onPress })}
         >
           {text}

@@ -15,7 +15,7 @@ type CardButtonsProps = {
   storeName?: string;
   action: OrderAction;
   onOrder: () => void;
-  /** Called by the delivery button. Without this, the button isn't shown. */
+  /** Called by the delivery button. If undefined, this button isn't shown. */
   onDelivery?: () => void;
 };
 

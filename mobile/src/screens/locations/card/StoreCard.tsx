@@ -30,8 +30,8 @@ type StoreCardProps = {
   onOrder: () => void;
   onDelivery: () => void;
   /**
-   * Opens the restaurant's details. If `primaryOption` is true, ZAQ's button there says that it starts an order.
-   * Otherwise, it says "View Menu".
+   * Opens the restaurant's details. If the restaurant takes orders (`primaryOption`), ZAQ's details have a "Start
+   * pickup order" button instead of "View Menu".
    */
   onStoreInfo: (primaryOption: boolean) => void;
   style?: AnyStyle;
@@ -60,8 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = cardLinesOf(store, listed);
-  // Two buttons get a column at the right side of the card. A single button is in the bottom row, beside the links, so
-  // that the texts above can use the full width.
+  // Styles for a card with one button. The button is in the bottom row, so the texts above get the full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

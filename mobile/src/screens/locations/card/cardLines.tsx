@@ -8,10 +8,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
-/**
- * A function that returns the texts of a restaurant's card. `listed` is `undefined` for the card of a favorite, which
- * shows other details.
- */
+/** A function that returns the texts of a restaurant's card. For a favorite's card, `listed` is `undefined`. */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 
 const twoLineAddress = ({ contactDetails }: StoreInfo) =>

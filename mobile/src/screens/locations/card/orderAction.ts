@@ -11,7 +11,7 @@ type Card = {
   isFavoriteCard?: boolean;
 };
 
-/** The main button of a restaurant's card. For the kind "noDeals", the card shows the text without a button. */
+/** The text and the kind of the main button on a restaurant's card. If `kind` is "noDeals", only the text is shown. */
 export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: TextKey };
 
 const VIEW_DEALS = 'deals.selectLocation.viewDeals';
@@ -27,8 +27,7 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
 }
 
 /**
- * Returns the text and the kind of the main button on a restaurant's card. Whatever it says, a press on it selects the
- * restaurant.
+ * Returns the text and the kind of the main button on a restaurant's card. The button always selects the restaurant.
  */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);

@@ -31,8 +31,8 @@ const FORM_COLORS: InputColors = {
 };
 
 /**
- * The form in which the customer confirms the delivery address that the search has found. With the kind `short`, the
- * map stays visible above the form until the keyboard opens.
+ * The form to confirm the delivery address that the search has found. With `kind="short"`, a part of the map stays
+ * visible.
  */
 export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; params: LocationsParams }) {
   const dispatch = useAppDispatch();
@@ -48,8 +48,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clears the found place when the screen loses the focus or this form unmounts. So don't remount the form while it is
-  // visible: it would lose its address.
+  // Clear the found address when this form unmounts or loses the focus. So don't remount the form while it is visible.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -12,7 +12,7 @@ import { size } from '../../../theme/textStyle';
 
 type LocationOutOfBoundsProps = { switchTabHandler: (tab: EOrderOption) => void; onCloseClick: () => void };
 
-/** True if the notice is a card over the map that can be closed. In the other brands, it is a block below the map. */
+/** True if the notice is a card with a close button, which covers a part of the map. */
 const isCard = isBrandIn(BRAND_IDS.Nobix);
 
 /** Says that the address can't be delivered to, and offers pickup instead. */

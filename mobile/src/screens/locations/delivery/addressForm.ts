@@ -18,7 +18,7 @@ export const schema = z.object({
 /** The values of the form for the delivery address. */
 export type AddressValues = z.infer<typeof schema>;
 
-/** Returns the form's initial values. For the customer's saved address, the saved apartment is filled in. */
+/** Returns the form's initial values. If `place` is the customer's saved address, also fills in the saved apartment. */
 export const addressValuesOf = (
   place: Partial<PlaceLocationDetails>,
   saved: Partial<DeliveryAddress>,
@@ -37,10 +37,7 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
   autoCorrect: false,
 });
 
-/**
- * A field that the customer can't edit, because it must match the place that was found. The back end gets the id of
- * this place together with the form.
- */
+/** A field that the customer can't edit, because it must match the place id that is sent with the form. */
 const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;

@@ -1,4 +1,7 @@
-/** The states that a delivery address in the USA can have, with territories and associated states. */
+/**
+ * The US states and territories that a delivery address can have. Also contains independent countries with US ZIP
+ * codes, such as Palau.
+ */
 export const STATES_LIST = [
   'Alabama',
   'Alaska',

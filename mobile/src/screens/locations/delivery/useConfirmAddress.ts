@@ -18,8 +18,8 @@ import type { AddressValues } from './addressForm';
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
 /**
- * Returns `confirm`, which asks the back end whether the entered address can be delivered to. If so, listeners of the
- * Redux store save the address and select the restaurant that delivers there, and `confirm` opens the next page.
+ * Returns `confirm`, which checks whether a restaurant delivers to the entered address. If so, `confirm` opens the next
+ * page.
  */
 export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();
@@ -28,7 +28,8 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const moveOn = useMoveOn(params);
   const [validate, { isFetching }] = useLazyValidateDeliveryLocationDetailsQuery();
 
-  // Cancel the check when the customer leaves the screen, so that they keep their restaurant and address.
+  // Cancel the check when the customer leaves the screen. Otherwise, a successful check would still replace the chosen
+  // restaurant and address.
   const check = useRef<ReturnType<typeof validate>>(undefined);
   useFocusEffect(useEventCallback(() => () => check.current?.abort()));
 
@@ -36,6 +37,8 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     Keyboard.dismiss();
     logConfirmDeliveryAddress();
     const storeBefore = select.user.storeId(appStore.getState());
+    // If a restaurant delivers to the address, the listener in `core/store/listeners/geolocation.ts` saves the address
+    // and selects the restaurant.
     check.current = validate({ address, placeId });
     const { data, error } = await check.current;
     if (error && navigation.isFocused()) showSearchFailure(error);
@@ -45,8 +48,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // If the customer came from checkout, go back to the bag instead. They must see the bag again before they pay for a
-    // delivery.
+    // Customers who came from checkout must see the bag again before they pay for a delivery.
     if (isCheckoutAboveTabs()) goTo('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

@@ -22,16 +22,14 @@ const TABS: Record<EBeerType, TabItem<EBeerType>> = {
   IMPORTED: { name: IMPORTED, icon: 'beer', iconSize: 18, text: t(`${TEXTS}.beerType.imported`) },
 };
 
-/**
- * Returns the beers that the restaurant has on tap, and requests them if they aren't stored. Also uses the response
- * itself, because the Redux store only saves the beers of restaurants that it contains.
- */
+/** Returns the beers that the restaurant has on tap, and requests them if they aren't stored. */
 function useTapList({ storeId, localTapList }: StoreInfo) {
   const stored = useAppSelector(select.store.localTapListByStoreId(storeId)) ?? localTapList;
   const { currentData } = useGetLocalTapListQuery(
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
+  // Fall back to the response, because the Redux store only saves the beers of restaurants from the last search.
   return stored ?? currentData?.localTapList;
 }
 

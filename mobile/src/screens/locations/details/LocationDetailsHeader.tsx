@@ -38,8 +38,7 @@ export function LocationDetailsHeader({ store }: { store: StoreInfo }) {
   const showsHeart = useShowsHearts();
   const toggleFavorite = useFavoriteStoreToggle(ANALYTICS_PLACEMENT.STORE_DETAILS, brandBottomOffset(store));
 
-  // The text is, for example, "2 mi • Store ID: 7". If the distance isn't known, the text starts with the dot, so
-  // remove it.
+  // The text is, for example, "2 mi • Store ID: 7". If the distance is unknown, remove the dot at the start.
   const distanceLine = t('storeLocation.locationDetails.milesLeftToStoreId', { miles, storeId }).replace(/^[\s•]+/, '');
 
   return (

@@ -23,10 +23,7 @@ import { StoreContactDetails } from './StoreContactDetails';
 import { StoreHours } from './StoreHours';
 import { useNavigationShadow } from './scrollShadows';
 
-/**
- * The space at the end of the page for Nobix's order bar, which covers the page's bottom. Used until the bar's height
- * is measured.
- */
+/** The space for Nobix's order bar at the end of the page, until the bar's height is measured. */
 const DEFAULT_CONTAINER_PADDING = 100;
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);

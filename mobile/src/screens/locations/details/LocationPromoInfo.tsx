@@ -29,8 +29,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Load the cards if there are none in the Redux store. Don't use a cached response: closing the list of restaurants
-  // removes the cards from the store, and only a new response puts them back.
+  // Request the cards if Redux has none, because closing the list of restaurants deletes them. A cached response
+  // wouldn't restore the cards.
   const [skip] = useState(cards.length > 0);
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 
@@ -50,8 +50,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * True if the card's link works on this page. A link to the menu only works if the page can select this restaurant
-   * (`showStoreMenu`). Otherwise, another restaurant's menu would open.
+   * True if the card's link works here. Without `showStoreMenu`, a link to the menu would open another restaurant's
+   * menu.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;

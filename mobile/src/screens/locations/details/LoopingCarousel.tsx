@@ -17,16 +17,13 @@ const NEIGHBOUR_SCALE = 0.95;
 /** How far the neighbouring pages move towards the middle, so that they are partly visible. */
 const NEIGHBOUR_SHIFT = 40;
 
-/**
- * A carousel without end. It has copies of the items at both ends. When the customer scrolls to a copy, it jumps to the
- * original, which looks the same.
- */
+/** A carousel without end: after the last item, the first one follows again. */
 export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCarouselProps<Item>) {
   const { width } = useWindowDimensions();
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Two copies at each end: the one to which the customer scrolls, and its neighbour, which is partly visible then.
+  // Add copies of two items at each end, because the neighbours of the current page are partly visible.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
   const isCopy = (page: number) => page < copies || page >= copies + items.length;
@@ -35,6 +32,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const loop = useEventCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / width;
     if (copies === 0) return;
+    // When the customer reaches a copy, jump to its original, which looks the same.
     if (page < copies - 0.998) jumpTo(copies + items.length - 1);
     if (page > copies + items.length - 0.002) jumpTo(copies);
   });

@@ -52,10 +52,7 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
-/**
- * The order buttons below a restaurant's details. Without `navigateToMenu`, there are none. Mervos only has them if the
- * list of restaurants is open behind the details.
- */
+/** The order buttons below a restaurant's details. Not shown if the page was opened without `navigateToMenu`. */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));
   const { navigateToMenu } = params;

@@ -21,10 +21,7 @@ const todayColor = byBrand(
   undefined,
 );
 
-/**
- * Returns the weekdays for which the restaurant has hours. They begin on Monday for Mervos and Nobix, and keep the back
- * end's order for ZAQ.
- */
+/** Returns the weekdays for which the restaurant has hours. Only ZAQ keeps the back end's order. */
 function weekdaysOf({ locationHours = [] }: StoreInfo): string[] {
   const days = [...new Set(locationHours.map(({ dayOfWeek }) => dayOfWeek))];
   const startsOnMonday = isBrandIn([BRAND_IDS.Mervos, BRAND_IDS.Nobix]);

@@ -1,6 +1,6 @@
 import { EBeerType, type LocalTapList } from '@corvane/core';
 
-/** Returns a tab for each kind of beer on tap, with craft beer first. */
+/** Returns the tabs of a restaurant's beer list, one for each available kind of beer, with craft beer first. */
 export function getLocalTapsListTabs<Tab>(tapList: LocalTapList | undefined, tabs: Record<EBeerType, Tab>): Tab[] {
   return Object.entries(tapList?.beersByType ?? {})
     .filter(([, { count }]) => count > 0)

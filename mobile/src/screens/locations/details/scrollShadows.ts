@@ -6,21 +6,18 @@ import { shadows } from '../../../theme/shadows';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/**
- * Returns `isScrolled` and the handler that updates it. The handler ignores negative offsets, which iOS reports while
- * the content bounces at the top.
- */
 function useIsScrolled() {
   const [isScrolled, setIsScrolled] = useState(false);
   function onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
+    // Ignore negative offsets, which iOS reports while the content bounces at the top.
     if (contentOffset.y >= 0) setIsScrolled(contentOffset.y > 0);
   }
   return { isScrolled, onScroll };
 }
 
 /**
- * Returns props for a scroll view, and `shadowStyle` for a header above it. The header gets a shadow when the content
- * is scrolled. Only tests use this. @public
+ * Returns props for a scroll view, and a style that gives a header a shadow on scroll. Kept because `hooks/index.ts`
+ * exports it. @public
  */
 export function useShadowOnScroll({
   enabled,
@@ -41,10 +38,7 @@ export function useShadowOnScroll({
   };
 }
 
-/**
- * Returns props for the screen's scroll view. With them, the navigation header only has a shadow while the content is
- * scrolled.
- */
+/** Returns scroll view props that give the navigation header a shadow while the content is scrolled. */
 export function useNavigationShadow({ enabled }: { enabled?: boolean }) {
   const navigation = useNavigation();
   const { isScrolled, onScroll } = useIsScrolled();

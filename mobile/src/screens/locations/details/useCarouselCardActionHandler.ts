@@ -6,10 +6,7 @@ import { openLink } from '../../../utils/navigation/openLink';
 /** The link of a content card's button: to a screen of the app, or to a URL. */
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
-/**
- * Returns two functions. Each one takes a card's link and returns the press handler of the card's button: one for links
- * to a screen of the app, and one for URLs.
- */
+/** Returns two functions that create the press handler of a card's button: for links to a screen, and for URLs. */
 export function useCarouselCardActionHandler() {
   const dispatch = useAppDispatch();
 

@@ -14,7 +14,7 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
   </Touchable>
 );
 
-/** Android's dialog before directions open: it asks to confirm a single maps app, or to choose one of several. */
+/** Android's dialog in which the customer confirms or chooses the maps app for directions. */
 export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps) {
   const { title, message } = directionsPrompt(apps);
   const isChooser = apps.length > 1;

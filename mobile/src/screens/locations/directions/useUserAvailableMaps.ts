@@ -9,10 +9,7 @@ import { select } from '../../../store/select/select';
 import { constructAddress } from '../../../utils/stores/address';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 
-/**
- * Returns the texts of the dialog that is shown before a maps app opens. It asks the customer to confirm the only app,
- * or to choose one of several.
- */
+/** Returns the texts of the dialog in which the customer confirms or chooses the maps app. */
 export function directionsPrompt([first, second]: MapsApp[]): { title: string; message?: string } {
   if (second) {
     return {
@@ -30,10 +27,7 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
-/**
- * Opens directions to a restaurant in a maps app. Only looks for the installed apps when the customer presses the link,
- * because a list of restaurants has many of these links.
- */
+/** Returns functions that let the customer choose a maps app, and open the directions to a restaurant in that app. */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
   // The apps in Android's dialog. `undefined` while the dialog is closed.
@@ -60,6 +54,7 @@ export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   }
 
   async function handleOpenMapsApps() {
+    // Look for the installed apps only after a press, because each restaurant in the list has this link.
     const apps = await mapsLauncher.list();
     if (os === 'ios') askOnIos(apps);
     else setAvailableApps(apps);

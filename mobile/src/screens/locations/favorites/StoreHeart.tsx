@@ -18,8 +18,7 @@ export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
     onToggle({ storeId, name, isFavorite });
   }
 
-  // The test id describes the current state, although it sounds like an action: "Add to Favorites" if the restaurant is
-  // a favorite, and "Remove from Favorites" if it isn't.
+  // The test id of a favorite restaurant starts with "Add to Favorites", the opposite of what a press does.
   return (
     <View testID={`${t(isFavorite ? 'favorite.addToFavorite' : 'favorite.removeFromFavorite')} - ${storeId}`}>
       <AddFavoriteItem

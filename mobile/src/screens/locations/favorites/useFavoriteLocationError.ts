@@ -25,12 +25,13 @@ const inWords = ({
 });
 
 /**
- * Returns the message for an error of `useFavoriteLocation`. If `resetsAtOnce` is true, the error is cleared after its
- * first render. While the list of favorites is full, errors are cleared without a message.
+ * Returns the message for a failed change of the favorite restaurants. Customers who already have `MAX_FAVORITES` get
+ * no message.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
+  /** If true, the error is cleared after its first render. */
   resetsAtOnce = true,
 ) {
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);

@@ -11,13 +11,13 @@ import { useFavoriteLocationError } from './useFavoriteLocationError';
 /** Adds the restaurant to the favorites or, if `isFavorite` is true, removes it. */
 export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
 
-/** True if the list of restaurants and their details show hearts. */
+/** True if restaurants have a heart, the button that adds them to the favorites. */
 export const useShowsHearts = () =>
   useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));
 
 /**
- * Returns a function that adds a restaurant to the favorites or removes it. All hearts of a screen share this function.
- * It ignores a press while another change is being saved.
+ * Returns a function that adds a restaurant to the favorites or removes it. The function does nothing while another
+ * change is being saved.
  */
 export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: number): ToggleFavorite {
   const favorites = useFavoriteLocation();

@@ -11,8 +11,8 @@ const { getFavoriteLocation, getSearchLocation } = queryApi.endpoints;
 const UNTRACKED = { track: false };
 
 /**
- * Loads the favorite restaurants. A removed one stays in the list until the next load, so that the customer can add it
- * again.
+ * Loads the favorite restaurants. A removed restaurant stays in the list until the next load, so that the customer can
+ * add it again.
  */
 export function useFavoriteStores() {
   const appStore = useStore<StoreState>();
@@ -23,9 +23,7 @@ export function useFavoriteStores() {
   const [load, setLoad] = useState<LoadState>('loading');
   const seenIds = useRef<readonly string[]>([]);
 
-  /**
-   * Handles a failed load. Only shows a toast if there are restaurants, because an empty page shows the failure itself.
-   */
+  /** Handles a failed load. An empty page needs no toast, because it shows the failure itself. */
   function noteFailure(error: unknown) {
     setLoad('failed');
     if (select.searchLocations.list(appStore.getState()).length > 0) showSearchFailure(error);

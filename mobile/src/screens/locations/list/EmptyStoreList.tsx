@@ -24,8 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Defer the permission, because the search starts only after the render in which the permission arrives. Otherwise a
-  // message would show for a moment before the loader.
+  // After a permission change, wait one render, until the search has started. Otherwise, a message would appear briefly
+  // before the loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

@@ -13,7 +13,7 @@ type StoreItemProps = {
   index: number;
   isHighlighted: boolean;
   viewDealsAvailable: boolean;
-  /** Selects the restaurant, and opens the next page. */
+  /** Called when the customer presses the order button. */
   onPress: (store: StoreInfo) => void;
   /** Called when the customer presses the card, but none of its buttons. */
   onListItemPress: (store: StoreInfo, index: number) => void;

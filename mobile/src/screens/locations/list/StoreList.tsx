@@ -18,7 +18,9 @@ import { StoreItem } from './StoreItem';
 import { useStoreListLoading } from './useStoreListLoading';
 import { ViewMoreFooter } from './ViewMoreFooter';
 
-/** `index` is the restaurant's position in the list, from 0. */
+/**
+ * Lets the parent component scroll the list to a restaurant. `index` is the restaurant's position in the list, from 0.
+ */
 export type StoreListHandle = { scrollToStore: (index: number) => void };
 
 type StoreListProps = {
@@ -31,8 +33,7 @@ type StoreListProps = {
 };
 
 /**
- * If a card isn't rendered yet, the list first jumps near its position. After this delay, the card is rendered, and the
- * list can scroll to it.
+ * The delay between scrolling to a card's estimated position and to the card itself. The card is rendered in between.
  */
 const SCROLL_RETRY_MS = 200;
 
@@ -61,7 +62,8 @@ export function StoreList({ ref, params, emptyListComponent, onPick, ...loading 
   const firstStoreId = storePins[0]?.store.storeId;
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [firstStoreId]);
 
-  // Scrolls to an estimated position first, because the list doesn't know where a card is that isn't rendered yet.
+  // Scrolls near a card that isn't rendered yet, because its exact position is unknown. Shortly after, scrolls to the
+  // card itself.
   function scrollNear({ index, averageItemLength }: { index: number; averageItemLength: number }) {
     if (!averageItemLength) return;
     list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });

@@ -44,8 +44,8 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
 }
 
 const styles = StyleSheet.create({
-  // The extra height lets the customer scroll the last card into view. While the map is visible, the lower part of the
-  // drawer is below the edge of the screen.
+  // While the map is visible, the drawer extends below the screen. The extra height lets the customer scroll to the
+  // last card.
   footer: { height: mapHeightRelativeToTheScreen + searchBarHeight + 40 },
   spinner: { marginVertical: 14 },
   row: {

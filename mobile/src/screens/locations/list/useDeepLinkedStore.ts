@@ -7,10 +7,7 @@ import { loadStoreFromLink } from '../../../store/loadStoreFromLink';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
-/**
- * Opens the details of the restaurant that a deep link names, once they have loaded. If a prompt covers the list of
- * restaurants, waits until the prompt is closed.
- */
+/** Opens the details of the restaurant that a deep link names. */
 export function useDeepLinkedStore(locationId: string | undefined, pick: (store: StoreInfo) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();
@@ -24,7 +21,7 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
   }, [dispatch, item, locationId]);
 
   useEffect(() => {
-    // A prompt may have opened after this render. Then wait until it is closed.
+    // Wait while a prompt covers the list. `isFocused` can be stale, so ask `navigation`, too.
     if (!item || !isFocused || !navigation.isFocused()) return;
     navigation.setParams({ deeplinkLocationId: undefined });
     navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });

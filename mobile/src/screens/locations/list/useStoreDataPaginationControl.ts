@@ -3,10 +3,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { SearchCenter } from '../../../hooks/location/storeSearch';
 import { queryApi } from '../../../store/appStore';
 
-/**
- * The route parameters from which the "view more" button loads the next page: the position around which the last search
- * looked for restaurants, and the last page that was loaded.
- */
+/** The route parameters for the "view more" button: the last page that was loaded, and the position of the search. */
 export type StorePagingParams = { storeMetadata?: StorePageMetadata; persistLatLong?: SearchCenter };
 
 type NextPageRequest = Partial<SearchCenter> & { nextPage?: StorePagingParams };
@@ -18,13 +15,14 @@ const shouldHideCTA = ({ compareStoreCountWith: shown, sourceControlOfPagination
   !paging || paging.totalElements === shown?.length || !!paging.isLastPage;
 
 /**
- * Returns what the "view more" button of the list needs: its press handler, whether it is hidden, and a function that
- * stores the paging of a new search.
+ * Returns the handlers for the "view more" button below the list of restaurants, and whether more restaurants are
+ * loading.
  */
 export function useStoreDataPaginationControl() {
   const navigation = useNavigation();
   const [getViewMoreStoreList, { isFetching }] = useLazyGetViewMoreStoreListQuery();
 
+  /** Saves which page of results was loaded last, so that "view more" can load the next page. */
   function handleSetParameterForPaginationControl(storeMetadata?: StorePageMetadata, center?: SearchCenter) {
     const params: StorePagingParams = { storeMetadata, persistLatLong: storeMetadata && center };
     navigation.dispatch(CommonActions.setParams(params));
@@ -34,7 +32,7 @@ export function useStoreDataPaginationControl() {
     const shown = nextPage?.storeMetadata;
     if (!shown || shown.isLastPage || latitude === undefined || longitude === undefined) return;
     const next = await getViewMoreStoreList({ lat: latitude, long: longitude, page: shown.pageNumber + 1 });
-    // Keep the paging after a failure, so that the customer can try again.
+    // Save the new page number only after a success. After a failure, the next press must request the same page again.
     if (!next.isError) handleSetParameterForPaginationControl(next.data?.metadata, { latitude, longitude });
   }
 

@@ -11,8 +11,8 @@ import { useStoreSearch } from '../search/useStoreSearch';
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
 /**
- * Returns the pull-to-refresh handler for the list of restaurants. If `startsAtChosenStore` is true, also loads the
- * restaurants around the selected one when the screen opens.
+ * Returns the pull-to-refresh handler, and whether a refresh is running. If `startsAtChosenStore` is true, also loads
+ * the restaurants around the selected one.
  */
 export function useStoreListLoading(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();

@@ -18,6 +18,7 @@ const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
+/** Closes the product pages that the new restaurant's menu can't show. */
 function trimTabStacks(state: RootState) {
   const menu = { products: select.menu.products(state), categoriesById: select.menu.categoriesById(state) };
   const tabs = rootRoutes()[0]?.state?.routes ?? [];
@@ -37,10 +38,7 @@ function closeFavorites() {
   dispatchOnRoot(StackActions.pop(routes.length - 1 - staying));
 }
 
-/**
- * Shows a loader until the menu of the new restaurant has loaded. Then closes the product pages that this menu can't
- * show, and opens the next page.
- */
+/** Shows a loader until the new restaurant's menu has loaded, and then opens the next page. */
 export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const appStore = useStore<StoreState>();
   const isFocused = useIsFocused();

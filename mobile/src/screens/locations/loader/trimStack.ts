@@ -2,7 +2,7 @@ import { fieldAt } from '@corvane/core';
 
 type Route = { name: string; params?: object };
 
-/** The parts of the new restaurant's menu that decide which pages can stay open. */
+/** The products and categories of the new restaurant's menu. They decide which pages can stay open. */
 export type NewMenu = {
   products: Partial<Record<string, unknown>>;
   categoriesById: Partial<Record<string, { isAvailable?: boolean }>>;
@@ -12,11 +12,8 @@ const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || 
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
 /**
- * After a change of the restaurant, only the first and the last screen of a tab stay open, with these exceptions:
- *
- * - If the last screen is a meal that the customer has opened from a dish's page, the dish's page stays, too.
- * - If the last screen is a product that the new menu lacks, the list of products behind it stays instead.
- * - If the new menu doesn't offer the category of a list of products, the list is closed.
+ * Returns which screens of a tab stay open after a change of restaurant. If the new menu lacks a product, that
+ * product's page closes.
  */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;
@@ -24,8 +21,10 @@ export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: Ne
   if (!first || !last) return routes;
 
   const isGone = isProductPage(last) && !menu.products[String(fieldAt(last.params, 'id'))];
+  // Keep the first and the last screen. If a combo page was opened from a product page, keep that product page, too.
   if (!isGone && !isProductList(last)) return [first, ...above.slice(fieldAt(last.params, 'isOverDish') ? -2 : -1)];
 
+  // Return to the list of products, or to the first screen if the new menu doesn't offer the list's category.
   const list = above.findLast(isProductList);
   const categoryId = fieldAt(fieldAt(list?.params, 'category'), 'categoryId');
   return list && menu.categoriesById[String(categoryId)]?.isAvailable ? [first, list] : [first];

@@ -22,8 +22,8 @@ const { dark, lightBorder, shadow } = byBrand(
 type UserLocationButtonProps = { isInactiveView: boolean; isLocating: boolean; onPress: () => void };
 
 /**
- * The button that moves the map to the customer's position. `isInactiveView` makes the button dark, for example because
- * the map shows another place, or because the app may not use the customer's location.
+ * The button that moves the map to the customer's position. `isInactiveView` makes the button dark, for example while
+ * the map shows another place.
  */
 export function UserLocationButton({ isInactiveView, isLocating, onPress }: UserLocationButtonProps) {
   const iconColor = isInactiveView ? palette.common.white : dark;

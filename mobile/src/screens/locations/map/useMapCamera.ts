@@ -25,8 +25,7 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // `mapPosition` is a dependency, so that the map returns if the customer has dragged it away and then searches for
-  // the same place again.
+  // `mapPosition` is a dependency, so that a repeated search moves the map back after the customer has dragged it.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

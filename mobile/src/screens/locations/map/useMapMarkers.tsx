@@ -20,10 +20,7 @@ function deliveryPosition(state: RootState) {
   return knownPosition({ latitude: address?.lat, longitude: address?.lng });
 }
 
-/**
- * Returns the map's markers. The pins have the same numbers as the cards in the list. A restaurant without coordinates
- * has no pin, so its number is missing on the map.
- */
+/** Returns the map's markers. The pins have the same numbers as the cards in the list. */
 export function useMapMarkers(showsStorePins: boolean, isDelivery: boolean): MapMarker[] {
   const { storePins, selectedStore } = use(Store);
   const destination = useAppSelector((state) => (isDelivery ? deliveryPosition(state) : undefined), shallowEqual);

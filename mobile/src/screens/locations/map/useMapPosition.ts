@@ -9,14 +9,12 @@ import { knownPosition } from '../../../utils/stores/storePosition';
 type Start = {
   activeTab: EOrderOption;
   permission: PermissionResult | undefined;
+  /** True if the map should start at the customer's position, even if a restaurant is selected. */
   prefersDevice: boolean;
   searchAroundDevice: () => void;
 };
 
-/**
- * Moves the map to the selected restaurant or the delivery address when a tab opens. If neither is known, or if
- * `prefersDevice` is true, it searches around the device instead. This search needs the location permission.
- */
+/** Moves the map when a tab opens: to the selected restaurant, the delivery address or the customer's own position. */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();
   const isPermissionKnown = !!permission;

@@ -40,13 +40,10 @@ function useIsSystemToAsk() {
   return status === PermissionResult.Denied;
 }
 
-/**
- * The prompt that asks customers to share their location. It opens above the list of restaurants, and after a sign-up.
- * Only the list passes `onPressRequestLocation`. After a sign-up, the prompt itself opens the list once the permission
- * is granted.
- */
+/** Asks customers to share their location. Opens over the list of restaurants, or after a sign-up. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
+  // `undefined` if the prompt has opened after a sign-up. The list of restaurants always passes this function.
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
   const isSystemToAsk = useIsSystemToAsk();
@@ -65,9 +62,10 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     if (isBrandIn(BRAND_IDS.Nobix)) logShareLocation();
     const status = await (request ?? askForPermission)().catch(() => PermissionResult.Denied);
     const isGranted = status === PermissionResult.Granted;
-    // Check this before closing: if a message has opened above the prompt, the list of restaurants must not cover it.
+    // Check the focus before the prompt closes, because a closed screen is never focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
+    // After a sign-up, open the list of restaurants, but not over a message that has opened above the prompt.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 
@@ -96,8 +94,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
         {t('storeLocation.useMyLocationTitle')}
       </Paragraph>
       <ButtonGroup
-        // On an iPhone, "No Thanks" is hidden if the system's dialog follows, because Apple requires that customers
-        // always see that dialog.
+        // Hide "No Thanks" on iPhones if the system's dialog follows, because Apple requires that customers see that
+        // dialog.
         showSecondaryButton={os !== 'ios' || !isSystemToAsk}
         secondaryText={t('storeLocation.noThanks')}
         testIdSecondary="Location Confirmation - No"

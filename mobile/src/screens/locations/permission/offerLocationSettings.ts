@@ -2,9 +2,8 @@ import { t } from '../../../locales/t';
 import { requestPermissionSettings } from '../../../utils/permissions/permissions';
 
 /**
- * Offers to open the phone's settings, where the customer can let the app use their location. Needed after the customer
- * has refused for good, because the system shows no permission dialog then. The returned promise doesn't wait for the
- * customer's change in the settings, so check the permission again when the app returns to the foreground.
+ * Offers to open the phone's settings. Resolves before the customer returns, so check the location permission when the
+ * app is active again.
  */
 export const offerLocationSettings = () =>
   requestPermissionSettings({

@@ -15,9 +15,8 @@ import { offerLocationSettings } from './offerLocationSettings';
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
- * Returns the location permission, and opens a prompt that asks for it once. `status` is `undefined` until the first
- * check is complete. `onGranted` is called when the customer grants the permission in this prompt, or in the phone's
- * settings if the app has opened them.
+ * Returns the state of the location permission. Opens a prompt if the permission is missing, and calls `onGranted` when
+ * the customer grants it.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
@@ -39,7 +38,8 @@ export function usePermissionStatus(onGranted: () => void) {
 
   useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
 
-  // Remembers that the phone's settings were opened. Their result is only known when the customer returns.
+  // True after the app has offered to open the phone's settings. If the customer returns with the permission, call
+  // `onGranted`.
   const wasSentToSettings = useRef(false);
   useAppState({
     onForeground() {
@@ -64,7 +64,7 @@ export function usePermissionStatus(onGranted: () => void) {
 
   return {
     status,
-    /** Resolves with true if the permission is granted. Asks the customer if necessary. */
+    /** Resolves with true if the app may use the phone's location. Asks the customer if necessary. */
     allowLocation: async () =>
       status === Granted ||
       (await learnFrom(request(status === Blocked || isGeolocationPermissionBlocked))) === Granted,

@@ -4,14 +4,16 @@ import type { Destination, LocationsParams } from '../../../config/navigation/pa
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> & {
-  /** The route from which the list was opened. */
+  /** The route name of the page from which the customer opened the list of restaurants. */
   openedFrom?: string;
-  /** True if the page that opened the list has nothing to show, such as an empty bag. */
+  /** True if the customer came to the list of restaurants from an empty page, such as an empty bag. */
   isOpenerEmpty: boolean;
   redeemsInStore: boolean;
 };
 
-/** If one of these routes has opened the list, choosing a restaurant starts an order, so the menu opens. */
+/**
+ * Pages where customers start an order. If the list of restaurants was opened from such a page, the menu opens next.
+ */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /** Returns the page to open after the customer has chosen another restaurant or a delivery address. */
@@ -24,8 +26,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open if the customer has chosen the restaurant that was already selected, or has changed the
- * restaurant during checkout.
+ * Returns the page to open after customers choose their current restaurant again. Also used when checkout has opened
+ * the list of restaurants.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -8,7 +8,7 @@ import { closeAllOverTabs, openBag, openDeals, openMenu } from '../../../utils/n
 /** Returns the open routes of the root navigator, the lowest one first. */
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
-/** Returns the name of the page behind the list of restaurants. */
+/** Returns the name of the page under the list of restaurants, which shows again when the list closes. */
 export function pageBeneathList(): string | undefined {
   const routes = rootRoutes();
   const index = routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
@@ -19,8 +19,8 @@ export function pageBeneathList(): string | undefined {
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**
- * Dispatches a navigation action on the root navigator. Without `target`, the page with the restaurant's details would
- * handle the action, and the list behind it would stay open.
+ * Dispatches a stack action to the root navigator. Sets `target`, because an inner navigator could otherwise apply the
+ * action to its own pages.
  */
 export const dispatchOnRoot = (action: StackActionType) =>
   navigationRef.current?.dispatch({ ...action, target: navigationRef.current.getRootState()?.key });
@@ -35,8 +35,8 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens the next page after the customer has chosen a restaurant or a delivery address. "loader" opens `LoaderScreen`,
- * which waits for the menu and then continues as `loaderParams` says.
+ * Opens the next page after the customer has chosen a restaurant. "loader" first waits for the menu, and then opens the
+ * page in `loaderParams`.
  */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));

@@ -21,14 +21,12 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
   dispatch(slices.payment.actions.clearPayAtLocationData());
 }
 
-/**
- * Loads the restaurant's menu and then the customer's rewards. The menu must come first, because the rewards contain
- * discounts that are applied to the menu.
- */
+/** Loads the restaurant's menu, and then the customer's rewards, because their discounts are applied to the menu. */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
-  // This call sends no second request, because selecting the restaurant has already started one. The promise doesn't
-  // reject if the menu fails to load, so the rewards are loaded in any case.
+  // Wait for the menu request that started when the restaurant was selected. A second call with the same arguments
+  // shares the request in flight.
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
+    // Load the rewards even if the menu request has failed.
     .then(loadRewards)
     .catch((error: unknown) =>
       logger({

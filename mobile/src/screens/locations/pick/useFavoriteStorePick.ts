@@ -13,21 +13,20 @@ import { getDestinationAfterFavorite } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
-/**
- * Returns a function that selects a favorite restaurant, and then opens the next page. Unlike `useStorePick`, it
- * doesn't start a new shopping session, and doesn't log the choice as the result of a search.
- */
+/** Returns a function that selects a favorite restaurant, and then opens the next page. */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // A stable function, because it is passed as a route parameter.
+  // The restaurant's details page keeps this function as a route parameter. With `useEventCallback`, the function still
+  // reads the latest values.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);
     const loadsRewards = isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE) && select.user.isLoggedIn(before);
 
+    // Unlike `useStorePick`, don't start a new shopping session, the period for which the app remembers the bag.
     startPickupAt(store, isNewStore, dispatch);
     if (isNewStore && loadsRewards && !isScreenHasInStack(EModalScreens.CHECKOUT)) {
       loadMenuThenRewards(store, dispatch, getUserRewardsAsync);

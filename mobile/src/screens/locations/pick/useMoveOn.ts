@@ -15,8 +15,7 @@ import { getDestinationAfterChoice } from './destinations';
 import { goTo, pageBeneathList } from './goTo';
 
 /**
- * True if the page that opened the list is an empty bag or an empty list of orders. Then the menu opens instead of that
- * page.
+ * True if the list of restaurants was opened from an empty bag or an empty list of orders. Don't return to such a page.
  */
 export function isOpenerEmpty(state: RootState): boolean {
   const opener = pageBeneathList();
@@ -26,20 +25,14 @@ export function isOpenerEmpty(state: RootState): boolean {
   );
 }
 
-/**
- * Returns the order that the customer wants to repeat. The list of restaurants stays open after a sign-out, so another
- * customer may have signed in since. Then this returns `undefined`.
- */
+/** Returns the order that the customer wants to repeat, or `undefined` if another customer has signed in since. */
 function orderedAgain({ isReordering, reorderData }: LocationsParams, state: RootState) {
   const present = select.user.customerId(state);
   const isOthers = !!present && !!reorderData?.customerId && present !== reorderData.customerId;
   return isReordering && !isOthers ? reorderData : undefined;
 }
 
-/**
- * Returns a function that opens the next page after the list of restaurants, such as the menu, the bag or the deals.
- * Call it when the customer has chosen a restaurant or a delivery address.
- */
+/** Returns a function that opens the next page after the customer has chosen a restaurant or a delivery address. */
 export function useMoveOn(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, shouldRefreshStoreList } = params;
   const { getState } = useStore<StoreState>();
@@ -54,6 +47,7 @@ export function useMoveOn(params: LocationsParams) {
     if (viewFromOrderDetails) return goTo('back');
 
     const order = orderedAgain(params, getState());
+    // If the customer is ordering a past order again, add its dishes to the bag.
     if (order) {
       dispatch(addMultipleToBag(order.addToBagItems, LINE_EQUALITY_RULES));
       logReOrderFromOrderHistory(order.confirmationNumber, EModalScreens.LOCATIONS);

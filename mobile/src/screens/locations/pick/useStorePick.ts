@@ -54,7 +54,8 @@ export function useStorePick(params: LocationsParams) {
     logLocationEngagement(ELocationEvent.STORE_SELECTION, store.displayName, store.storeId);
   }
 
-  // A stable function, because it is passed as a route parameter.
+  // The restaurant's details page keeps this function as a route parameter. With `useEventCallback`, the function still
+  // reads the latest values.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const brand = BuildConfig.BRAND;

@@ -64,8 +64,8 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
-    // Select the text, so that typing replaces it. If the customer hasn't searched for this text yet, don't select it,
-    // because they may want to continue it.
+    // Select the last search, so that typing replaces it. Don't select unsent text, because the customer may want to
+    // continue it.
     selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),
@@ -104,13 +104,13 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
 /**
- * Props that keep the focus in the input while the clear button is pressed. In browsers, the press would otherwise blur
- * the input first. Some brands only show the button while the input has the focus, so it would disappear before the
- * click. For the same reason, the Tab key skips the button for these brands.
+ * Props of the clear button that keep the focus in the input. Otherwise, the button could disappear in browsers before
+ * the click.
  */
 const KEEPS_FOCUS = isBrowser
   ? {
       onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+      // The Tab key must skip a button that disappears when the input loses the focus.
       ...(isGoneWithFocus && { tabIndex: -1 as const }),
     }
   : {};

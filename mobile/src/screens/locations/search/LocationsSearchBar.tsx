@@ -19,16 +19,13 @@ import { OrderOptionTabs } from './OrderOptionTabs';
 import { SearchResults } from './SearchResults';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
-/** `clear` empties the search field and closes the suggestions. */
+/** Lets the parent component clear the search bar. `clear` empties the field and closes the suggestions. */
 export type SearchBarHandle = { clear: () => void };
 
 type LocationsSearchBarProps = {
   ref: Ref<SearchBarHandle>;
   activeTab: EOrderOption;
-  /**
-   * If true, the field is empty at first. Otherwise, it contains the address of the selected restaurant or, on the
-   * delivery tab, the delivery address.
-   */
+  /** If false, the field starts with the address of the selected restaurant or of the delivery. */
   startsEmpty: boolean;
   switchTabHandler: (tab: EOrderOption) => void;
   /** Called with an empty `placeId` for a pickup search. */

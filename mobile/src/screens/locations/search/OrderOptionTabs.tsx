@@ -11,10 +11,7 @@ import { theme } from '../../../theme/navigationTheme';
 
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
-/**
- * The tabs for pickup and delivery. ZAQ always shows both. Nobix only shows the tab that isn't active, as a link. It
- * shows the link to delivery only while delivery is available.
- */
+/** The tabs for pickup and delivery. Nobix only shows the tab that isn't active, as a link. */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
   const showsBoth = isBrandIn(BRAND_IDS.ZAQ);

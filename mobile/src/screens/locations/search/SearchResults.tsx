@@ -23,7 +23,10 @@ type SearchResultsProps = {
   onPickupInstead: () => void;
 };
 
-/** The address suggestions. They cover everything below the search field, and exist only on the delivery tab. */
+/**
+ * Shows suggested addresses while the customer types a delivery address. The suggestions cover everything below the
+ * search field.
+ */
 export function SearchResults({ hasFailed, onChoose, onPickupInstead }: SearchResultsProps) {
   const places = useAppSelector(select.geolocation.locationPredictions);
   const foundNothing = useAppSelector(select.geolocation.isPlaceSearchEmpty);

@@ -1,8 +1,8 @@
 import { createQueue } from '@corvane/platform';
 
 /**
- * Creates a queue that runs searches one after the other, and skips a waiting search when a newer one is added. Each
- * response is written to the Redux store, so a stale response must never arrive after a newer one.
+ * Creates a queue that runs one search at a time, so that stale responses can't replace newer ones. Only the newest
+ * waiting search runs.
  */
 export function createSearchQueue() {
   const queue = createQueue();

@@ -37,7 +37,7 @@ const commonTheme = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: colors.black,
-    // No focus outline, because browsers would draw it inside the row, across the icon.
+    // Hide the focus outline with a width of 0, because browsers would draw it across the icon.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

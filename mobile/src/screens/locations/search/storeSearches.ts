@@ -5,7 +5,7 @@ import { calculateDistance } from '../../../utils/stores/storeDistance';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { createSearchQueue } from './createSearchQueue';
 
-/** The queue for all searches that change the list of restaurants. */
+/** Queues a search that changes the list of restaurants, so that only one such search runs at a time. */
 export const queueStoreSearch = createSearchQueue();
 
 const SEARCH_ENDPOINTS: readonly string[] = ['getStoreList', 'getPlaceLocation'] satisfies EndpointName[];
@@ -22,10 +22,7 @@ const runningSearch = ({ api }: StoreState) =>
 /** True while a search for restaurants is in flight. Loading more results of the last search doesn't count. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/**
- * True if a running search will replace the list by other restaurants. `useStorePins` hides the old ones then, so that
- * the customer doesn't choose one by mistake.
- */
+/** True if a running search will replace the list by the restaurants of another place. */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;

@@ -17,20 +17,17 @@ import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
-  /**
-   * True if the customer has asked for this search, for example with the location button. Only such a search shows a
-   * toast if the position wasn't found, and can check whether the position is in a delivery area.
-   */
+  /** True if the customer has asked for this search, for example with the location button. */
   isPressedFor: boolean;
-  /** Resolves with true if the permission is granted. Asks the customer if necessary. */
+  /** Resolves with true if the app may use the phone's location. Asks the customer if necessary. */
   isAllowed?: () => Promise<boolean>;
 };
 
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
 /**
- * Searches for restaurants around a place or the device. On the delivery tab, it also checks whether a typed place can
- * be delivered to.
+ * Returns functions that search for restaurants. On the delivery tab, they also check whether a typed address is in a
+ * delivery area.
  */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();

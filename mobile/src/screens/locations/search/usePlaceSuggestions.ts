@@ -7,10 +7,7 @@ import { createSearchQueue } from './createSearchQueue';
 
 const TYPING_PAUSE_MS = 300;
 
-/**
- * Loads address suggestions into the Redux store. `suggestedFor` is the text for which they were loaded. After a
- * failure it is an empty string, so that the return key loads them again.
- */
+/** Loads address suggestions into the Redux store. `suggestedFor` is the text for which they were loaded. */
 export function usePlaceSuggestions() {
   const dispatch = useAppDispatch();
   const [queue] = useState(createSearchQueue);
@@ -25,6 +22,8 @@ export function usePlaceSuggestions() {
     const found = await queue(async () => {
       const { data, isError } = await dispatch(call.initiate(text.trim(), REFETCH_ONCE));
       setHasFailed(isError);
+      // Reset `suggestedFor` after a failure, so that the return key loads the suggestions again. The search field
+      // keeps its text.
       setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;
     });
@@ -39,7 +38,8 @@ export function usePlaceSuggestions() {
       setHasFailed(false);
     };
     forget();
-    // Clear the list again after the request in flight, because its response would fill the list.
+    // Clear the suggestions a second time when the current request has ended, because its response brings new
+    // suggestions.
     void queue(forget);
   });
 

@@ -5,28 +5,23 @@ import { Keyboard } from 'react-native';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
+/** The parameters of `useSearchSubmission`, which are also props of the search field. */
 export type SearchSubmissionProps = {
   text: string;
   activeTab: EOrderOption;
   /** Called with an empty `placeId` for a pickup search. */
   onSubmit: (text: string, placeId: string) => void;
   searchList?: readonly PlacePrediction[];
-  /**
-   * The text for which `searchList` was loaded. If the field contains another text by now, `searchList` isn't used. The
-   * default is the field's text.
-   */
+  /** The text for which `searchList` was loaded. The list isn't used for any other text. */
   searchListText?: string;
-  /** Loads the suggestions for a text that is submitted before they have arrived. */
+  /** Loads the suggestions for a text. Called if the customer submits the text before its suggestions have loaded. */
   askForSuggestions?: (text: string) => Promise<readonly PlacePrediction[]>;
 };
 
 const addressOf = ({ structured_formatting: parts }: PlacePrediction) =>
   `${parts?.main_text ?? ''} ${parts?.secondary_text ?? ''}`;
 
-/**
- * Returns the handler for the return key on the pickup tab. When the keyboard closes, a text that wasn't submitted yet
- * is submitted, too.
- */
+/** Returns the handler for the return key on the pickup tab. Also submits new text when the keyboard closes. */
 function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProps) {
   const submittedText = useRef(text);
 
@@ -49,8 +44,8 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
 }
 
 /**
- * Returns the handler for the return key on the delivery tab. A delivery needs the id of a place, so this submits the
- * first suggestion or the saved address, but never just the typed text.
+ * Returns the handler for the return key on the delivery tab. A delivery needs a `placeId`, so typed text alone isn't
+ * submitted.
  */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;
@@ -73,7 +68,10 @@ function useDeliverySubmission(props: SearchSubmissionProps) {
   };
 }
 
-/** Returns the handler for the return key on the active tab. */
+/**
+ * Returns the handler for the return key in the search field. The handler submits the text as a pickup or delivery
+ * search.
+ */
 export function useSearchSubmission(props: SearchSubmissionProps): () => void {
   const submitPickup = usePickupSubmission(props);
   const submitDelivery = useDeliverySubmission(props);

@@ -9,14 +9,17 @@ import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationCon
 import { rootRoutes } from '../pick/goTo';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
 
-/** A function that returns false once a newer search has started, or the list of restaurants has been closed. */
+/**
+ * Tells a search whether its result is still needed. Returns false after a newer search, or after the list of
+ * restaurants has closed.
+ */
 export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * Returns the functions that the searches for restaurants share. Call `setPaging` after a response even if another page
- * covers the list, because the response has already changed the list.
+ * Returns functions that run or repeat a search for restaurants, list the restaurants around a position, and show
+ * failures.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
@@ -30,7 +33,7 @@ export function useStoreSearch() {
     if (navigation.isFocused()) showSearchFailure(error);
   }
 
-  /** Shows a toast about a failure only if there are restaurants. An empty list shows the failure itself. */
+  /** Shows a toast about a failed search. An empty list needs no toast, because it shows the failure itself. */
   function showUnlisted(error: unknown) {
     if (select.store.list(appStore.getState()).length > 0) showFailure(error);
   }
@@ -61,6 +64,10 @@ export function useStoreSearch() {
       if (error) showUnlisted(error);
     },
 
+    /**
+     * Saves which page of results was loaded last. Call this even if another screen covers the list, because the list
+     * has already changed.
+     */
     setPaging,
     showFailure,
     showUnlisted,

@@ -54,6 +54,6 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // The negative margin cancels the divider's height, so that a hidden row leaves no double line.
+  // The negative margin cancels the divider's height. So the dividers above and below a hidden row look like one line.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

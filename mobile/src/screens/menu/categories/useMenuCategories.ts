@@ -45,13 +45,11 @@ function arrangeByExperiment<Listed extends Category>(
   );
 }
 
-/**
- * Returns `categories` with the names and the order that an experiment sets. The order can depend on the time of day.
- * Without an experiment, returns them unchanged.
- */
+/** Returns the categories with the names and the order that an experiment sets, if there is one. */
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
   const entries = readEntries(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
   const timeZone = useAppSelector(select.user.storeTimezone);
+  // An experiment can move a category up at certain times of the day, such as breakfast in the morning.
   const followsClock = entries.some((entry) => entry.elevatedSequenceID);
   const minute = useTimeDependentValue(() => (followsClock ? Math.floor(Date.now() / MINUTE_MS) : 0));
 

@@ -7,10 +7,7 @@ import { findMenuTarget } from '../../../store/findMenuTarget';
 import { useAppSelector } from '../../../store/hooks';
 import { isAtFirstScreen, openMenu, openTab } from '../../../utils/navigation/openTab';
 
-/**
- * Opens the category or product of a deep link once the menu has loaded. If the customer has gone to another page by
- * then, the link is dropped.
- */
+/** Opens the category or product of a deep link once the menu has loaded. */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
   const { getState } = useStore<StoreState>();
   const linkedItem = route.params?.productNavObj;
@@ -21,11 +18,11 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
-      // If the menu lacks the linked item, `findMenuTarget` can return the home tab. The customer already sees the
-      // menu, so stay there.
+      // If the linked item isn't on the menu, stay on the menu, even if `findMenuTarget` returns the home tab.
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
+      // Forget the deep link, because the customer has left the menu.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

@@ -8,7 +8,8 @@ import { CategoryNotices } from '../promotion/CategoryNotices';
 type Props = { title: string; subTitle?: string; category: MenuCategory; isUserFavorites: boolean };
 
 /**
- * Rendered above each section of the list. On the account's page of favorite items, it is a banner without a heading.
+ * Shows the name of a category or subcategory above its products. On the page of favorite items, shows a banner
+ * instead.
  */
 export function ProductListHeader({ title, subTitle, category, isUserFavorites }: Props) {
   if (subTitle) {

@@ -33,8 +33,7 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
 
   const mustLeave = useIsFocused() && !isUserFavorites && (lacksFavorites || !(isOffered || isLoading));
   useEffect(() => {
-    // If the category isn't offered any more, or has no favorites left, return to the first screen of this tab. In the
-    // menu tab, this is the list of categories.
+    // If the category has nothing to show any more, return to the first screen of this tab.
     const [first] = navigation.getState().routeNames;
     if (!mustLeave || !first) return;
     if (hasJustEnded) showToast(t('menu.categoryIsOver', { name: category.categoryName }), EToastTypes.INFO);

@@ -19,18 +19,12 @@ function getRelatedProductsInPLP(sections: readonly ProductListSection[], produc
   return new Set([...listed].filter((id) => products[id]?.relatedProducts?.some((other) => listed.has(other))));
 }
 
-/**
- * An experiment can show a product in another size by default. Returns the id of this size, or `id` if the experiment
- * sets no other size for the product.
- */
+/** Returns the id of the size that an experiment shows by default, or `id` if no experiment changes the size. */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
 }
 
-/**
- * Returns a function that tells which product an entry's tile shows. A sold-out product is replaced by another size,
- * but not if the list already has a tile for another size.
- */
+/** Returns a function that chooses the product for a tile. A sold-out product is replaced by another size. */
 export function createTileProductResolver(
   sections: readonly ProductListSection[],
   products: MenuProducts,
@@ -40,6 +34,7 @@ export function createTileProductResolver(
   const listedInSeveralSizes = getRelatedProductsInPLP(sections, products);
   return (entryId: string): string => {
     const id = getRelatedProduct(entryId, products, wantedSizes);
+    // Don't replace a sold-out product by another size if the list already shows another size.
     return listedInSeveralSizes.has(id) ? id : getNextAvailableProductId(id, products, sizeGroups);
   };
 }

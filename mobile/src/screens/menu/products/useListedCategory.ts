@@ -7,8 +7,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns the category whose products are listed. If the restaurant or the order's time has changed since the list was
- * opened, this is the same category in the current menu. If the current menu lacks it, `openedCategory` is returned.
+ * Returns the opened category. If the restaurant or the order's time has changed, looks the category up in the new
+ * menu.
  */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   const offered = useTimeDependentSelector(select.menu.categoriesValid);
@@ -28,22 +28,19 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
 }
 
 /**
- * Whether the category is offered at the time for which the customer is ordering. If no time is chosen, that is the
- * current time, so the result can change by itself.
+ * True if the category is offered at the order's time. If the customer hasn't chosen a time, the current time counts.
  */
 export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
-/**
- * True if the category's hours, such as those of breakfast, have ended while its list was open. False if the category
- * is unavailable for another reason, such as a change of the restaurant or of the order's time.
- */
+/** True if the category's hours, such as those of breakfast, have ended while its list was open. */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);
   const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
+  // After a change of restaurant, time or order option, the category may be missing although its hours haven't ended.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -7,8 +7,8 @@ import { useProductListCustomization } from '../listExperiments';
 import type { ProductListSection } from './listRows';
 
 /**
- * Returns the sections of a category's list: one for its own products, and one for each subcategory that has products.
- * Sold-out products are included.
+ * Returns the sections of a category's list: its own products, and those of each subcategory. Sold-out products are
+ * included.
  */
 export function useProductsSections(category: MenuCategory): ProductListSection[] {
   const { categoryId, categoryName, products = [], subcategories = [] } = category;

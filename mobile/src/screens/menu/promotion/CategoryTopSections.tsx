@@ -9,7 +9,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
 
-/** A category's banners. */
+/** The banners at the top of a category's page. */
 export function CategoryTopSections({ category }: { category: MenuCategory }) {
   return (
     <View style={styles.banners}>

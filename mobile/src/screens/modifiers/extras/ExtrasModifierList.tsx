@@ -32,8 +32,8 @@ import { useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
 /**
- * Lists the items of one modifier group, such as extras, with one card for all sizes of an item. Each change is applied
- * to the product page at once, and Cancel undoes all of them.
+ * Lists the items of one modifier group, such as extras. Changes apply to the product page at once, and Cancel undoes
+ * them.
  */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
   const { modifierGroup: group, selectedModifiers: initialSelection, onModifiersChange } = params;
@@ -57,8 +57,8 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
   /**
-   * Resets the options of an extra that the customer removes. A removed extra stays in the selection with quantity 0,
-   * so its old options would come back if the customer added it again.
+   * Resets the options of a removed extra. Otherwise, the old options would come back when the customer adds the extra
+   * again.
    */
   const resetOptions = (item: FilledModifierItem) =>
     handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));
@@ -79,10 +79,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     handler.decrement(createModifierItem(item, group));
   });
 
-  /**
-   * Runs when the customer saves the options of an extra, such as its size. If the extra isn't chosen yet, this also
-   * chooses it.
-   */
+  /** Saves the options of an extra, such as its size. Also chooses the extra if it isn't chosen yet. */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
       const oldProductId = item.modifierProductId;
@@ -104,10 +101,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /**
-   * Runs when the customer presses Save. Only shows a notice and logs the choices, because the product page already has
-   * the selection.
-   */
+  /** Only shows a notice and logs the choices, because the product page already has the selection. */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
     showChangesSaved(products[params.productId]?.productKind);

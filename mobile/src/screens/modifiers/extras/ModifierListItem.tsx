@@ -21,9 +21,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   /**
-   * For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it is how much the dish's
-   * price would change if the customer chose the item. `undefined` for an extra that is sold as a separate product, at
-   * its own price.
+   * What the extra costs with this dish, without the options chosen for the extra. `undefined` if the extra gets its
+   * own bag line.
    */
   price?: number;
   /** True if the stepper's minus button is enabled. */
@@ -42,8 +41,7 @@ type Props = {
 };
 
 /**
- * The card of one extra. `memo` compares the props by value (`isDeepEqual`), because the list creates all its items
- * anew after every press.
+ * The card of one extra, such as a side dish. `memo` compares by value, because each press creates new `item` objects.
  */
 export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
@@ -60,8 +58,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // If an ingredient of this size has run out, the extra may still be available in another size. So don't show it as
-  // sold out.
+  // Don't show an extra with several sizes as sold out, because another size may still be available.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

@@ -62,8 +62,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Hides the variants of each sauce ("extra", "on the side"). Otherwise, the list would show several rows with the same
- * name. A variant that was chosen before stays in the list.
+ * Hides sauce variants such as "extra", because they would look like duplicate rows. A variant that was chosen before
+ * stays visible.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
@@ -75,7 +75,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
 }
 
 /**
- * Edits one extra: which of its sizes or options the customer gets, and the extra's own modifiers. Save passes them to
+ * The screen that edits one extra, such as a side dish: its size or option, and its own modifiers. Save calls
  * `onModifiersChange`.
  */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
@@ -86,8 +86,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
   const variantSections = useExtraSections(chosenId);
-  // Remove optional choices that have run out. The customer doesn't see them in this list, but they would still count
-  // towards the group's maximum.
+  // Remove sold-out optional choices. The list doesn't show them, but they would still count towards the group's
+  // maximum.
   const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;
@@ -116,10 +116,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
 
-  /**
-   * Runs when the customer saves the options of an item, such as a sauce. If the item isn't chosen yet, this also
-   * chooses it.
-   */
+  /** Saves the options of an item, such as a sauce. Also chooses the item if it isn't chosen yet. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
     if (quantityOf(selection, group, item) === 0) choose(item, group);
     handler.setModifiersOfModifier(group.productGroupId, item.modifierProductId, ownChoices);
@@ -138,8 +135,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   const actions = useRowActions(handler, (item, group, units) => {
     const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
-    // If the pressed item still needs a choice of its own, open its options first. That isn't necessary if the press
-    // removes the item.
+    // If the customer adds an item that lacks a required choice, open the item's options first.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group, units);
   });
@@ -198,10 +194,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 type Product = Partial<MenuProduct>;
 type SelectorProps = { extraId: string; sizes: Product[]; chosen: Product; onPress: (id: string) => void };
 
-/**
- * Buttons to choose a size of the extra or, if it has no sizes, one of its options. Sold-out sizes and options have no
- * button.
- */
+/** Buttons to choose a size of the extra or, if it has no sizes, one of its options. */
 function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const options = useAppSelector(select.product.optionProductsById(extraId));

@@ -12,9 +12,9 @@ import { centred, upper } from '../../../theme/textStyle';
 
 export type ChoiceCardProps = ModifierProductCardProps & {
   productId: string;
-  /** Disables the card, and shows a strip that says why. */
+  /** Disables the card, and adds a strip that says that the product has run out. */
   isSoldOut?: boolean;
-  /** Content below the card, inside the same frame. */
+  /** Content at the bottom of the card, such as a stepper. */
   children?: ReactNode;
 };
 

@@ -94,7 +94,6 @@ export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, 
   );
 }
 
-/** The padding around the rows of a modifier list. */
 export const listContentStyle = {
   paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
   paddingTop: 10,

@@ -14,13 +14,10 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /**
-   * For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it is how much the dish's
-   * price would change if the customer chose the item.
-   */
+  /** The price to show in the row. For an item that isn't chosen, this is how much the dish's price would change. */
   price: number;
   actions: RowActions;
-  /** The test id of the heat meter. Without it, the row has no heat meter. */
+  /** The test id of the meter that shows how hot a sauce is. If `undefined`, the row has no meter. */
   heatTestID?: string;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
@@ -40,16 +37,13 @@ export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDe
 
 type SoldOutNote = {
   /**
-   * How the row says that the item has run out: in a strip, which also disables the row, or in a second line of the
-   * subtitle.
+   * Shows that the item has run out, in the subtitle (`line`) or at the bottom (`strip`). `strip` also disables the
+   * card.
    */
   soldOutNote?: 'strip' | 'line';
 };
 
-/**
- * One row of a modifier list. Thanks to `memo`, a press on one row doesn't rerender the others. So don't pass props
- * that change with every press, such as the whole selection.
- */
+/** One row of a modifier list. Don't pass props that change with every press, because all rows would then rerender. */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & SoldOutNote) {
   const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, soldOutNote, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;

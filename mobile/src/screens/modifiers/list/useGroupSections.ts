@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '@corvane/core';
 import { useSectionedModifiers } from '../../../hooks/product/useSectionedModifiers';
 
 /**
- * Returns the sections of a product's modifier list, one for each group. `title` isn't a text, but the whole group,
- * because its limits decide what a press on a row does.
+ * Returns one section for each modifier group of the product. The section's `title` is the whole group object, not a
+ * string.
  */
 export function useGroupSections(productId: string, selection: SelectedModifierGroup[], groupIds?: readonly string[]) {
   return useSectionedModifiers(productId, selection, groupIds).map(({ title, data }) => ({

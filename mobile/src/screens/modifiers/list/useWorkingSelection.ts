@@ -9,12 +9,10 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/**
- * Holds the customer's changes on a modifier screen in a copy of `initialSelection`, so that Cancel can discard them.
- * In the copy, sold-out items of `checkedGroups` have quantity 0.
- */
+/** Holds the customer's changes in a copy of `initialSelection`, so that Cancel can discard the changes. */
 export function useWorkingSelection(
   initialSelection: Selection,
+  /** The groups whose sold-out items get quantity 0. */
   checkedGroups: readonly GroupLimits[],
   onChange?: (selection: Selection) => void,
 ) {
@@ -26,8 +24,8 @@ export function useWorkingSelection(
 }
 
 /**
- * Like `useWorkingSelection`, but also calls `onChange` when the screen opens, because sold-out items may have been set
- * to quantity 0.
+ * Returns the chosen modifiers, and functions to change them. Passes the modifiers to `onChange` after each change, and
+ * when the screen opens.
  */
 export function useLiveSelection(
   initialSelection: Selection,
@@ -36,6 +34,7 @@ export function useLiveSelection(
 ) {
   const handler = useWorkingSelection(initialSelection, [group], onChange);
   const handBack = useEventCallback(() => onChange(handler.modifiers));
+  // Call `onChange` when the screen opens, because `useWorkingSelection` may have set sold-out items to quantity 0.
   useEffect(() => void handBack(), [handBack]);
   return handler;
 }
@@ -45,18 +44,15 @@ type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 
-/**
- * Returns the press handlers for the rows of a modifier list. React Compiler keeps the returned object the same between
- * renders, so that a press on one row doesn't rerender the others.
- */
+/** Returns the press handlers for the rows of a modifier list. */
 export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
   const onPress: RowAction = useEventCallback((item, group) => press(item, group));
-  // If the item isn't chosen yet, "+" works like a press on its row, so it can replace another item. But "+" always
-  // adds one unit, while a press on the row can add several.
+  // For an unchosen item, "+" works like a press on the row. But "+" adds one unit, not the item's default quantity.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group, 1);
     else addItemMakingRoom(handler, group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
+  // React Compiler keeps this object the same between renders, so that a press on one row doesn't rerender the others.
   return { onPress, onIncrement, onDecrement };
 }

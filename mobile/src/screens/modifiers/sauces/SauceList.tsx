@@ -28,8 +28,8 @@ import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
 /**
- * Lists the items of one modifier group, such as all sauces. Each change is applied to the product page at once, and
- * Cancel undoes all of them.
+ * Lists the items of one modifier group, such as all sauces. Changes apply to the product page at once, and Cancel
+ * undoes them.
  */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const {
@@ -59,9 +59,8 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
 
   const ownGroupsOf = (itemId: string) => select.product.filledModifiers(itemId)(appStore.getState());
 
-  // When the customer saves the options of a sauce, the screen with the options closes itself. Close this list, too, to
-  // return to the product page.
   const saveModifiersOfModifierHandler = useEventCallback((itemId: string, ownChoices: SelectedModifierGroup[]) => {
+    // The screen with the sauce's options has closed itself. Close this list, too, to return to the product page.
     navigation.goBack();
     setModifiersOfModifier?.(groupId, itemId, ownChoices);
     handler.setModifiersOfModifier(groupId, itemId, ownChoices);

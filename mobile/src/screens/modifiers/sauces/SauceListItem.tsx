@@ -17,10 +17,7 @@ type Props = ModifierRowProps & {
   onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
-/**
- * A row for one modifier, such as a sauce. If the modifier has modifiers of its own, the row also shows which of them
- * are chosen.
- */
+/** A row for one modifier, such as a sauce, and the options that are chosen for it. */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));

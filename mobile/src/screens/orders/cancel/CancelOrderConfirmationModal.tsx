@@ -12,7 +12,7 @@ const UNPAID = new Set([EPaymentType.PAY_AT_LOCATION, EPaymentType.NO_PAYMENT]);
 export function CancelOrderConfirmationModal({ route }: ScreenProps<'CANCEL_ORDER_CONFIRMATION_MODAL'>) {
   const order = useAppSelector(select.order.byId(route.params.orderId));
   const isUnpaid = order?.multiplePayments?.some(({ paymentType }) => paymentType && UNPAID.has(paymentType));
-  // Opening the order also closes this sheet, because the order is shown in a tab.
+  // `goBack` isn't needed, because `openOrderDetails` closes everything that covers the tabs, including this sheet.
   const showOrder = () => openOrderDetails({ orderId: route.params.orderId });
 
   return (

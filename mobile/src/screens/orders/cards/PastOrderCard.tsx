@@ -35,7 +35,7 @@ const isZaq = isBrandIn(ZAQ);
 
 type Props = { order: OrderRecord };
 
-/** The card of a fulfilled order. */
+/** The card of a fulfilled order in the orders tab. The home screen uses `OrderItem` instead. */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');
   const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);
@@ -63,7 +63,6 @@ export function OrderCard({ order }: Props) {
   );
 }
 
-/** The card of a cancelled order. */
 export function CancelledOrderCard({ order }: Props) {
   const reorder = useReorder('cancelledCard');
   const { takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);
@@ -96,10 +95,7 @@ export function CancelledOrderCard({ order }: Props) {
 type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
-  /**
-   * The text of a link that does the same as the button. The link is hidden if the button is disabled, or if
-   * `isSoldOut` is true.
-   */
+  /** The text of a link that does the same as the button. */
   link?: string;
   button: { text: string; testID: string };
   /** True if the chosen store has none of the order's dishes. The button then opens the list of stores. */

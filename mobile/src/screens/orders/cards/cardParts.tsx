@@ -30,10 +30,7 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
-/**
- * The white card around an order in the list of orders. A press on the card opens the order. The card can't be pressed
- * at ZAQ, or if the order's details are unavailable (`isMBDP`).
- */
+/** The white card around an order in the list of orders. Except at ZAQ, a press on the card opens the order. */
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (
     <OrderCardFrame

@@ -17,10 +17,7 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
   text: 'Share Location Description',
 };
 
-/**
- * The first step of a check-in. If the customer is at the restaurant, the next screen asks for the number of their
- * parking space ("stall").
- */
+/** The first step of a check-in: finds out whether the customer is at the restaurant. */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
   const checkIn = useDataForCheckInUILogic(orderId);
@@ -28,8 +25,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
 
   useEffect(() => {
-    // Don't use `navigate` here. If `startAgain` closes this drawer at the same moment, `replace` does nothing, but
-    // `navigate` would still open the next screen.
+    // Don't use `navigate`, because it would open the next screen even if `startAgain` has just closed this drawer.
     if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 

@@ -11,7 +11,6 @@ import { select } from '../../../store/select/select';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
-/** The test ids of the check-in drawer. */
 export const DRAWER_TEST_IDS: NoticeTestIDs = {
   close: 'CheckIn Drawer - modalCloseButton',
   sheet: 'CheckIn Drawer - modalPromptContainer',
@@ -28,8 +27,7 @@ function isAtListedStore(state: RootState): boolean {
 }
 
 /**
- * Tells a customer who wants to check in that they are still too far from the order's restaurant, or that they are at
- * the wrong restaurant.
+ * The message that `CheckInDrawer` shows if the customer isn't at the order's restaurant, and so can't check in yet.
  */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));

@@ -16,14 +16,12 @@ const TEST_IDS: NoticeTestIDs = {
   button: 'checkInMultipleOrdersModal-gotItButton',
 };
 
-/**
- * Asks a customer with several orders to check in with the red button on the restaurant's menu board. The app doesn't
- * tell the back end, and only records on this phone that the customer has arrived.
- */
+/** Asks a customer with several orders to check in with the red button on the restaurant's menu board. */
 export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
   const dispatch = useAppDispatch();
 
   function acknowledge() {
+    // Record the arrival only on this phone. To check in, the customer presses a real red button at the restaurant.
     dispatch(slices.order.actions.checkInOffline(route.params));
     navigation.goBack();
   }

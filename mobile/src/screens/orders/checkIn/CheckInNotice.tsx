@@ -3,7 +3,6 @@ import { NoticeSheet, type NoticeSheetProps } from '../../../components/sheets/N
 
 export type NoticeTestIDs = NoticeSheetProps['testIDs'] & { content?: string };
 
-/** The test ids of the sheet `CheckInInfo`. */
 export const INFO_TEST_IDS: NoticeTestIDs = {
   close: 'CheckIn Info - modalCloseButton',
   sheet: 'CheckIn Info - modalPromptContainer',

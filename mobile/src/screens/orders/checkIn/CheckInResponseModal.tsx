@@ -15,7 +15,7 @@ const TEST_IDS: NoticeTestIDs = {
   button: 'checkInErrorModal-gotItButton',
 };
 
-/** Shows the result of a check-in request. */
+/** Shows whether the check-in for an order has worked. The customer checks in after arriving at the restaurant. */
 export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MODAL'>) {
   const { error } = route.params;
   const { goBack } = useNavigation();

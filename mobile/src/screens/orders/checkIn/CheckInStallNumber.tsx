@@ -75,10 +75,7 @@ function useInvalidStallToast() {
   return { showInvalidStall, hideInvalidStall };
 }
 
-/**
- * The last step of a check-in: the customer types the number of their parking space ("stall"). When the request
- * succeeds, a listener replaces this screen with the confirmation.
- */
+/** The last step of a check-in: asks for the number of the customer's parking space ("stall"). */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
   const { orderId } = route.params;
   const { getState } = useStore<StoreState>();
@@ -87,8 +84,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // While the request is pending, this stays false, so that the screen stays open. If the request succeeds, a listener
-  // replaces this screen with the confirmation.
+  // Keep this screen open while the request is pending, even if the customer leaves the restaurant.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
@@ -103,7 +99,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     const order = select.order.byId(orderId)(getState());
-    // If the order is gone, the customer has signed out in the meantime. So don't show them an error.
+    // After a success, a listener opens the confirmation. If the order is gone, the customer has signed out, so show no
+    // error.
     if (!error || !order) return;
     const stage = stageOf(order);
     if (stage !== 'inProgress') {
@@ -156,8 +153,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
-        // When the field gets the focus, select a number that was sent or has all digits, so that typing replaces it.
-        // Don't select a number that the customer is still typing.
+        // On focus, highlight a number that is complete or was already sent, so that typing replaces the number.
         selectTextOnFocus={stall === sentStall || stall.length === MAX_DIGITS}
         style={styles.field}
       />

@@ -1,6 +1,5 @@
 import { fieldAt } from '@corvane/core';
 
-/** Why the back end has rejected a check-in. */
 export enum ECheckInErrorCode {
   /** The parking space ("stall") exists, but can't be used now. */
   SPOT_CURRENTLY_UNAVAILABLE = 'SPOT_CURRENTLY_UNAVAILABLE',

@@ -10,8 +10,7 @@ import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
 /**
- * The data and actions of the check-in screens. The data tells whether the customer's position is known, and whether
- * they are near enough to the order's restaurant to check in.
+ * Returns the data and actions of the check-in screens, such as whether the customer is near enough to the restaurant.
  */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
@@ -21,10 +20,7 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
-  /**
-   * Records on this phone that the customer has arrived. The back end isn't told, because a customer whose position is
-   * unknown checks in with the red button on the restaurant's menu board.
-   */
+  /** Records the arrival only on this phone. To check in, the customer presses a real red button at the restaurant. */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);

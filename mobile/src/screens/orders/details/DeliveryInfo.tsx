@@ -13,15 +13,14 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { PickupInstructions } from './PickupInstructions';
 
-/** The instructions for a delivery, under a title. Without instructions, the title isn't shown. */
+/** The instructions for a delivery, such as "Leave at Door". */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
   // Only show the steps that are configured for deliveries. The other steps explain how to pick up an order.
   const steps =
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // The drop-off option, such as "Leave at Door", and the customer's note. ZAQ has no drop-off options, so there the
-  // first text is the note.
+  // ZAQ has no drop-off options such as "Leave at Door", so its first text is the customer's note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;

@@ -47,10 +47,7 @@ const nobixTexts: CardTexts = (order) => ({
 
 const cardTextsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqTexts, [BRAND_IDS.Nobix]: nobixTexts }, defaultTexts);
 
-/**
- * Shows the restaurant's address, the delivery address, or both. While the order is in progress, the cards overlap the
- * banner above them.
- */
+/** Shows the restaurant's address, the delivery address, or both. */
 export function LocationCards({ order }: { order: OrderRecord }) {
   const pickupOption = useSelectedPickUpOption(order);
   const store = order.storeData;
@@ -84,8 +81,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * Replaces the status of a finished order before it is passed to `StoreLocationCard`. Orders have several final
- * statuses, but the card only aligns its texts to the left for these two.
+ * The status to pass to `StoreLocationCard` for a finished order. With `DELIVERED`, the card wouldn't align its texts
+ * to the left.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

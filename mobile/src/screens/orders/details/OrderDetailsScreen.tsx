@@ -28,8 +28,7 @@ import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
  */
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
-  // A new order can open this screen while it still shows an older one. The key remounts the content, so that its
-  // effects and its scrolling start again.
+  // Remount the content for another order, so that its effects run again and it starts at the top.
   return order ? <OrderDetails key={params.orderId} order={order} params={params} /> : null;
 }
 

@@ -25,8 +25,7 @@ import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
 const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary.brown');
 
 /**
- * A sheet for questions about an order, with the store's address and a button to call the store. Closes if the order is
- * gone, for example after signing out.
+ * Shows the store's address and a button to call the store. Closes if the order is gone, for example after signing out.
  */
 export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
   const { storeName, storeAddress, storePhoneNumber, orderId, storeId } = route.params;

@@ -70,7 +70,7 @@ export function TopSection({ order, isOrderHistory }: Props) {
   );
 }
 
-/** Adds a non-breaking space before "AM" or "PM", so that neither stands alone in the second line. */
+/** Adds a non-breaking space before "AM" or "PM", so that a time isn't split between two lines. */
 const withUnbrokenHour = (phrase: string) => phrase.replace(/ (?=[AP]M$)/, '\u00a0');
 
 function useHeadline({ order, isOrderHistory }: Props): [string, string] {
@@ -79,7 +79,7 @@ function useHeadline({ order, isOrderHistory }: Props): [string, string] {
     withUnbrokenHour(calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), saysToday: true })),
   );
 
-  // Don't tell the customer that a delivery is "ready for pickup", because then only the driver can pick it up.
+  // For a delivery, don't show "ready for pickup", because the driver picks up the food.
   if (isDeliveryOrder(order)) return [t('orders.orderDetails.orderWillBeDelivered'), phrase];
   return order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? [t('orders.orderDetails.orderCanPickUp'), t('orders.orderDetails.orderIsReady')]
@@ -129,8 +129,7 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // If the order has no email address, don't show the signed-in customer's address instead. Somebody else may have
-  // signed in since the order was placed.
+  // Don't show the signed-in customer's email address instead, because somebody else may have placed the order.
   if (!order.email) return null;
 
   return (

@@ -25,10 +25,7 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');
 }
 
-/**
- * Returns the steps that tell the customer how to pick up the order. They come from the order, from the app's
- * configuration or from the brand's default steps, but are never mixed.
- */
+/** Returns the steps that tell the customer how to pick up the order. */
 export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configuredSteps = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;

@@ -12,19 +12,17 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * The time between two requests for the order's status. Keep it below 60 seconds: after that time, RTK Query removes an
- * unused response. If a new request for the same order has just started, the removal aborts it.
+ * The time between two status requests. Keep it below `keepUnusedDataFor` (60 seconds), or RTK Query deletes the old
+ * result and can abort new requests.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
-/**
- * Refetches the order's status when the customer opens the screen, returns to it or pulls it down. Also refetches
- * regularly while the customer waits for the check-in button.
- */
+/** Refetches the order's status when the screen gets the focus or is pulled down. */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);
 
+  // Poll until the restaurant has accepted the order, so that the check-in button appears.
   const refreshWhileWaiting = useEventCallback(() => {
     const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && canCheckInLater(order);
     if (isWaiting && appState.current() === 'active') void load();
@@ -38,18 +36,20 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // The spinner is only shown after a pull. If it also appeared when the screen opens, it would cover the headline.
+  // Only show the spinner after a pull. When the screen opens, it would cover the headline.
   return usePullToRefresh(load);
 }
 
 /**
- * Runs each time the screen gets the focus. Allows partner offers to open over the screen until it loses the focus.
- * Also sends the event "order placed" to the feedback service, even for an older order.
+ * Tells the feedback service that the customer is looking at an order. Also lets other companies' offers open over this
+ * screen.
  */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
+      // Allow the offers only while this screen has the focus.
       setIsReadyForOverlay(true);
+      // Despite its name, this event is also sent when the customer looks at an older order.
       void apptentiveEngageOrderPlaced();
       return () => setIsReadyForOverlay(false);
     }),

@@ -18,14 +18,14 @@ import { useOrderPaging } from './useOrderPaging';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The list of orders for brands in `EXTENDED_ORDER_LIST`. It starts with a few rows, and "more" adds further ones. */
+/** Lists a few orders at first, and more after each press on "more". Used by the brands in `EXTENDED_ORDER_LIST`. */
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);
   const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);
   const currentCount = orders.filter(isCurrentOrder).length;
   const { isShowToTopButton, onScroll } = useBackToTop();
   const isCancelling = useIsCancellingOrder();
-  // At Nobix, the list starts with all orders in progress, and the usual number of past orders below them.
+  // At Nobix, show all orders in progress from the start, and some past orders below them.
   const { rows, hasMore, showMore } = useOrderPaging({
     loadedCount: orders.length,
     initialRows: ORDER_ITEMS_TO_SHOW + (isNobix ? currentCount : 0),

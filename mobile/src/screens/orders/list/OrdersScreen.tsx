@@ -42,8 +42,7 @@ export function OrdersScreen() {
       {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
       ) : (
-        // Guests have no order history on the back end. So don't wait for it, and show at once that there are no
-        // orders.
+        // Guests have no order history on the back end, so don't wait for a response.
         <ListFallback
           load={isLoggedIn ? historyLoad : 'loaded'}
           title={t('orders.error')}

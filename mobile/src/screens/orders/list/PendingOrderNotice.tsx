@@ -4,10 +4,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 
-/**
- * Says that the app is still checking whether the last order was placed, so that the customer doesn't order again or
- * elsewhere.
- */
+/** Says that the app is still checking whether the last order was placed, so that the customer doesn't order again. */
 export function PendingOrderNotice() {
   const dishes = useAppSelector((state) => {
     const { pending } = select.order.orders(state);

@@ -19,8 +19,8 @@ const Title = ({ text }: { text: string }) => (
 );
 
 /**
- * The list of orders for brands that aren't in `EXTENDED_ORDER_LIST`. It shows all loaded orders at once, in two
- * sections.
+ * Lists all loaded orders in two sections, the completed orders last. Used by brands that aren't in
+ * `EXTENDED_ORDER_LIST`, currently none.
  */
 export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<SectionList<OrderRecord, { title: string }>>(null);

@@ -25,7 +25,7 @@ export function OrderRow({ order, position }: { order: OrderRecord; position: nu
   );
 }
 
-/** The links below the list. Each link is only shown if it has a handler. */
+/** The links below the list of orders: "more" and "back to top". A link without a handler is hidden. */
 export function ListFooter({ onMore, onBackToTop }: { onMore?: () => void; onBackToTop?: () => void }) {
   return (
     <View style={styles.footer}>

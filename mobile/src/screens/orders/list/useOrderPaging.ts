@@ -9,16 +9,13 @@ const { loadMoreOrders } = queryApi.endpoints;
 
 type Paging = {
   loadedCount: number;
-  /**
-   * How many rows to show before the first press on "more". `SectionedOrdersList` always shows all loaded orders, so
-   * there this number only affects when the next page is loaded.
-   */
+  /** How many orders to show before the first press on "more". */
   initialRows: number;
 };
 
 /**
- * Decides how many rows of the list of orders are shown. Each press on "more" adds some. The next page of orders is
- * requested one press before its rows are needed.
+ * Returns how many orders to show (`rows`), and a function that shows more. `SectionedOrdersList` ignores `rows`, and
+ * shows all loaded orders.
  */
 export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const dispatch = useAppDispatch();
@@ -30,9 +27,10 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // If the next page can't be loaded, stop counting the presses. Otherwise, many rows would appear at once when the
-    // page arrives.
+    // Don't add rows again while the next page of orders hasn't loaded. Otherwise, many rows would appear at once when
+    // the page arrives.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
+    // Request the next page one press before its rows are needed.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;
     // If this request is already in flight, RTK Query doesn't start a second one.

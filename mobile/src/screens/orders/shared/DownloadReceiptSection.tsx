@@ -7,13 +7,14 @@ import { t } from '../../../locales/t';
 const DOUBLE_PRESS_MS = 1000;
 
 /**
- * A link that shares a picture of the view in `viewShotRef`. On Android, this view needs `collapsable={false}`, because
- * React Native may otherwise create no native view for it.
+ * A link that shares a picture of the receipt, which is the view in `viewShotRef`. In browsers, the link downloads the
+ * picture.
  */
 export function DownloadReceiptSection({ viewShotRef }: { viewShotRef: RefObject<View | null> }) {
   const title = t('orders.orderDetails.downloadReceipt');
 
   function download() {
+    // The receipt's view needs `collapsable={false}`, because Android may otherwise remove the view.
     if (!viewShotRef.current) return;
     sharePicture(viewShotRef.current, { fileName: 'reciept', title }).catch(() =>
       showToast(t('common.genericError'), EToastTypes.INFO),

@@ -51,10 +51,7 @@ const isPaidInStore = ({ paymentType }: OrderPaymentSummary) => paymentType === 
 
 const TYPES_WITH_NUMBER = byBrand(paymentTypesWithCardNumber, [EPaymentType.CREDIT_CARD]);
 
-/**
- * Renders one payment of the order. Never show more than the last four digits of a card number, because the customer
- * can share the receipt.
- */
+/** Renders one payment. Show only the last four digits of a card, because the customer can share the receipt. */
 function paymentRow(payment: OrderPaymentSummary, position: number) {
   if (isPaidInStore(payment)) return <Paragraph key={position}>{t('checkout.payInStore')}</Paragraph>;
   const PaymentIcon = getPaymentSystemIcon(payment);

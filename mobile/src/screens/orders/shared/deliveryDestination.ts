@@ -13,8 +13,8 @@ export const hiddenAddressText = (order: OrderRecord) =>
     : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
 
 /**
- * The destination of a delivery in one line, such as "77 W Madison, Apt 4B, IL 60602". If the order has no address,
- * returns `hiddenAddressText`.
+ * Returns the delivery address in one line, such as "77 W Madison, Apt 4B, IL 60602". Without an address, returns
+ * `hiddenAddressText`.
  */
 export const deliveryDestination = (order: OrderRecord): string =>
   shortAddress(

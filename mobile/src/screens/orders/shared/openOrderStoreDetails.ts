@@ -2,12 +2,9 @@ import { type OrderRecord, openMapForDirections, type StoreInfo } from '@corvane
 import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
-/**
- * Opens the page with the details of an order's store. The order's copy of the store can lack some lists. They are
- * passed as empty lists.
- */
 export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;
+  // The order's copy of the store can lack these lists.
   const { locationServices = [], deliveryProviders = [] } = store;
   openStoreDetails({ ...store, locationServices, deliveryProviders });
 }

@@ -19,11 +19,12 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks and requests the precise location that a check-in needs. `isGranted` is `undefined` while the customer can
- * still be asked. `onGranted` is only called if the customer grants the permission after this hook has asked.
+ * Checks and requests the location permission for a check-in. Calls `onGranted` only when the customer has just granted
+ * the permission.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
+  // True if the location permission is granted. `undefined` while the app can still ask for the permission.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

@@ -6,8 +6,7 @@ import { timeZoneOf } from '../../../utils/orders/orderFacts';
 import { calendarPhrase } from '../../../utils/orders/orderTexts';
 
 /**
- * When the order is picked up or delivered, in the store's time zone. Returns "6:05 PM" for today, and a text such as
- * "Friday at 6:05 PM" for another day. An empty string if the order has no such time.
+ * Returns the time of pickup or delivery, such as "6:05 PM" or "Friday at 6:05 PM". Returns an empty string if unknown.
  */
 export function useOrderPickupTime(order: OrderRecord): string {
   const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));

@@ -7,7 +7,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasAvailableItems } from '../../../utils/bag/lineAvailability';
 
-/** What a reorder button needs to know about the chosen store and its menu. */
+/**
+ * Returns whether the customer can order the same food again at the chosen restaurant, and the reorder button's label.
+ */
 export function useReorderAvailability(order: OrderRecord) {
   const { items, isMBDP } = order;
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));

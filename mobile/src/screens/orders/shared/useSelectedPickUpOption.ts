@@ -3,8 +3,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * The order's pickup option, such as the drive-through, with its title and picture. `undefined` if the app's content
- * doesn't contain the option.
+ * Returns the order's pickup option, such as the drive-through, with its title and picture. `undefined` if the app
+ * doesn't know the option.
  */
 export function useSelectedPickUpOption({ fulfillment }: OrderRecord) {
   const subType = fulfillment?.fulfillmentSubType;

@@ -36,8 +36,8 @@ export function useCombo(params: ProductDetailsParams) {
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 
-  // The modal screens get these functions as route parameters, and may call them after this page has rendered again.
-  // With `useEventCallback`, they then still change the latest choices.
+  // Use `useEventCallback`, because other screens keep these functions in their route parameters. A later call must not
+  // use stale choices.
   const replaceItem = useEventCallback(
     (product: FilledSlotEntry, position: number) => void choice.onChildProductChange(product, position),
   );
@@ -53,7 +53,6 @@ export function useCombo(params: ProductDetailsParams) {
      * One entry for each slot of the combo, such as the side or the drink. `null` if nothing is chosen for the slot.
      */
     selection,
-    /** The chosen items, without the empty slots. */
     childItems: selection.filter((child) => child !== null),
     summary,
     /** The choice that the customer must still make before the combo can be ordered, or `undefined`. */
@@ -67,17 +66,13 @@ export function useCombo(params: ProductDetailsParams) {
       ),
       modifications: summary.modifiersString,
     },
-    /**
-     * The id of the first item that the customer can't replace, such as the burger of a burger meal. The page lists
-     * what this item contains.
-     */
+    /** The id of the first item that the customer can't replace, such as the burger. The page lists its contents. */
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // Convert the choices before the new size is shown, because `resizeCombo` needs the slots of the current size. If
-    // the restaurant doesn't sell the current size, there are no slots. Then `useChildProducts` converts the choices
-    // later.
+    // Convert the choices before showing the new size, because `resizeCombo` needs the slots of the old size.
     showSize: (sizeId: string) =>
+      // If there are no slots, `useChildProducts` converts the choices when the new size is shown.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

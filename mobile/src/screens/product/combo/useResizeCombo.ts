@@ -4,10 +4,7 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/**
- * Returns an item of a combo in the default size of its slot (such as the side or the drink). `itemId` can be the id of
- * any size of this item.
- */
+/** Returns an item of a combo in its slot's default size. `itemId` can be the id of any size of the item. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -16,8 +13,8 @@ function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
 }
 
 /**
- * Returns a function that converts the chosen items to another size of the combo. A large meal gets large fries, for
- * example. But if the customer has chosen a different size for an item, the item keeps that size.
+ * Returns a function that converts the chosen items to another size of the combo. For example, a large meal gets large
+ * fries.
  */
 export function useResizeCombo(comboId: string) {
   const { getState } = useStore<RootState>();
@@ -27,6 +24,7 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
+      // If the customer has chosen another size for this item, keep that size.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };

@@ -17,7 +17,6 @@ import { useSaveLine } from '../shared/useSaveLine';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
 
-/** The page of a combo at `Mervos`. */
 export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { product, products, name, quantifier, sizes, isOutOfHours } = usePageProduct(params);

@@ -3,7 +3,7 @@ import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import { getButtonText, type ProductPageState, shouldDisableButton } from '../shared/pageRules';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
-/** The props of `MervosButtonBar`, except for the page's state. */
+/** The props of `MervosButtonBar`, except for `state`, which `MervosPageLayout` adds. */
 export type MervosButtonProps = {
   lineItemId?: number;
   quantifier: ProductQuantifier;

@@ -63,9 +63,7 @@ export function MervosPageLayout(props: Props) {
   );
 }
 
-/**
- * True if the product has so much sodium that the chosen store must warn of it. False if the store has no threshold.
- */
+/** True if the product has so much sodium that the chosen store must warn of it. */
 function useShowsSodiumWarning(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
   const sodium = useAppSelector(select.product.sodiumDataById(productId));

@@ -2,8 +2,8 @@ import { type Offer, roundToCents } from '@corvane/core';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 
 /**
- * The price of one piece of the product with the offer's discount. Modifiers cost their full price. `undefined` if the
- * product isn't the offer's first eligible item.
+ * Returns the price of one piece with the offer's discount. Returns `undefined` if the product isn't the offer's first
+ * eligible item.
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
@@ -17,13 +17,11 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
     buyCount: applicability.buyCount,
     locationDiscountDown: true,
   });
+  // Modifiers cost their full price.
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 
-/**
- * The price of `quantity` pieces. Only as many of them get the discount as the offer allows. `undefined` if there is no
- * discounted price (`price.deal`).
- */
+/** Returns the price of `quantity` pieces. The offer can limit how many of them get the discount. */
 export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
   if (price.deal === undefined) return undefined;
   const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);

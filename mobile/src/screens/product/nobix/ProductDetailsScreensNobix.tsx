@@ -5,10 +5,7 @@ import { EntreeStep } from './combo/EntreeStep';
 import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
 
-/**
- * The page of a single product. With `fromCombo`, it is a step of putting a combo together, in which the customer
- * customises one of its entrées.
- */
+/** The page of a single product. With `fromCombo`, the customer customises an entrée of a combo instead. */
 export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   return params.fromCombo ? (
     <EntreeStep params={params} step={params.fromCombo} />
@@ -17,12 +14,10 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
   );
 }
 
-/**
- * The first page of a combo. If the review (the last page of a combo) has opened it with `bagReview`, the customer
- * changes a single item here instead. The page then edits a copy of the choices, so that Cancel can discard the
- * changes.
- */
+/** The first page of a combo. With `bagReview`, the customer only customises one item of the combo. */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
+  // Holds the customer's choices. When only one item is edited (`bagReview`), the draft is a copy, so that Cancel can
+  // discard the changes.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeEntreePage params={params} review={params.bagReview} draft={draft} />

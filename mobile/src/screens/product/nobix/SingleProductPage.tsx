@@ -36,18 +36,15 @@ import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobi
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useItemAnalytics, useSaveToBag } from './useSaveToBag';
 
-/**
- * The page of a single product. Its main button adds the product to the bag. If the customer has opened the page from a
- * line of the bag, the button saves the changes of that line.
- */
+/** The page of a single product. Adds the product to the bag, or saves the changes of a bag line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // If the restaurant doesn't sell this size, keep the last known modifier groups. The customer can then switch to
-  // another size without losing their choices.
+  // If the restaurant doesn't sell this size, keep the previous modifier groups. `carryTo` needs these groups to apply
+  // the customer's choices to another size.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);

@@ -29,8 +29,8 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /**
- * Logs once that the customer has viewed the product `shown`. Without `shown`, logs no view. Returns a function that
- * logs an addition to the bag.
+ * Logs that the customer has opened the `shown` product, if given. Returns a function that logs the addition of a
+ * product to the bag.
  */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
@@ -60,6 +60,7 @@ export function useSaveToBag(
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantifier;
 
+  /** Saves the condiments, and sends an analytics event about the product that was added or changed (`reported`). */
   function saveCondiments(reported: AddedLine) {
     const { productsWithOptionalCondiments, isCondimentsAddedOrModified } = condiments.withChangedCondiments(reported);
     condiments.applyCondiments();
@@ -69,7 +70,7 @@ export function useSaveToBag(
 
   /**
    * Adds a new line and its condiments to the bag. If the bag already holds the maximum of the product, adds only the
-   * condiments. `reported` describes the line for the marketing events.
+   * condiments.
    */
   function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
     const state = appStore.getState();
@@ -86,8 +87,7 @@ export function useSaveToBag(
       return 'atLimit';
     }
 
-    // If the product's maximum is now reached, a toast says so. Then skip the toast that the product was added, because
-    // only one toast is visible at a time.
+    // Only one toast is visible at a time, so the warning about the maximum replaces the toast about the addition.
     const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
     showBagNotificationTooltip({
       ...notice,
@@ -104,9 +104,6 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  /**
-   * `isAddDisabled` is true if the bag already holds the maximum of the product. If the page has a stepper, it is
-   * always false, because a press on the button then opens the bag with an error.
-   */
+  /** With a stepper, the add button stays enabled at the maximum. A press then opens the bag with an error. */
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

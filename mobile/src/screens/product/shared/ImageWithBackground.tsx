@@ -3,7 +3,7 @@ import { Image, type ImageProps } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export type ImageWithBackgroundProps = ImageProps & {
-  /** The position and colour of a shape behind the picture. Without it, there is no shape. */
+  /** The position and colour of a shape behind the picture. If missing, there is no shape. */
   backgroundStyle?: StyleProp<ViewStyle>;
 };
 

@@ -7,7 +7,9 @@ import { OutlinedButton } from '../../../theme/shared/appButtons';
 
 type Props = { onPress: () => void; looksDisabled?: boolean; style?: StyleProp<ViewStyle> };
 
-/** Opens the meal that contains the product. With `looksDisabled`, the text is grey, but the button still works. */
+/**
+ * The button that opens the meal with this product. With `looksDisabled`, the text is grey, but the button still works.
+ */
 export function MakeItAMealButton({ onPress, looksDisabled, style }: Props) {
   return (
     <OutlinedButton

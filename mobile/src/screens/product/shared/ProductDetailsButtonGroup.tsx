@@ -24,9 +24,9 @@ type Props = {
   price?: number;
   /** Shown instead of `price`. 0 is shown as "free". */
   discountPrice?: number;
-  /** The state of the quantity stepper. Without it, the bar has no stepper. */
+  /** The state of the quantity stepper. If missing, the bar has no stepper. */
   quantifier?: ProductQuantifier;
-  /** The action of the "Make it a Meal" button. Without it, the bar has no such button. */
+  /** The action of the "Make it a Meal" button. If missing, the bar has no such button. */
   onUpgradePress?: () => void;
 };
 

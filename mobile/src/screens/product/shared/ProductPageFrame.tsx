@@ -12,15 +12,12 @@ import { Subtitles, type SubtitlesProps } from './Subtitles';
 import { useProductDetailHeaders } from './useProductDetailHeaders';
 import { useShareSocial } from './useShareSocial';
 
-/**
- * The props for the top of a product page. Each page passes them to its brand's layout, which passes them on to
- * `ProductPageFrame`.
- */
+/** The props for the top of a product page, which each brand's layout passes on to `ProductPageFrame`. */
 export type ProductPageHeadProps = {
   productId: string;
   name?: string;
   subtitles: SubtitlesProps;
-  /** The props of the favourite button. Without them, the page has no such button. */
+  /** The props of the favourite button. If missing, the page has no such button. */
   heart?: AddFavoriteItemProps;
 };
 
@@ -38,8 +35,7 @@ export function ProductPageFrame({ productId, name, subtitles, heart, sodiumMark
   const { getProductNameFromOptimizely } = useProductDetailHeaders();
   const share = useShareSocial(productId);
 
-  // `edges={[]}`, because the button bar in the footer adds the bottom safe area itself. So the bar's background
-  // reaches the edge of the screen.
+  // `edges={[]}`, because the button bar in the footer adds the bottom safe area itself.
   return (
     <Screen scroll={{ showsVerticalScrollIndicator: false }} edges={[]} footer={footer} style={styles.page}>
       <View style={styles.head}>

@@ -1,7 +1,7 @@
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 
 /**
- * The props of a product page. They don't contain `navigation`, because its type depends on the route, and each page
- * has two routes: one in a tab, and one that opens as a modal.
+ * The props of a product page. `navigation` is missing, because each page has two routes with different `navigation`
+ * types.
  */
 export type ProductPageProps = { route: { params: ProductDetailsParams } };

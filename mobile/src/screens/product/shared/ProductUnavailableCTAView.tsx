@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Says that the customer can't order here, because no store is chosen or the chosen store takes no orders. Adds a
- * button for choosing a store, except at ZAQ, where `ZaqPageLayout` has its own order button.
+ * Says that ordering isn't possible, with a button for choosing a store. ZAQ hides this button, because the page can
+ * show an `OrderButton`.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

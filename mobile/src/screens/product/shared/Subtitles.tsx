@@ -8,6 +8,7 @@ import { palette } from '../../../theme/colors/palette';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 
+/** What the lines under a product's name show: prices, calories and the customer's choices. */
 export type SubtitlesProps = {
   /** The price of one piece. */
   price?: number;

@@ -19,18 +19,17 @@ export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable 
   return isAnotherSizeAvailable ? 'otherSize' : 'soldOut';
 }
 
-/**
- * Returns the text of the page's main button. For a sold-out product, the button suggests another restaurant. Outside
- * the serving hours it doesn't, because another restaurant wouldn't help.
- */
+/** Returns the text of the page's main button. If the product is sold out, the button suggests another restaurant. */
 export function getButtonText(state: ProductPageState, lineItemId?: number) {
+  // Suggest another restaurant only for `soldOut`. Another restaurant wouldn't help if the product is only served at
+  // other hours.
   if (state === 'soldOut') return t('menu.productDetails.selectDifferentLocation');
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
 /**
- * True if the page's main button is disabled. `soldOut` is no reason to disable it, because the button then opens the
- * list of restaurants.
+ * True if the page's main button must be disabled. `soldOut` alone doesn't disable the button, because it then opens
+ * the list of restaurants.
  */
 export function shouldDisableButton(
   state: ProductPageState,
@@ -39,10 +38,9 @@ export function shouldDisableButton(
   return isLimitReached || (state === 'orderable' ? needsChange : state !== 'soldOut');
 }
 
-/** Despite its name, returns true if at least one of the sizes can be ordered. */
+/** True if at least one size can be ordered, although the function's name says "all". */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
-/** Returns the product's sizes, or `fallback` if it has none. */
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

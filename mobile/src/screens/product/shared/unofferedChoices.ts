@@ -13,8 +13,8 @@ import { placeInSlots, slotEntryFor } from '../../../utils/product/itemsInSlots'
 import { getNameWithIntensity, joinTitles } from '../../../utils/product/modifierTexts';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
-// If the customer selects another restaurant that doesn't offer a chosen topping or item, the app keeps the choice, but
-// doesn't order it. The functions in this file find such choices, so that the page can name them.
+// The functions below find choices that the selected restaurant doesn't offer. The app remembers such choices, but
+// leaves them out of the order.
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -23,8 +23,7 @@ const withLevels = (item: FilledModifierItem) => [item, ...(item.modifierItems ?
 const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => modifierItems);
 
 /**
- * Returns the names of the chosen modifiers that the dish doesn't offer at this restaurant. Leaves out modifiers that
- * came with the dish by default.
+ * Returns the names of the modifiers that the customer has added, but that this restaurant doesn't offer for the dish.
  */
 export function findUnofferedChoices(
   { selection, offeredGroups = [] }: ModifierChoice,
@@ -48,10 +47,7 @@ export function findUnofferedChoices(
 
 type Choice = { position: number; item: ChildLine | null; from?: Groups };
 
-/**
- * Returns the names of the chosen items that the combo doesn't offer at this restaurant. For the other items, returns
- * the names of their unoffered modifiers. Leaves out an item if the customer has already replaced it.
- */
+/** Returns the names of the combo's chosen items and modifiers that this restaurant doesn't offer. */
 export function findUnofferedComboChoices(
   choices: readonly Choice[],
   slots: readonly FilledChildSlot[],
@@ -74,13 +70,16 @@ export function findUnofferedComboChoices(
   });
 }
 
-/** Appends the names of unoffered choices to a text for `Subtitles`, which strikes them through. */
+/**
+ * Appends to `text` the names of choices that the selected restaurant doesn't offer. `Subtitles` strikes these names
+ * through.
+ */
 export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
   joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);
 
 /**
- * Returns a note that names the unoffered choices, such as "Bacon: Unavailable", for the pages of Nobix. `undefined` if
- * there are none.
+ * Returns Nobix's note about choices that the restaurant doesn't offer, such as "Bacon: Unavailable". `undefined` if
+ * `names` is empty.
  */
 export const unofferedChoicesNote = (names: readonly string[]): string | undefined =>
   names.length > 0 ? `${joinTitles(names)}: ${t('bagChanges.notAvailable')}` : undefined;

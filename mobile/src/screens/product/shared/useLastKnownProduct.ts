@@ -4,8 +4,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns `value` while `isKnown` is true, and otherwise the last known value. So a page can keep its content when the
- * customer selects a restaurant that doesn't sell the product.
+ * Returns `value` if `isKnown` is true, and otherwise the last known value. So a page doesn't become empty if the
+ * restaurant changes.
  */
 export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
   const [last, setLast] = useState(value);
@@ -14,8 +14,7 @@ export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
 }
 
 /**
- * The page's product from the menu. If the chosen restaurant doesn't sell the product, the last known record is
- * returned, so that the page keeps its name and can offer other sizes.
+ * Returns the product from the menu. If the selected restaurant doesn't sell the product, returns the last known data.
  */
 export function useLastKnownProduct(id?: string): Partial<MenuProduct> {
   const present = useAppSelector(select.product.byId(id));
@@ -31,7 +30,8 @@ export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuPr
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
-  // If the restaurant doesn't sell the shown size, start from another size that it sells. Each size lists all others.
+  // Find one size that the restaurant sells, preferably the shown size. The `relatedProducts` of this size are the ids
+  // of all other sizes.
   const [first] = onSale([id, ...relatedProducts]);
   if (!first) return NO_ITEMS;
   const others = onSale(first.relatedProducts ?? []);

@@ -14,10 +14,7 @@ import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { select } from '../../../store/select/select';
 import { useLastKnownProduct } from './useLastKnownProduct';
 
-/**
- * Tells the A/B experiments (Optimizely) that the product page is open. Returns a function that tells them of an
- * addition to the bag.
- */
+/** Reports the page view to Optimizely (A/B experiments). Returns a function that reports an addition to the bag. */
 export function useProductExperimentEvents(productId: string) {
   const { displayName } = useLastKnownProduct(productId);
   const { handleEventTrack } = useOptimizely();
@@ -30,10 +27,7 @@ export function useProductExperimentEvents(productId: string) {
   return () => handleEventTrack(OPTIMIZELY_EVENTS.ADD_TO_BAG, { item_name: displayName });
 }
 
-/**
- * Logs the page view once. Returns a function that logs an addition to the bag. `shown` contains the page's current
- * values, such as the quantity and the price.
- */
+/** Logs the page view once. Returns a function that logs an addition to the bag, with the values in `shown`. */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();
   const getProductData = useGetProductData({ withDiscounts: false });

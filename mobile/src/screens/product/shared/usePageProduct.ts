@@ -7,16 +7,16 @@ import { select } from '../../../store/select/select';
 import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
-/**
- * True if the product isn't served at the time for which the customer is ordering. Always false for a line of the bag,
- * which can be edited at any time.
- */
+/** True if the product isn't served at the order's time. Always false for a line that is already in the bag. */
 export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
   const isServed = useIsServedAtOrderTime(id, categoryValidity);
   return !isServed && lineItemId === undefined;
 }
 
-/** The data that every product page needs. */
+/**
+ * Returns what a product page shows: the product with its name, sizes, price and quantity, and the customer's saved
+ * choices.
+ */
 export function usePageProduct(params: ProductDetailsParams) {
   const { id, lineItemId, openedLine, quantity, favHashCode, categoryValidity } = params;
   const product = useLastKnownProduct(id);

@@ -5,8 +5,8 @@ import { readEntries } from '../../../hooks/experiments/decisionFields';
 import { useAccumulatedValue, useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
 
 /**
- * Returns functions for the names on a product page. If an A/B experiment (Optimizely) defines a name, they return it.
- * Otherwise they return the given name.
+ * Returns functions that return the headings on a product page, such as the product's name. An A/B experiment
+ * (Optimizely) can change these headings.
  */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);

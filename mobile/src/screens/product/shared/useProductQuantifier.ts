@@ -6,7 +6,10 @@ import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnore
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The quantity on a product page, its limits, and the functions that change it. */
+/**
+ * The state of the quantity buttons on a product page: the quantity, its limits, and functions that change the
+ * quantity.
+ */
 export type ProductQuantifier = ReturnType<typeof useProductQuantifier>;
 
 const REPORT_DELAY_MS = 1000;
@@ -20,10 +23,7 @@ function debouncedLogProductQuantityInteractions(...report: Parameters<typeof lo
   pendingReport = setTimeout(() => logProductQuantityInteractions(...report), REPORT_DELAY_MS);
 }
 
-/**
- * The quantity on a product page. It starts with `initialQuantity`, or else with the edited line's quantity, and stays
- * when the customer changes the size.
- */
+/** The quantity on a product page. Without `initialQuantity`, it starts with the edited line's quantity. */
 export function useProductQuantifier(
   initialQuantity: number | undefined,
   productId: string,
@@ -32,16 +32,15 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // `openedLine` is a copy of the line from when the customer opened it. Prefer it, because a discount may have split
-  // the line in the bag since then, or merged it with another. This changes the line's quantity.
+  // Prefer `openedLine`, which has the quantity that the customer saw. In the bag, a discount may have split the line
+  // since then.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // If the customer turns a product into a meal, the edited line still holds the single product. It isn't one of the
-  // meals in the bag, so the quantity is 0.
+  // Use 0 if the line contains another product, such as a burger that the customer is turning into a meal.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);
@@ -53,7 +52,7 @@ export function useProductQuantifier(
 
   return {
     productQuantity,
-    /** How many of the product's units in the bag belong to the edited line. */
+    /** The quantity of the edited bag line before this edit. 0 for a new line. */
     editedQuantity,
     onIncrement: (current: number) => change(current + 1, true),
     onDecrement: (current: number) => change(current - 1, false),

@@ -30,23 +30,19 @@ type LineToSave = {
   /** True if the bag holds the maximum of this product. A new line is then not added, but an edit is saved. */
   isAtLimit?: boolean;
   /**
-   * The extras that were chosen with the product, such as a drink. Each becomes a separate line of the bag.
-   * `reachedLimit` is true if `lines` contains fewer units than the customer chose, because the quantity per product is
-   * limited.
+   * The chosen extras, such as a drink. `reachedLimit` is true if `lines` contains fewer extras than chosen, because of
+   * the maximum per product.
    */
   extras?: { lines: NewBagLine[]; reachedLimit: boolean };
 };
 
 /**
- * The result of saving. `notSaved`: the limit is reached, or the edited line belongs to an order that is being sent.
+ * The result of saving. `notSaved`: the bag already holds the maximum, or the edited line belongs to an order that is
+ * being sent.
  */
 export type SavingOutcome = 'added' | 'notSaved' | 'updated';
 
-/**
- * Returns a function that adds the page's product to the bag, or updates the edited line, and closes the page. If the
- * bag already holds the maximum of the product, the function opens the bag with an error instead of adding a line.
- * `followsRedirect` allows an A/B experiment to open the menu after an addition.
- */
+/** Returns a function that saves the page's product in the bag and closes the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
   const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;
   const dispatch = useAppDispatch();
@@ -56,6 +52,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
+  // In an A/B experiment, open the menu after the customer has added a product.
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
 
   const leave = () => (isOverDish ? navigation.pop(2) : navigation.goBack());

@@ -41,11 +41,9 @@ function shareSheetOf(state: RootState, productId: string) {
   };
 }
 
-/**
- * Returns a function that shares a link to the product. Errors are ignored, because browsers report a closed share
- * sheet as an error.
- */
+/** Returns a function that shares a link to the product. */
 export function useShareSocial(productId: string) {
   const appStore = useStore<RootState>();
+  // Browsers report a closed share sheet as an error.
   return () => void ignoreErrors(() => attribution.showShareSheet(shareSheetOf(appStore.getState(), productId)));
 }

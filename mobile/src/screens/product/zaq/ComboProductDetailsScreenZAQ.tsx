@@ -41,8 +41,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
   });
   const isAvailable = state === 'orderable';
-  // Sold-out toppings are neither ordered nor charged, and the page names them. But if one of the combo's items is sold
-  // out, the customer must replace it.
+  // Leave out sold-out toppings, because they are neither ordered nor charged. A sold-out item stays, because the
+  // customer must replace it.
   const selection = combo.selection.map(
     (item) =>
       item && { ...item, modifierGroups: withoutOptionalSoldOut(item.productId, item.modifierGroups ?? [], products) },

@@ -23,6 +23,7 @@ import { useZaqSelection } from './useZaqSelection';
 import { WingChooser } from './WingChooser';
 import { ZaqPageLayout } from './ZaqPageLayout';
 
+/** ZAQ's page for a product that isn't a combo. */
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =

@@ -23,8 +23,8 @@ export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   /**
-   * Returns the current choice of a group, and the props for its buttons. `plainName` is the name of the item that the
-   * customer gets without a choice. So a press on this item empties the group, unless the group requires a choice.
+   * Returns a group's current choice and the props for its buttons. `plainName` names the item that the customer gets
+   * without a choice.
    */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);
@@ -40,6 +40,7 @@ export function WingChooser({ groups, handler }: Props) {
       const isPlain = item.displayName === plainName;
       const isDefault = item.displayName === defaultName;
       handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, !isPlain);
+      // Don't save the default item as a choice, because the customer gets this item anyway.
       handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isDefault ? undefined : item));
     }
     return { name: chosen?.displayName ?? defaultName, row: { items, chosenId: chosen?.modifierProductId, onPress } };

@@ -62,15 +62,12 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
      */
     extras: priceLines(extras),
     /**
-     * The modifiers to save with a favourite. They include sold-out ones, which may be available again next time, but
-     * no extras.
+     * The modifiers to save with a favourite, without extras. Sold-out modifiers are included, because they may be
+     * available again next time.
      */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),
 
-    /**
-     * Resets all choices to the dish's defaults. Call this before another size is shown, so that the new size starts
-     * with its own defaults.
-     */
+    /** Resets all choices to the dish's defaults. Call this before another size is shown. */
     resetToDefaults: setToDefault,
 
     /** Opens a page where the customer chooses items of this group. */

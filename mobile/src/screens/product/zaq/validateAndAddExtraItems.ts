@@ -14,8 +14,8 @@ type Addition = {
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
 /**
- * Returns the bag lines for the extras, multiplied by the quantity of the page's product. If the bag would then hold
- * too many of an extra, its line gets fewer units. A line with a quantity of 0 isn't added to the bag.
+ * Returns the bag lines for the extras, but doesn't add them to the bag. The maximum per product limits the lines'
+ * quantities.
  */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
@@ -26,6 +26,7 @@ export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition
   for (const extra of extras) {
     const alreadyAdded = addedCounts.get(extra.productId) ?? 0;
     const room = Math.max(0, maxAllowedPerProduct - getPrevProductCount(extra.productId) - alreadyAdded);
+    // If the bag already holds the maximum, the quantity is 0, and `addToBag` ignores the line.
     const quantity = Math.min(productQuantity, room);
     if (quantity < productQuantity) isExtraItemMaxLimitReached = true;
     addedCounts.set(extra.productId, alreadyAdded + quantity);

@@ -26,7 +26,7 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ActivityOrderSummary, AmountRow } from './ActivityOrderSummary';
 import { formatOrderDate, pointsRows, totalPointsOf } from './activityTexts';
 
-/** ZAQ's page for one order of the points history: its restaurant, its points and its items. */
+/** Shows one order of the points history: its restaurant, points and items. "TKR" is ZAQ's points programme. */
 export function TKRUserRewardsActivityDetailsScreen({ route, navigation }: ScreenProps<'REWARDS_ACTIVITY_DETAILS'>) {
   const entry = route.params.data;
   const { NKV_getTierNameFromConfigurationByCode: tierNamed } = select.user;

@@ -36,7 +36,7 @@ const { useGetUserRewardsLoyaltyProfileQuery, useGetUserRewardsPointsActivityQue
 
 const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(DATE_FORMAT);
 
-/** ZAQ's page with the member's points history of the last twelve months. */
+/** Lists how the member has earned and spent points in the last twelve months. "TKR" is ZAQ's points programme. */
 export function TKRUserRewardsActivityScreen() {
   const [fromDate, setFromDate] = useState(twelveMonthsAgo);
   const { error, isFetching, refetch } = useGetUserRewardsPointsActivityQuery(

@@ -3,7 +3,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
 
-/** The label for each kind of entry in the points history. */
+/** Maps each kind of entry in the points history to its label. */
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
   [ERewardsActivityType.BASE_EARN]: 'Order',
@@ -30,10 +30,7 @@ export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntr
 const RANKS: Partial<Record<string, number>> = { TIER_BONUS: 1, BONUS: 2 };
 const rankOf = ({ type }: { type: string }) => RANKS[type] ?? 0;
 
-/**
- * Returns a row for each kind of points that an order has earned. The base points get the name of the base tier, and
- * the tier bonus gets the name of the elite tier.
- */
+/** Returns a row with label and value for each kind of points that an order has earned. */
 export function pointsRows({ pointsDetails = [] }: PointsActivityEntry, tierNames: { base: string; elite: string }) {
   const names: Partial<Record<string, string>> = { BASE: tierNames.base, TIER_BONUS: tierNames.elite };
 

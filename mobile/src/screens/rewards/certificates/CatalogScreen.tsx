@@ -7,8 +7,8 @@ import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
 /**
- * The frame of the catalog's pages, which list the rewards that members can buy with points. It loads the catalog and
- * the points balance, because a deep link can open such a page before the rewards tab has loaded them.
+ * The container of the rewards catalog's pages. Loads the catalog and the balance, because a deep link can open these
+ * pages directly.
  */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {
   const missing = [useGetRewardsCatalogQuery(undefined), useGetUserRewardsLoyaltyProfileQuery()].filter(

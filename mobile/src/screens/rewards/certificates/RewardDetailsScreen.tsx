@@ -37,8 +37,8 @@ const eligibilityText = (missingPoints: number) =>
     : t('rewards.redeemEligible');
 
 /**
- * The details of an offer or a certificate. If the reward's status allows it, a button activates an offer, or buys or
- * refunds a certificate.
+ * The details of an offer or a certificate (a reward that costs points). A button activates the offer, or buys or
+ * refunds the certificate.
  */
 export function RewardDetailsScreen({ route }: ScreenProps<'REWARD_DETAILS'>) {
   const reward = useAppSelector(route.params?.selector ?? selectNoReward);
@@ -106,8 +106,8 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   function refund() {
     const logPress = () => logRewardRefundPress(name);
-    // Only certificates of the catalog have a `certificateNumber`. For those from the customer's own list, `id` is the
-    // number.
+    // Certificates from the catalog have their number in `certificateNumber`. Certificates from the customer's own
+    // rewards have the number in `id`.
     if (certificateNumber) catalog.refund(logPress);
     else void returnCertificate(id, logPress);
   }

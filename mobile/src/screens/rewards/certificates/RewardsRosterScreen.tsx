@@ -27,7 +27,7 @@ function RosterCategoryItem({ item }: { item: RewardsCategory }) {
   );
 }
 
-/** Lists the categories of the rewards that members can buy with points. */
+/** Lists the categories of the "rewards roster": the rewards that members can buy with points. */
 export function RewardsRosterScreen() {
   const categories = useAppSelector(select.rewardsCatalog.rewardsCategories);
 

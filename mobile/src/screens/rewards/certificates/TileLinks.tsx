@@ -4,10 +4,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized } from '../../../theme/textStyle';
 
-/**
- * The link on a reward's tile, such as "Redeem". Without `onPress`, it is only a text, such as "Refund pending". While
- * `isBusy` is true, a spinner replaces the text.
- */
+/** The link on a reward's tile, such as "Redeem". Without `onPress`, it is only a text, such as "Refund pending". */
 export type TileAction = { text: string; isBusy?: boolean; onPress?: () => void };
 
 type Props = {

@@ -8,7 +8,8 @@ import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
 /**
- * Lists all certificates of the catalog in two groups: those for which the member has enough points, and the others.
+ * Lists the rewards of ZAQ's points programme (Torchin' Rewards): first those that the member can afford, then the
+ * others.
  */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);

@@ -46,7 +46,7 @@ function validityOf(reward: RewardEntry, hasFullStop: boolean): string {
   return `${t('rewards.LTOValid')} ${dates}${hasFullStop ? '.' : ''}`;
 }
 
-/** The tile of a customer's offer or certificate. */
+/** Shows one reward of the customer: an offer, or a certificate that was bought with points. */
 export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   const { id, code, number, priceInPoints } = reward;
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import type { RewardCertificate } from '@corvane/core';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 
-/** The maximum number of certificates in the carousel. */
+/** The maximum number of certificates (rewards that cost points) in the carousel. */
 export const CAROUSEL_SIZE = 5;
 
 /** The upper limits of the price ranges, in points. Each range is a collapsible group of certificates. */
@@ -10,6 +10,7 @@ const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 /** Returns the price in points. A certificate without a price can't be bought, and is sorted last. */
 const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INTEGER;
 
+/** Returns the certificates sorted by price, the cheapest first. */
 export const cheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
 
@@ -23,8 +24,8 @@ export const splitByBalance = (certificates: readonly RewardCertificate[], balan
 });
 
 /**
- * Returns the certificates for the carousel: the most expensive ones that the member can afford. If these don't fill
- * the carousel, it shows the cheapest of all certificates instead.
+ * Returns the most expensive certificates that the member can afford. If these don't fill the carousel, returns the
+ * catalog's cheapest certificates instead.
  */
 export function carouselOf(certificates: readonly RewardCertificate[], balance: number): RewardCertificate[] {
   const { redeemable } = splitByBalance(certificates, balance);
@@ -35,10 +36,7 @@ export function carouselOf(certificates: readonly RewardCertificate[], balance: 
   return chosen.slice(0, CAROUSEL_SIZE);
 }
 
-/**
- * Groups the certificates by price. Each group has a label for its price range, such as "250-999" or "2,000+". Ranges
- * without certificates are left out.
- */
+/** Groups the certificates by their price in points. Each group has a label, such as "250-999" or "2,000+". */
 export function pointRanges(certificates: readonly RewardCertificate[], lowestPrice: number) {
   const bounds = [...ACCORDION_THRESHOLDS, Number.POSITIVE_INFINITY];
 

@@ -11,7 +11,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
 
-/** What the button in a reward's details does. `pending` is a text without an action: the refund is being processed. */
+/** What the button in a reward's details does. With `pending`, the button does nothing and shows "Refund Pending". */
 export type RewardAction = 'activate' | 'redeem' | 'refund' | 'pending';
 
 type Description = { title?: string; secondLine?: string; validity?: string; action?: RewardAction };
@@ -23,8 +23,8 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
 };
 
 /**
- * Returns the expiry date of a reward. A catalog certificate has none, so this returns the date of the customer's
- * certificate with the same title.
+ * Returns a reward's expiry date. Catalog certificates have none, so take the date of the customer's certificate with
+ * the same title.
  */
 function endOf(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
@@ -52,8 +52,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // If the price is unknown, the certificate can be refunded, but not bought. If the price is 0 points, neither is
-  // possible.
+  // Offer no action for a price of 0 points. If the price is unknown, offer everything except a purchase (`redeem`).
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 
 type Ids = (string | undefined)[];
 
-// The ids and numbers of the rewards for which a request is running. Kept outside React, because several screens can
-// show the same reward, and a tile can unmount during its request.
+// The ids and certificate numbers of rewards with a running request. Kept outside React, because several screens can
+// show the same reward.
 const busyRewards = new Set<string>();
 const listeners = new Set<() => void>();
 
@@ -23,8 +23,8 @@ function onChange(listener: () => void) {
 }
 
 /**
- * True while a request for a reward is running. Pass both the reward's id and its certificate number, because some
- * requests are only stored under one of them.
+ * True while a request for a reward is running. Pass its id and its certificate number, because some requests only use
+ * one of them.
  */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 

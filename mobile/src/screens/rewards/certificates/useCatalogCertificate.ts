@@ -26,8 +26,8 @@ const {
 type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'certificateNumber'>;
 
 /**
- * Returns functions that buy and refund a certificate from the catalog (a reward that costs points). Errors are shown
- * by `rewardsCatalogListeners`, so don't show them here. `rewardName` is only used for analytics.
+ * Returns functions that buy and refund a certificate (a reward that costs points). `rewardsCatalogListeners` shows
+ * their errors.
  */
 export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
   const { id, code = '', certificateNumber = '' } = certificate;
@@ -55,11 +55,11 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Keep the link disabled until the new data has arrived. The link now says "Refund points", and a double tap
-      // would refund the new certificate at once.
+      // Keep the link disabled until the refetch ends. The purchase turns the link into "Refund points", so a double
+      // tap would undo the purchase.
       await reloading;
-      // Warn the customer if two certificates were bought. This can happen because browsers repeat a request if the
-      // connection breaks, and each request buys a certificate.
+      // Browsers can repeat a request after the connection breaks. So warn the customer if two certificates were
+      // bought.
       if (countHeld() > before + 1) showToast(t('rewards.redeemedTwice'), EToastTypes.ERROR);
     });
   }

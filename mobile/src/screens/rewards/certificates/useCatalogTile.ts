@@ -12,16 +12,12 @@ import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
 /**
- * The screen and the section (`placement`) that show a tile. Without a `placement`, presses aren't logged, and no modal
- * confirms a purchase.
+ * The tile's screen and section (`placement`), for analytics. Without a `placement`, presses aren't logged, and no
+ * modal opens after a purchase.
  */
 export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
-/**
- * Returns the state and the actions of a certificate's tile. If the certificate costs more points than the member has
- * left, the tile has no link to buy or refund it. On its details page, the member can still refund a certificate that
- * they have bought.
- */
+/** Returns the state and the actions of the tile of a certificate (a reward that costs points). */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
   const { id, title, status, points } = certificate;
   const navigation = useNavigation();
@@ -51,5 +47,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
+  // Hide the buy or refund link if the member has too few points for this reward. The details page still offers the
+  // refund.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

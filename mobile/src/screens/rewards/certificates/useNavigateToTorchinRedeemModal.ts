@@ -5,9 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that opens a modal to confirm the purchase of a certificate. If the content system has no texts
- * for the modal, it doesn't open. With `needsTier`, it only opens for members who have a tier. If the customer has
- * already left the page, `navigate` does nothing (see `useIgnoreCoveredPages`).
+ * Returns a function that shows a success modal after the purchase of a reward. With `needsTier`, only members with a
+ * tier see this modal.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();
@@ -17,6 +16,7 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
     const modal = select.redeemPointsModal.NKV_getRedeemPointsModal(getState())?.[0];
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
     if (!modal || (needsTier && tier === ETierCodes.LEGACY)) return;
+    // Does nothing if the customer has already left the page (see `useIgnoreCoveredPages`).
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };
 }

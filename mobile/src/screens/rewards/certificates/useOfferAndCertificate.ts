@@ -17,8 +17,8 @@ function showOutcome(error: unknown, success: string, logFailure: (error: unknow
 }
 
 /**
- * Returns functions that activate one of the customer's offers, or refund one of their certificates. `logPress` is only
- * called if the press starts a request.
+ * Returns two functions: one activates an offer, the other refunds a certificate (a bought reward). `logPress` is only
+ * called if a request starts.
  */
 export function useOfferAndCertificate() {
   const dispatch = useAppDispatch();

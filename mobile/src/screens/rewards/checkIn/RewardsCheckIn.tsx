@@ -11,10 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size, upper } from '../../../theme/textStyle';
 import { useCanCheckinToday } from './useCanCheckinToday';
 
-/**
- * The last row of the points page. Members earn points when they check in at a restaurant, once a day. The row offers
- * today's check-in, or says that it is done.
- */
+/** The row of the points page with which members check in at a restaurant. The daily check-in earns points. */
 export function RewardsCheckIn() {
   const navigation = useNavigation();
   const texts = useContentfulConstants('Offers');

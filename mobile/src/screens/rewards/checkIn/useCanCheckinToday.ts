@@ -5,10 +5,7 @@ import { getCheckInDate } from '../../../hooks/rewards/useUserCheckIn';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/**
- * Tells whether the member can still check in at a restaurant today. This earns points once a day. Updates the date
- * when the screen or the app returns to the front.
- */
+/** Tells whether the member can still check in at a restaurant today. The check-in earns points once a day. */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
   const [today, setToday] = useState(getCheckInDate);

@@ -23,8 +23,8 @@ async function mayLocate() {
 }
 
 /**
- * Checks the member in at a restaurant when the sheet opens, which earns points. Returns the sheet's state and the
- * actions of its buttons.
+ * Checks the member in at a restaurant when `CheckInModal` opens. Returns the modal's state and the actions of its
+ * buttons.
  */
 export function useCheckInFlow() {
   const navigation = useNavigation();
@@ -57,10 +57,11 @@ export function useCheckInFlow() {
     else navigation.goBack();
   }, [isLoggedIn, start, navigation]);
 
-  // Cancel the change of the restaurant when the sheet closes.
+  // If the modal closes early, abort the request of `changeStore`, so that the selected restaurant doesn't change.
   const storeCall = useRef<{ abort: () => void }>(undefined);
   useEffect(() => () => storeCall.current?.abort(), []);
 
+  /** Selects the restaurant where the member has checked in. */
   async function changeStore() {
     if (!storeId) return navigation.goBack();
     if (storeCall.current) return;

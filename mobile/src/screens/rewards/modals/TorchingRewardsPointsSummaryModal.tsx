@@ -11,7 +11,10 @@ import { BenefitColumn, BenefitsSheet, TierHeading } from './benefitParts';
 const selectContent = (state: RootState) =>
   select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
 
-/** Explains how members earn points. Closes at once if there is no content. */
+/**
+ * Explains how members earn points in Torchin' Rewards, ZAQ's points programme. Closes at once if there is no text to
+ * show.
+ */
 export function TorchingRewardsPointsSummaryModal() {
   const content = useAppSelector(selectContent);
   const { goBack } = useNavigation();

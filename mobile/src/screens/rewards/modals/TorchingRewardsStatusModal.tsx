@@ -16,7 +16,7 @@ import { select } from '../../../store/select/select';
 import { centred, font } from '../../../theme/textStyle';
 import { SiteLink, TierHeading } from './benefitParts';
 
-/** Shows the benefits of the base tier or the elite tier. */
+/** Explains the benefits of the base or elite tier in Torchin' Rewards, ZAQ's points programme. */
 export function TorchingRewardsStatusModal({ route }: ScreenProps<'TORCHING_REWARDS_STATUS_MODAL'>) {
   const isBaseMember = route.params?.isBaseMember;
   const { getBaseTierMemberModal, getEliteTierMemberModal } = select.tierMemberModals;

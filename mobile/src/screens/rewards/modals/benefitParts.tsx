@@ -70,7 +70,7 @@ export function SiteLink({ text, path = '' }: { text?: string; path?: string }) 
   );
 }
 
-/** A tall sheet with a handle and scrolling content. */
+/** A tall modal with scrolling content, used to explain membership benefits and how members earn points. */
 export function BenefitsSheet({
   label,
   onClose,

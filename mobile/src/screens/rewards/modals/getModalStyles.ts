@@ -50,7 +50,7 @@ const BY_KIND: Partial<Record<string, LoyaltyMessageStyles>> = {
 };
 
 /**
- * Returns the styles for one kind of loyalty message (`CommunicationModal`). If the kind has its own style for an
- * element, the element's default style is not used at all.
+ * Returns the styles of `CommunicationModal` for one kind of loyalty message. For each element, the kind's own style
+ * completely replaces the default style.
  */
 export const getModalStyles = (modalId: string): LoyaltyMessageStyles => ({ ...BASE, ...BY_KIND[modalId] });

@@ -13,7 +13,6 @@ import { FilledButton, UnderlinedButton } from '../../../theme/shared/appButtons
 import { asWritten, centred, font, size } from '../../../theme/textStyle';
 import { FeaturedDeals } from './FeaturedDeals';
 
-/** Nobix's rewards tab for guests. */
 export function NobixGuestUserRewardsScreen() {
   const showFeaturedDeals = useAppSelector(select.remoteConfig.showFeaturedDeals);
   if (!showFeaturedDeals) return <GuestRewards />;
@@ -45,10 +44,7 @@ function JoinBanner() {
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;
 }
 
-/**
- * Shown instead of the featured deals if the app's configuration turns them off. The color, the picture and the actions
- * of the buttons come from the banner of the home page.
- */
+/** Invites a guest to sign up or sign in. Shown if the app's configuration turns off the featured deals. */
 function GuestRewards() {
   const { ctaLink1, ctaLink2, backgroundColor, backgroundImage } = useAppSelector(
     select.homeMainBanner.getHomeMainBanner,

@@ -30,8 +30,8 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
 }
 
 /**
- * Asks for the permission to send notifications, unless the app already has it. If the system doesn't show its
- * permission dialog any more, offers to open the settings instead.
+ * Asks for the permission to send notifications. If the system doesn't show its dialog any more, offers to open the
+ * settings instead.
  */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();

@@ -20,9 +20,7 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/**
- * How long the loader stays after the page has loaded, because the page may reload itself after it has got new cookies.
- */
+/** The loader stays for this time after the page has loaded, because the page may reload to use new cookies. */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission once. Returns true after the customer has answered. */
@@ -34,8 +32,8 @@ function useLocationAnswer(): boolean {
     requestLocationPermissions().then(setPermission, () => setPermission(PermissionResult.Unavailable));
   }, []);
 
-  // When the app returns to the front, check the permission without asking for it. The system's dialog itself moves the
-  // app to the background, so asking here could open the dialog again and again.
+  // Only check the permission here, don't ask for it. Closing the system's dialog can call `onForeground` again, which
+  // would reopen the dialog.
   useAppState({ onForeground: () => permission && checkLocationPermissions().then(setPermission, () => undefined) });
 
   useEffect(() => {

@@ -14,15 +14,15 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 }
 
 /**
- * Returns the hash of the cookie with the customer's data. The server of the games page requires this hash in a second
- * cookie. It isn't a security feature, because every copy of the app contains the salt.
+ * Returns the hash of the customer's cookie, which the games page requires. It isn't a security feature, because the
+ * app contains the salt.
  */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * Returns a script that sets the customer's cookies and then reloads the page. If the cookies are already set, or if
- * the browser rejects them, the script doesn't reload the page. Otherwise it would reload the page forever.
+ * Returns a script that sets the games page's cookies. The script reloads the page only if the cookies have changed, to
+ * avoid endless reloads.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

@@ -19,8 +19,8 @@ function parse(text: string): unknown {
 }
 
 /**
- * Reads a message from the games page. It can contain an event for analytics, or ask the app to open the sign-in page.
- * Messages from other sites are ignored.
+ * Reads a message from the games page: an event for analytics, or a request to open the sign-in page. Ignores messages
+ * from other sites.
  */
 export function readPlayMessage(message: WebViewMessage) {
   const isHeard = isTrusted(message, [originOf(BuildConfig.PLAY_FAN_HUB_URL)]);

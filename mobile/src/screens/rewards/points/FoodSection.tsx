@@ -25,7 +25,7 @@ const TILE_WIDTH = 162;
 
 type Props = { certificates: readonly RewardCertificate[]; ref?: Ref<View> };
 
-/** The catalog's part of the points page: a carousel with a few certificates, and all of them by price range. */
+/** The section of the points page where members buy food with points: a carousel, and a list by price range. */
 export function FoodSection({ certificates, ref }: Props) {
   const navigation = useNavigation<ScreenProps<'USER_REWARDS'>['navigation']>();
   const balance = useAppSelector(select.user.pointsBalance);

@@ -21,7 +21,7 @@ import { PointsArea } from './PointsArea';
 import { selectNotEnoughPoints } from './selectNotEnoughPoints';
 import { YourRewards } from './YourRewards';
 
-/** The main page of the points programme. `onRetry` refetches its data after an error. */
+/** The main page of Torchin' Rewards, ZAQ's points programme. `onRetry` refetches the page's data after an error. */
 export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
   const catalogLoad = useLoadState('getRewardsCatalog');
   const blocks = useAppSelector(select.experienceBlocks.NKV_experienceBlocks);

@@ -6,10 +6,7 @@ import { useStartClaim } from './claim';
 import { enterReceiptDetailsFormInput, enterReceiptDetailsFormSchema } from './claimForms';
 import { ModalWithForm } from './ModalWithForm';
 
-/**
- * A form for members who claim the points of a receipt without knowing its claim number. The app derives this number
- * from the other details.
- */
+/** A form to claim the points of a receipt without its claim number. The app derives the number from other details. */
 export function EnterReceiptDetailsModal() {
   const startClaim = useStartClaim(EConfirmationModalVariant.RECEIPT_DETAILS);
 

@@ -24,7 +24,7 @@ type Props = { modalVariant: EConfirmationModalVariant };
 
 const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalVariant.SCAN_QR_CODE;
 
-/** Shows the result of a claim that the scanner or a form has sent. */
+/** Shows whether the member has received the points of a receipt, or that the request is still running. */
 export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {
@@ -40,16 +40,14 @@ export function ReceiptClaimConfirmationModal({
         onClaimAgain={unknownOutcomeMessage(claim.error) ? () => void sendClaim(claimNumber) : undefined}
       />
     );
-  // Read the points from the response, not from the store. Closing the sheet clears them in the store while the sheet
-  // is still visible.
+  // Don't read the points from the Redux state, because `useCloseOutcome` deletes them while the modal is still
+  // closing.
   if (claim.isSuccess)
     return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
   return <InProgressModal modalVariant={modalVariant} />;
 }
 
-/**
- * Returns a function that closes the sheet with the claim's result. If `next` is given, that screen replaces the sheet.
- */
+/** Returns a function that closes this modal, or replaces the modal with the screen `next`. */
 function useCloseOutcome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -11,10 +11,7 @@ import { PermissionResult, requestCameraPermission } from '../../../utils/permis
 const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
-/**
- * The shared cache key of the request that claims a receipt's points. With this key, the result's modal can read the
- * request, although the screen that sent it has closed.
- */
+/** With this cache key, one screen can claim a receipt's points, and another screen can show the result. */
 export const SHARED_CLAIM = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
 /** The screen for each way to claim the points of a receipt. */
@@ -25,8 +22,7 @@ export const CLAIM_ROUTES = {
 } as const;
 
 /**
- * Returns the handler of the link "Missing Points?", with which members claim the points of a receipt. It opens the
- * scanner, or the form if the camera isn't allowed.
+ * Returns the handler of the link "Missing Points?". Opens the receipt scanner, or a form if the camera isn't allowed.
  */
 export function useOpenReceiptClaim() {
   const navigation = useNavigation();
@@ -54,10 +50,7 @@ export function useClaim(modalVariant: EConfirmationModalVariant) {
   };
 }
 
-/**
- * Returns a function that claims the points of a receipt, and replaces the current screen with the result. So a second
- * tap or scan can't send another claim.
- */
+/** Returns a function that claims the points of a receipt and opens the result. */
 export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();
   const claim = useClaim(modalVariant);
@@ -65,6 +58,7 @@ export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   return useWhileFocused((claimNumber: string, logClaim?: () => void) => {
     void claim(claimNumber);
     logClaim?.();
+    // Replace the current screen, so that a second tap or scan can't send another claim.
     navigation.dispatch(
       StackActions.replace(EModalScreens.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, {
         modalVariant,

@@ -4,8 +4,8 @@ import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
 import { z } from 'zod';
 import { t } from '../../../locales/t';
 
-// In both schemas of this file, the order of a field's rules matters, because the field shows the message of the first
-// rule that fails.
+// In the schemas below, don't change the order of a field's checks. The field shows the message of the first failed
+// check.
 
 const MAX_LENGTH = 20;
 const DIGITS = /^\d+$/;
@@ -26,6 +26,7 @@ export const enterClaimNumberFormSchema = z.object({
     .regex(CLAIM_NUMBER, t('enterClaimNumberModal.form.claimNumber.validation.pattern')),
 });
 
+/** The form's only input field: the claim number of a receipt. */
 export const enterClaimNumberFormInput: FormInputDescriptor[] = [
   {
     name: 'claimNumber',
@@ -33,8 +34,7 @@ export const enterClaimNumberFormInput: FormInputDescriptor[] = [
     label: t('enterClaimNumberModal.form.claimNumber.label'),
     placeholder: t('enterClaimNumberModal.form.claimNumber.placeholder'),
     autoCorrect: false,
-    // The claim number contains hyphens. Android's phone pad has them, but an iPhone's doesn't. Browsers also get the
-    // keyboard with punctuation, because they may run on an iPhone.
+    // The claim number contains hyphens, which an iPhone's phone pad lacks. Browsers may also run on an iPhone.
     keyboardType: os === 'ios' || isBrowser ? 'numbers-and-punctuation' : 'phone-pad',
   },
 ];
@@ -72,6 +72,7 @@ const numberInput = (name: 'storeNumber' | 'checkNumber'): FormInputDescriptor =
   returnKeyType: 'done',
 });
 
+/** The input fields for a receipt's details, such as the date and the total. */
 export const enterReceiptDetailsFormInput: FormInputDescriptor[] = [
   numberInput('storeNumber'),
   { ...receiptInput('date'), type: EInputTypes.DATEPICKER, dateFormat: 'MM/DD/YYYY' },

@@ -22,7 +22,7 @@ export function BalanceLine({ suffix }: { suffix?: string }) {
   );
 }
 
-/** `BalanceLine` in a colored strip. */
+/** Shows the member's points balance and the `suffix` in a colored strip. */
 export function BalanceBanner({ suffix }: { suffix?: string }) {
   return (
     <Banner backgroundColor={theme.light.colors.picksAccent}>

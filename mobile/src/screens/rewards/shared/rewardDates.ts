@@ -9,11 +9,9 @@ function readable(value: string, pattern: string, zone?: string): string {
   return date.isValid ? date.toFormat(pattern) : '';
 }
 
-/**
- * Formats the day on which a reward or points expire. Uses the same time zone on all phones, so that they all show the
- * same day. If the back end has already formatted the date, returns it unchanged.
- */
+/** Formats the day on which a reward or points expire. Uses one time zone, so that all phones show the same day. */
 export function formatDisplayEndDate(value?: string): string {
+  // A date without hyphens, such as "Dec 2", was already formatted by the back end.
   if (!value?.includes('-') || !isBrandIn(BRANDS_WITH_DATE_FORMAT)) return value ?? '';
   return readable(value, 'MM/dd/yyyy', DEFAULT_TIMEZONE);
 }

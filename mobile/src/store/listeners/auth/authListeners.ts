@@ -29,8 +29,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
     actionCreator: logoutSuccess,
     effect(_action, { dispatch, getState }) {
       closeAccountPages();
-      // Don't wait for these services. The next customer may already sign in before they respond, and the steps below
-      // must be done by then.
+      // Don't wait for these services, because the steps below must be done before the next customer signs in.
       for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void ignoreErrors(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void ignoreErrors(() => messaging.logout());
@@ -41,10 +40,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
 };
 
-/**
- * Errors for which no toast is shown: the customer has closed the identity provider's page or declined there, or the
- * browser has blocked the page's window. For a blocked window, the app shows a dialog instead.
- */
+/** No toast is shown for these errors, because the customer has cancelled the sign-in or sees a dialog instead. */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 
 /** Returns the message for a failed sign-in or sign-out. `undefined` if there is nothing to tell. */
@@ -61,8 +57,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
     matcher: getAuth.matchRejected,
     effect({ payload: error, meta: { arg } }, { dispatch }) {
       if (textAt(error, 'code') !== WINDOW_BLOCKED || arg.originalArgs?.hasSessionEnded) return;
-      // Browsers only open a window after a press, and this sign-in may have started without one, for example from a
-      // deep link. So the dialog asks for a press.
+      // Ask the customer to press a button, because browsers only open a window after a press.
       showAlert(t('auth.windowBlocked.title'), t('auth.windowBlocked.message'), [
         { text: t('common.cancel'), style: 'cancel' },
         { text: t('common.continue'), onPress: () => void dispatch(getAuth.initiate(arg.originalArgs, arg)) },
@@ -73,15 +68,13 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
-      // An aborted call has no `error`. If the profile couldn't be loaded, the customer has already seen a dialog about
-      // it.
+      // Show no toast for an aborted call (no `error`), or after the dialog about a profile that couldn't be loaded.
       const message = error && !select.user.isProfileMissing(getState()) && getErrorMessage(error);
       if (message) showToast(message, EToastTypes.ERROR);
     },
   });
 };
 
-/** The Redux listeners for the sign-in and sign-out. */
 export const authListeners = [
   addAuthSuccessListener,
   addAuthFailureListener,

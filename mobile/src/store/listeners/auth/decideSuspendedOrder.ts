@@ -1,31 +1,33 @@
 /**
- * The situation after the next sign-in. An order is "suspended" if the back end ends the customer's session. Its dishes
- * then stay in the bag, but its choices, such as the time, the tip and the deal, are only kept in memory until the next
- * sign-in.
+ * The situation after a new sign-in. An order is "suspended" if the back end signed the customer out before the order
+ * was placed.
  */
 type Situation = {
   /** True if the bag still contains the order's dishes. */
   isStillInBag: boolean;
-  /** Who is signed in now, compared with the customer of the suspended order. */
+  /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */
   signedInCustomer: 'same' | 'other' | 'none';
   /**
-   * True if the customer has chosen a time or a delivery since the session ended. In browsers, the app can still be
-   * used while the sign-in page is open.
+   * True if the customer has chosen a time or delivery during the sign-in. In browsers, the app stays usable beside the
+   * sign-in window.
    */
   hasNewChoices: boolean;
 };
 
 /**
- * What happens to the customer's choices for a suspended order:
+ * What to do with a customer's choices in checkout, such as the tip, after their session has ended:
  *
- * - `restore`: they are put back.
- * - `wait`: they are kept, and the customer is asked to sign in again.
- * - `reset`: they are lost, and the customer is told so.
- * - `ignore`: nothing, because the order is gone. It may have been placed.
+ * - `restore`: restore the choices.
+ * - `wait`: keep the choices, and ask the customer to sign in again.
+ * - `reset`: tell the customer that the choices are lost.
+ * - `ignore`: forget the choices, because the order's dishes aren't in the bag any more.
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
-/** Decides what happens to a suspended order. Called after the next sign-in has succeeded or failed. */
+/**
+ * Decides whether to restore choices such as the tip after the back end has ended a session. Called after the next
+ * sign-in attempt.
+ */
 export function decideSuspendedOrder({
   isStillInBag,
   signedInCustomer,

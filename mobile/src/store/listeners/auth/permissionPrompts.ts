@@ -15,10 +15,10 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
   const isTurnedOff = select.user.pushState(getState()) === EPushState.DISABLED;
-  // Don't enable notifications that the customer has turned off in the app, perhaps before a sign-out.
+  // Leave notifications off if the customer has turned them off in the app, even before the last sign-out.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
-  // Reset the choice. If notifications were still marked as turned off, the app's prompt wouldn't be shown.
+  // Delete the choice "off", because the prompt below is only shown if no choice is stored.
   if (isTurnedOff) dispatch(setPushState(undefined));
   dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

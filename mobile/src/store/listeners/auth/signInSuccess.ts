@@ -39,11 +39,12 @@ import { askForNotifications } from './permissionPrompts';
 type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
 
 /**
- * Returns the claim for analytics from the ID token. The token isn't verified, so use the claim only for analytics and
- * prompts. The setting `AUTH0_ANALYTICS` is the claim's name, or the path to it.
+ * Returns the claim for analytics from the ID token. Use the claim only for analytics and prompts, because the token
+ * isn't verified.
  */
 function analyticsClaimOf(idToken: string): EventParams | undefined {
   const claims = decodeToken(idToken);
+  // `AUTH0_ANALYTICS` is the claim's name, or a path such as "a.b" if the claim is inside another claim.
   const claim = claims[BuildConfig.AUTH0_ANALYTICS] ?? fieldAt(claims, ...BuildConfig.AUTH0_ANALYTICS.split('.'));
   return isRecord(claim) ? claim : undefined;
 }
@@ -97,8 +98,7 @@ export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryA
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
   const customerId = userData.customerId ?? '';
-  // Prefer the ID token's claim to the button that the customer pressed in the app. On the identity provider's page,
-  // they may have switched between signing in and signing up.
+  // Prefer the ID token's claim, because the customer may have switched from sign-in to sign-up on the provider's page.
   const isSignUp = claim?.event
     ? isNewAccount(claim)
     : signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;

@@ -20,8 +20,8 @@ import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
 /**
- * Closes the message that the order has a new total, if it is open. This total was calculated while the customer's
- * choices, such as the tip, were missing.
+ * Closes the message about the order's new total. That total is wrong now, because the tip and other choices were
+ * restored.
  */
 function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -37,11 +37,9 @@ function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<Liste
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
 
-/**
- * Tells the customer that the choices for the order are lost. The message doesn't name the choices, because another
- * customer may be signed in now.
- */
+/** Tells the customer that the choices for the order, such as the time and the tip, are lost. */
 const tellChoicesAreLost = () =>
+  // Don't show the lost values, such as the address, because another customer may be signed in now.
   showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
 
 type SignInChoice = { signIn: () => void; decline: () => void };
@@ -54,27 +52,23 @@ function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }:
   ]);
 }
 
-/**
- * Handles the order of a customer whom the back end has signed out. If the same customer signs in again, restores the
- * choices that the sign-out has deleted, such as the time and the tip. If the sign-in fails, offers another attempt.
- */
+/** Restores the customer's choices in checkout, such as the tip, if their session has ended and they sign in again. */
 export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { checkAuth, getAuth } = endpoints;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /**
-   * Waits until the sign-in has ended, the profile is loaded, and no payment is running. Resolves with the sign-in's
-   * error if it has failed and nobody is signed in, or else with `undefined`.
+   * Waits until no payment is running and the app knows who is signed in. If nobody is signed in, resolves with the
+   * sign-in's error.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Don't wait for the end of the sign-in call if the profile is loaded earlier, because the customer can already pay
-    // then. This happens if the app returns to the foreground during the call.
+    // Also stop waiting when the profile is loaded. From then on, the customer can pay, so restore choices such as the
+    // tip at once.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
     const hasSignedIn = select.user.isLoggedIn(api.getState());
-    // Wait for the profile, because only the profile tells which customer has signed in. If it can't be loaded, this
-    // waits until a later attempt succeeds, or until the customer signs out.
+    // Wait for the profile, because only the profile tells which customer has signed in.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;
@@ -113,13 +107,12 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     },
   });
 
-  // The choices were only in memory, so they are lost if the app was killed during the sign-in. Tell the customer.
+  // If the app was killed during the sign-in, choices kept only in memory are lost, such as the tip. Tell the customer.
   startListening({
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // Wait for `checkAuth`, because the app empties an expired bag before this call ends. If the bag is empty, the
-      // customer needs no message.
+      // Wait until the app has emptied an expired bag, because an empty bag needs no message. `checkAuth` ends later.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setOrderSuspended(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

@@ -18,26 +18,20 @@ import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
 
-/**
- * Increases the quantity of an equal line, or adds a new line. Lines with a promotion don't count as equal, because the
- * new units would get their discounted price.
- */
+/** Adds a dish to the bag. If a line with the same dish and choices exists, increases that line's quantity instead. */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const groupIdsWithDefaults = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
   const sameDishes = select.bag.validBagItems(state).filter(({ productId }) => productId === addition.productId);
+  // Leave out lines with a promotion. Otherwise, the added dishes would get the discounted price, too.
   const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
   const equalLine = withoutPromotion.find((line) => isItemEqual(line, addition, { ...meta, groupIdsWithDefaults }));
   if (equalLine) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equalLine.lineItemId }));
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 
-/**
- * Adds an unavailable dish to the bag. If the brand lists unavailable dishes separately, adds it only to that list.
- * When a new menu arrives, the app puts both lists together and sorts the lines again, so a dish in both would be in
- * the bag twice.
- */
+/** Adds an unavailable dish to the bag, or to the bag's separate list of unavailable dishes. */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
     dispatch(bag.actions.addNewItemToBag(addition));
@@ -49,13 +43,12 @@ function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { disp
     select.bag.items(state),
     addition,
   );
+  // Don't also add the dish to the bag's lines. When the menu changes, both lists are merged, and the dish would appear
+  // twice.
   dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
 }
 
-/**
- * Handles the action `addToBag`, which adds a dish to the bag. Unavailable dishes are added, too, and marked or listed
- * as unavailable there.
- */
+/** Handles the action `addToBag`. Unavailable dishes are added, too, and the bag shows them as unavailable. */
 export const addToBagListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: addToBag,

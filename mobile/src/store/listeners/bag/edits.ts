@@ -22,11 +22,12 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /**
- * Returns the edited line, followed by the lines that are equal to it, because a discount may have split the line. If
- * the line no longer exists, returns the lines with the same food, because it may have been merged into one of them.
+ * Returns the edited line, and then all lines with the same food. A discount may have split the edited line into these
+ * lines.
  */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
+  // If the line is gone, it may have been merged into a line with the same food.
   return found.length > 0 || !openedLine ? found : findLinesWithSameFood(openedLine, lines);
 }
 
@@ -41,18 +42,20 @@ function removeUnits(count: number, from: readonly BagLine[], lines: readonly Ba
 }
 
 /**
- * Adapts an edit if a discount has split or merged the line while its page was open. The edit applies to as many units
- * as the line had when the page was opened. For example, if the line had 2 units, and was merged with another line of 1
- * unit, only 2 of the 3 units are edited. Returns `undefined` if the line has left the bag.
+ * Adapts an edit to the bag's current lines. While the product page was open, a discount may have split or merged the
+ * line.
  */
 function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }: Slices, api: ListenerApi) {
   const state = api.getState();
   const lines = select.bag.validBagItems(state);
   const [line, ...equals] = findEditedLines(edit.lineItemId, openedLine, lines);
+  // The line has left the bag.
   if (!line) return undefined;
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
+  // Change only as many units as the product page showed. Meanwhile, a discount may have merged another line into this
+  // line.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
@@ -63,8 +66,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 }
 
 /**
- * Applies the changes that the customer has made to a line on its product page. The line may also be in the list of
- * unavailable lines, but no brand uses that list at present.
+ * Saves the customer's changes to a bag line. Despite its name, this listener handles all lines, not only unavailable
+ * lines.
  */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
@@ -72,6 +75,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     effect({ payload, meta }, api) {
       const { dispatch, getState } = api;
       const state = getState();
+      // At present, this is always false, because no brand uses the list of unavailable lines.
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
       const edit = isUnavailableItem ? payload : adaptToChangedLine(payload, meta?.openedLine, slices, api);
       if (!edit) {

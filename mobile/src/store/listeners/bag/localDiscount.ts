@@ -8,8 +8,8 @@ import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
 /**
- * True if the app must calculate the discount. Ignores changes with `forceSet`: the listener makes these itself, and
- * would run in a loop.
+ * True if the app must calculate the discount. False for changes with `forceSet`, because the listener below makes them
+ * and would start itself again.
  */
 const needsDiscount = (action: Action, state: RootState): boolean =>
   (calculateBagDiscountAction.match(action) || (setBagItems.match(action) && !action.meta?.forceSet)) &&
@@ -18,10 +18,7 @@ const needsDiscount = (action: Action, state: RootState): boolean =>
 const metDeal = (state: RootState) =>
   select.bag.isDealFulfilled(state) ? select.bag.appliedDiscounts(state)[0] : undefined;
 
-/**
- * Calculates the bag's discount in the app. Some brands need this while they use the older order system, whose back end
- * doesn't calculate it.
- */
+/** Calculates the bag's discount in the app, for brands whose back end doesn't calculate it yet. */
 export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     predicate: needsDiscount,

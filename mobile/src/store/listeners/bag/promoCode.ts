@@ -29,34 +29,30 @@ const findPromoOfferInRewards = (state: RootState) =>
     .find(({ promoCode }) => promoCode);
 
 /**
- * True if the promo code in the bag must be the one from the customer's rewards. The newer order system stores the
- * customer's promo code in the rewards.
+ * True if the customer's rewards determine the bag's promo code. Only the newer order system stores promo codes among
+ * the rewards.
  */
 const followsRewards = (state: RootState) =>
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
 
-/**
- * True if the rewards contain a promo code that must be added to the bag. A deferred code, which waits for the sign-in,
- * takes precedence, because the customer has entered it later.
- */
+/** True if the back end has stored a promo code among the customer's rewards, but the bag has none yet. */
 const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
+  // Prefer a code that was saved before the sign-in, because it is newer than the code in the rewards.
   !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
-/**
- * Applies the promo code at the back end, and returns the offer that it grants. If the code has already been applied
- * there, returns the offer from the rewards. `undefined` if the call fails.
- */
+/** Applies the promo code at the back end, and returns the code's offer. `undefined` if the call fails. */
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await createPromoCodeRequest(promoOffer.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
+  // If the code was already applied, the response contains no offer.
   return isPromoCodeAlreadyApplied(error) ? promoOffer : data?.offers?.[0];
 }
 
@@ -77,8 +73,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * When the rewards have loaded, applies the promo code that they contain, or removes the bag's code if they contain
- * none. Only with the newer order system.
+ * When the rewards have loaded, adds their promo code to a bag without one. If the rewards contain none, removes the
+ * bag's code.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
@@ -105,11 +101,12 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     },
   });
   startListening({
-    // Remove the code only if it was in the bag when the rewards were requested. A code that was entered later isn't in
-    // them yet.
+    // Only remove the code that was in the bag when the rewards were requested. The response doesn't contain a newer
+    // code yet.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // Keep this synchronous: the next listeners of the same response check whether the deal in the bag is a promo code.
+    // Keep this effect synchronous, because the next listeners of the same response must see the bag without the promo
+    // code.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
@@ -118,8 +115,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 };
 
 /**
- * Removes a promo code at the back end after it was removed from the bag. Otherwise, the next load of the rewards would
- * add it to the bag again.
+ * When the bag's promo code is removed, also removes it at the back end. Otherwise, the app would restore the code from
+ * the rewards.
  */
 export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
   startListening,
@@ -144,7 +141,7 @@ const showRejection = (refusal: PromoCodeError, state: RootState) =>
   showToast(promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
 /**
- * Returns the promo code that was saved until the sign-in. If it belongs to another customer, deletes it and returns
+ * Returns the promo code to apply after the sign-in. If the code belongs to another customer, deletes it and returns
  * `undefined`.
  */
 function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
@@ -157,8 +154,8 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Wait until a running payment has ended. If the code were applied now, placing the order would remove it from the
-  // bag, although the order was paid without it.
+  // Wait until a running payment has ended. When its order is placed, the app may also remove a promo code that was
+  // just applied.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -167,21 +164,20 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Don't reset the call after a rejection, because the bag's promo code field shows the call's error. Reset it if
-  // there is no rejection, or if the bag has another discount.
+  // Clear the result that this call shares with the bag's promo code field, unless the field must show the error.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // Load the rewards again. They may contain another promo code, which the app didn't apply while this one was
-    // waiting for the sign-in.
+    // Load the rewards again, because they may contain another promo code. If so, the app applies that code instead of
+    // the rejected one.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }
 
-/** After a sign-in, applies the promo code that was saved until then (the "deferred" code). */
+/** After a sign-in, applies the promo code that the app has saved before (the "deferred" code). */
 export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>
@@ -189,7 +185,7 @@ export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, 
     effect: (_action, api) => applyDeferredCode(slices, queryApi, api),
   });
 
-/** Shows why a promo code that the customer entered as a guest was rejected after the sign-in. */
+/** Tells the customer why their promo code was rejected. They entered the code as a guest, and signed in later. */
 export const addGuestPromoCodeRejectedListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: guestPromoCodeRejected,

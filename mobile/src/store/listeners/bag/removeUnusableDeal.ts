@@ -33,10 +33,7 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
   showToast(removalMessage(state, deal), EToastTypes.INFO);
 }
 
-/**
- * Removes a deal that has ended, was used elsewhere or can't be used online, because the back end would reject the
- * order. Brands that warn at checkout keep the deal as long as the customer's offers contain it.
- */
+/** Removes a deal that can't be used for the order, because the back end would reject the order. */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();
   const [deal] = select.bag.appliedDiscounts(state);
@@ -47,8 +44,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
   // Some brands keep an unusable deal in the bag with a warning, and ask at checkout whether to continue without it.
   const warnsAtCheckout = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
-  // For promo codes, `isOfferedOnline` isn't needed: the back end has already accepted the code for an order in the
-  // app.
+  // Skip `isOfferedOnline` for promo codes, because the back end has already accepted the code for orders in the app.
   const isForOrders = isPromoCode || isOfferedOnline(offer);
   const isUsable = isForOrders && isOfferUsable(offer, select.user.storeTimezone(state));
   if (offer && (warnsAtCheckout || isUsable)) return;
@@ -56,7 +52,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   removeDealFromBag(slices, api);
 }
 
-/** Checks the bag's deal each time the customer's offers have loaded. */
+/** When the customer's offers have loaded, removes the deal from the bag if it can't be used. */
 export const addRemoveUnusableDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getUserRewards.matchFulfilled,

@@ -15,13 +15,14 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Returns a string that changes when the app needs a new discount. A response may split, merge and reorder the lines,
- * but must not change this string. Otherwise, each response would start the next request. Removing a sold-out dish must
- * change the string: any removal also deletes a discount on the whole order, so this discount must be requested again.
+ * Returns a string that changes when the bag needs a new discount. A response must not change the string, to avoid
+ * endless requests.
  */
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
+    // This count includes sold-out dishes. When the customer removes such a dish, the discount may be deleted and must
+    // be requested again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -32,23 +33,20 @@ const discountInputs = derive(
 );
 
 function getDiscountInputs(state: RootState): string | undefined {
-  // Wait for the menu of the chosen restaurant, because its prices and the order of its combo items may differ.
+  // Wait for the menu of the chosen restaurant, because its prices may differ.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // Don't check for a deal here, because the app also calculates automatic discounts.
+  // Request a discount even if the bag has no deal, because the app also calculates automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // Brands with `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, and not in the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
 }
 
-/**
- * True if the stored discount was calculated for another subtotal than the bag has now. The last request may have
- * failed, or the app was closed before the response.
- */
+/** True if the stored discount was calculated for another subtotal, for example because the last request has failed. */
 export const isDiscountStale = (state: RootState) =>
   !!getDiscountInputs(state) &&
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
-/** Updates the discount when a change of the bag or the menu may have changed it, whichever screen is open. */
+/** Updates the bag's discount after changes of the bag or the menu. */
 export const addRequestDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   const selectRequest = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
   const changesLines = isAnyOf(
@@ -64,8 +62,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
   );
 
   /**
-   * True if a menu was loaded, or if products have sold out or come back. Each of these gives the lines their regular
-   * prices, even if the new menu equals the old one.
+   * True if a menu was loaded, or if products have sold out or come back. In both cases, lines lose their discounted
+   * prices.
    */
   const updatesMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
@@ -73,12 +71,10 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
       : // If the products are those of the present menu, some of them have sold out or come back.
         setNewMenuUnavailableProducts.match(action) && action.payload.products === select.menu.products(state);
 
-  /**
-   * True if lines have lost their discounted prices, so that the back end must calculate them again. During a payment,
-   * the lines keep their prices after a change of the menu.
-   */
+  /** True if lines have lost their discounted prices, so that the back end must calculate them again. */
   const losesLinePrices = (action: unknown, state: RootState, before: RootState) =>
     select.bag.items(state).length > 0 &&
+    // During a payment, the lines keep their prices after a change of the menu.
     (changesLines(action) || (updatesMenu(action, state, before) && !select.order.isBeingPaid(state)));
 
   startListening({
@@ -90,10 +86,10 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // Wait a moment, because deals, menus and reorders change the bag in several steps. These then share one request.
-      // But if a line of a bag with automatic discounts has changed, request at once: an open checkout only waits for a
-      // request that is already in flight.
+      // After a change of the lines, request the discount at once. Otherwise, an open checkout requests the order's
+      // price without waiting for the discount.
       const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
+      // Wait a moment, because deals, menus and reorders change the bag in several steps. They then share one request.
       if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },

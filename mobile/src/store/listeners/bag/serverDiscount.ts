@@ -22,10 +22,7 @@ import { convertToDiscountBagItems, convertToDiscountOffers } from '../../../uti
 import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
-/**
- * True for brands whose back end also grants discounts without a deal or promo code ("automatic discounts"). The lines
- * in their bags contain the discounted prices.
- */
+/** True for brands with discounts that need no deal or promo code. Their bag lines contain the discounted prices. */
 const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
 
 const showDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);
@@ -75,7 +72,10 @@ const discountRequest = (state: RootState): DiscountRequest => ({
   },
 });
 
-/** Updates the lines' prices from the discount. Does nothing if the discount no longer fits the bag. */
+/**
+ * Copies the back end's discounted prices to the bag's lines. Does nothing if the customer has removed dishes since the
+ * request.
+ */
 export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   const lines = prepareItemsInTheBag(
@@ -121,8 +121,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Ignore stale responses. For these, the call returns the discount that was already stored, and the lines already
-    // have its prices.
+    // Do nothing after a stale response. The call then returns the old discount, which is already in
+    // `before.bag.discount`.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

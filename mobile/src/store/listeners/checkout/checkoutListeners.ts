@@ -21,7 +21,7 @@ const timeSlotInputs = (state: RootState) =>
     .map((selector) => selector(state))
     .join();
 
-/** Loads the time slots again when something changes on which they depend, such as the restaurant. */
+/** Reloads the time slots after a change that affects them, such as another restaurant. */
 const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) => timeSlotInputs(state) !== timeSlotInputs(before),
@@ -29,21 +29,18 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   });
 
 /**
- * The delay between the last response and the next request for the time slots. An open checkout also loads them when
- * the earliest one has passed, usually after 15 minutes. This delay is slightly longer, so it usually adds no request
- * there.
+ * The pause before the time slots are refetched. Longer than 15 minutes, because an open checkout already refetches
+ * them every 15 minutes.
  */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
-/**
- * Reloads the time slots regularly, because they fill up and pass while the app is open. The delay starts at the last
- * response. With fixed times of the day, all phones would send their requests at the same moment.
- */
+/** Reloads the time slots regularly, because they fill up and pass while the app is open. */
 const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
     async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
       cancelActiveListeners();
+      // Don't use fixed times of the day, because all phones would then send their requests at the same moment.
       await delay(TIME_SLOTS_RELOAD_MS);
       // In the background, do nothing: the time slots are loaded when the customer returns to the app.
       if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());
@@ -59,8 +56,8 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Use the text of the other brands, "Pickup details have been updated". Nobix's own text says that a store was
-      // selected, but here the order's time has changed.
+      // Use the other brands' text. Nobix's own text says that a store was selected, but only the order's time has
+      // changed.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });
@@ -73,7 +70,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
     predicate: (action, state, before) =>
       select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),
     async effect(action, { getState, take }) {
-      // For deliveries, another listener shows a toast when the back end has checked the address.
+      // For a delivery, show no toast here. `locationListeners.ts` shows a toast after the back end has checked the
+      // address.
       if (!select.user.storeId(getState()) || select.user.isDelivery(getState())) return;
       await take(isAnyOf(endpoints.getMenuData.matchFulfilled, matchFailed(endpoints.getMenuData)));
       const endsDelivery = pickStoreAction.match(action) && action.meta.endsDelivery;
@@ -82,8 +80,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   });
 
 /**
- * Returns the pickup option to report to analytics. Before checkout has requested a price, returns only an option that
- * the customer has chosen. Afterwards, the app's default counts, too.
+ * Returns the pickup option for analytics. If the customer hasn't chosen an option, returns `undefined` until checkout
+ * has requested a price.
  */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;

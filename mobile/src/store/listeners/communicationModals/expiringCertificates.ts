@@ -24,7 +24,10 @@ export const getExpiringCertificateCodes = (certificates: readonly Certificate[]
     .sort((a, b) => expiryOf(a) - expiryOf(b))
     .flatMap(({ code }) => code ?? []);
 
-/** Returns the code of the certificate for the next reminder. `undefined` if the customer has been reminded of all. */
+/**
+ * Returns the code of the next certificate whose expiry the customer must be reminded of. `undefined` if no reminder is
+ * due.
+ */
 export function getFirstNonShownSoonestToExpireUnredeemedCertificate(
   certificates: readonly Certificate[],
   shown: readonly ShownModal[],

@@ -53,12 +53,10 @@ const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFact
 
 const DAY = /^\d{4}-\d\d-\d\d$/;
 
-/**
- * True if `now` is in the date range. Dates without a time zone are in UTC. A missing date means no limit, and an end
- * date without a time includes that whole day.
- */
+/** True if `now` is in the date range. A missing date means no limit. */
 function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now: number): boolean {
   const start = startDate ? inZone(startDate, 'UTC').toMillis() : Number.NEGATIVE_INFINITY;
+  // An end date without a time includes the whole day.
   const end = endDate ? inZone(endDate.replace(DAY, '$&T24:00'), 'UTC').toMillis() : Number.POSITIVE_INFINITY;
   return Math.min(start, end) <= now && now <= Math.max(start, end);
 }

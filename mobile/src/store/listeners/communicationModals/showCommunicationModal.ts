@@ -2,9 +2,8 @@ import { ECommunicationModalType } from '@corvane/core';
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * Shows a loyalty modal of one of the kinds in `filterArr`: the most important one that the customer hasn't seen yet.
- * Does nothing if there is none, or if another loyalty modal was already shown since the app's start or the last
- * sign-out.
+ * Shows the most important unseen loyalty modal of the kinds in `filterArr`. Then shows no other until the next app
+ * start or sign-out.
  */
 export const showCommunicationModal = createAction<{ filterArr: readonly ECommunicationModalType[] }>(
   'rewards/showCommunicationModal',

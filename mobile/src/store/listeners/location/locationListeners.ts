@@ -13,15 +13,12 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/**
- * When the customer has picked another store in checkout, logs an error to analytics if this store sells none of the
- * dishes in the bag.
- */
+/** Logs an error to analytics if the store that was picked in checkout sells none of the bag's dishes. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
-      // Wait for the new store's menu. Picking the store has already started this request, so this sends no second one.
+      // Wait for the new store's menu. Its request is already in flight, so this call doesn't send another one.
       await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },
@@ -49,8 +46,8 @@ const addResetHeadsUpOnTokenExpirationListener: ListenerRegistrar = (startListen
 };
 
 /**
- * Loads the sodium warning after a store is picked and at each start. The warning depends on the store's area, and a
- * stored warning expires.
+ * Loads the sodium warning for the area of the chosen store. Also loads it at each start, because a stored warning
+ * expires.
  */
 const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   if (!isBrandIn(SODIUM_WARNING_ENABLED)) return;
@@ -86,5 +83,5 @@ const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (
     },
   });
 
-/** After a check of the delivery address, tells the customer whether the restaurant delivers there. */
+/** A list with one Redux listener, which tells the customer whether a restaurant delivers to their address. */
 export const geolocationListeners = [addValidateDeliveryLocationDetailsToastListener];

@@ -3,8 +3,8 @@ import { select } from '../../select/select';
 import { searchStoresInBackground } from './searchStoresInBackground';
 
 /**
- * Updates the chosen store's record, by searching for stores around it. Returns `undefined` if the store's position
- * isn't known.
+ * Refetches the chosen restaurant's data by a search around it. Returns `undefined` if the restaurant's position isn't
+ * known.
  */
 export function refreshStore(queryApi: CoreApi, dispatch: CoreDispatch, state: RootState) {
   const { latitude, longitude } = select.user.storeContactDetails(state) ?? {};

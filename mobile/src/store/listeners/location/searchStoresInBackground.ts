@@ -3,12 +3,12 @@ import { isStoreListOpen } from '../../../utils/stores/openLocations';
 import { REFETCH_ONCE } from '../refetchOptions';
 
 /**
- * Searches for stores although the customer hasn't asked for it. The results replace the store list, unless the
- * customer has it open: then it keeps the results of their own search.
+ * Searches for stores near `center` without an action by the customer. Updates the store list, unless its page is open.
  */
 export async function searchStoresInBackground({ endpoints }: CoreApi, dispatch: CoreDispatch, center: Coordinates) {
   const search = endpoints.getStoresNearby.initiate({ lat: center.latitude, long: center.longitude }, REFETCH_ONCE);
   const answer = await dispatch(search);
+  // Don't replace the list while it is open, because the customer is looking at their own results.
   if (answer.isSuccess && !isStoreListOpen()) {
     dispatch(setStoreList({ storeList: answer.data.locations, center, loadedAt: new Date().toISOString() }));
   }

@@ -18,8 +18,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices contain. Don't compare `state` with `before` instead: the selector depends on
-  // the current time, and returns the same for both, even if a discount has just begun or ended.
+  // The discounts that the menu's prices include. Compare with this list, not with `before`, because discounts can end
+  // without a state change.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>
@@ -28,8 +28,7 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   startListening({
     predicate: (action, state, before) =>
       !isDeepEqual(select.user.activeAutoDiscounts(state), discountsOnMenu) ||
-      // Also update the prices of a menu that was loaded without discounts, and of a restored menu, which may contain
-      // discounts that have ended.
+      // Also update a menu that was loaded without discounts, and a restored menu, whose discounts may have ended.
       (hasAutoDiscounts && (loadsMenuWithoutDiscounts(action) || isFirstRestore(action, state, before))),
     effect(_action, { dispatch, getState }) {
       const state = getState();

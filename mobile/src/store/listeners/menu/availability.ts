@@ -57,13 +57,11 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   dispatch(menu.actions.setProducts(products));
 }
 
-/**
- * Shows products as sold out after the back end has rejected them, until the menu is updated. Leaves out products that
- * just aren't served at the order's time, because they aren't sold out.
- */
+/** Shows products as sold out after the back end has rejected them, until the menu is updated. */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
   const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());
+  // Leave out products that just aren't served at the order's time.
   const soldOut = refusedIds.flatMap((id) =>
     products[id] && !otherTimeIds.includes(id) ? [[id, { ...products[id], isAvailable: false }]] : [],
   );
@@ -71,8 +69,7 @@ export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDis
 };
 
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
-  // The latest list of sold-out products for each store. It is also applied to the store's next menu, because the back
-  // end sends a list only when it has changed.
+  // The ids of the sold-out products, by store id.
   const listsByStore = new Map<string | undefined, string[]>();
 
   startListening({
@@ -92,15 +89,14 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // Apply the last list of sold-out products to the new menu, too, because the back end sends a list only when it
-      // has changed. Products that the new menu itself marks as unavailable stay unavailable.
+      // Mark the sold-out products on the new menu, too. The back end sends their list only when it has changed.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });
 
   if (!isBrandIn(BRANDS_WITH_BOGO_ITEMS)) return;
-  // A menu may mark buy-one-get-one dishes as unavailable because they are only served on certain days. If the customer
-  // chooses such a day, make them available.
+  // Some buy-one-get-one dishes are only served on certain days. If the customer chooses such a day, make them
+  // available.
   startListening({
     actionCreator: setFulfillmentTimeAction,
     effect(_action, { dispatch, getState }) {

@@ -37,34 +37,35 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
   });
 
 /**
- * Returns the line without `refusedPrice`, the menu's price that the back end has rejected, and `namedPrice`, the price
- * that the app uses instead. The back end may have rejected the menu's price only because its clock differs from the
- * phone's. So forget both prices when happy hour begins or ends.
+ * Returns the line without `refusedPrice`, which the back end has rejected, and without `namedPrice`, which the app
+ * uses instead.
  */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /**
- * Updates the prices in the bag when happy hour begins or ends. Brands with automatic discounts don't need this,
- * because their back end sends the discounted price of each line.
+ * Updates the prices in the bag when happy hour begins or ends. Brands with automatic discounts get these prices from
+ * the back end.
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // Whether it was happy hour when the bag's prices were last updated: at the order's time, and at that moment. Don't
-  // compare `state` with `before` instead: the selectors depend on the current time, and return the same for both, even
-  // if happy hour has just begun or ended.
+  // True if the bag had happy-hour prices at the last update. Don't compare with `before`, because happy hour can end
+  // without a state change.
   let wasHappyHour = false;
+  // True if happy hour was running during the last update, even if the order is for another time.
   let wasRunning = false;
 
   startListening({
-    // Also update the prices after a restart, because the restored bag still has the prices from the time when the app
-    // was closed.
     predicate: (action, state, before) =>
+      // `isHappyHour` is about the order's time, and `isHappyHourRunning` about the present time.
       select.menu.isHappyHour(state) !== wasHappyHour ||
       select.menu.isHappyHourRunning(state) !== wasRunning ||
+      // Also update the prices after a restart, because the restored bag still has the old prices.
       isFirstRestore(action, state, before),
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const lines = select.bag.itemsWithValidity(state);
+      // When happy hour begins or ends, use the menu's prices again. The back end may have rejected a price only
+      // because its clock differs.
       const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasRunning;
       wasHappyHour = select.menu.isHappyHour(state);
       wasRunning = select.menu.isHappyHourRunning(state);

@@ -1,4 +1,4 @@
-/** The longest delay that a JavaScript timer supports. With a longer one, it fires at once. */
+/** The longest delay that a JavaScript timer supports. With a longer delay, the timer fires at once. */
 const LONGEST_MS = 2 ** 31 - 1;
 
 /** Limits a polling interval from the configuration, so that a wrong value doesn't make all apps flood the back end. */

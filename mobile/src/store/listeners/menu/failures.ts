@@ -38,8 +38,7 @@ export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.getMenuData.matchRejected,
     effect({ payload: failure, meta }) {
-      // Log only real failures. Without a payload, the load was skipped, or it was aborted because another store's menu
-      // is being loaded.
+      // Without a payload, the request was skipped or aborted, so nothing has failed.
       if (failure) logMenuFailure(failure, meta.arg.originalArgs.locationId);
     },
   });

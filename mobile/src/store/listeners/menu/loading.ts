@@ -14,9 +14,7 @@ import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
-/**
- * Returns the arguments for `getMenuData`. Use the same ones everywhere, because they are the key of its cache entry.
- */
+/** Returns the arguments for `getMenuData`. Use them for every call, because they are the key of the cache entry. */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
@@ -35,17 +33,13 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       if (isSchedulerOn(getState())) return;
       // Force the request. A cached response of an earlier visit wouldn't reach the menu slice.
       const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
-      // Stay subscribed until another store is picked, because screens read the state of the load from the query's
-      // cache entry.
+      // Stay subscribed until another store is picked, because screens read the request's loading state.
       await take(pickStoreAction.match);
       load.unsubscribe();
     },
   });
 
-/**
- * Polls the chosen store's menu and its sold-out products. Starts when the configuration allows it, which may be a
- * while after the app's start.
- */
+/** Polls the chosen store's menu and sold-out products, as soon as the configuration allows it. */
 export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: initializeScheduler,
@@ -59,8 +53,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Add no `await` before the menu's request below. If the stored menu lacks the category that the customer has
-      // open, its page closes, unless a menu is being loaded.
+      // Add no other `await` before the menu's request. Otherwise, an open category page could close, because the
+      // stored menu may lack this category.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
@@ -70,7 +64,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If the menu couldn't be loaded at the app's start, begin to poll it now, unless the polling has already begun.
+  // If the menu couldn't be loaded at the app's start, begin to poll it now.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

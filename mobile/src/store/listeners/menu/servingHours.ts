@@ -4,8 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag are no longer served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The result of the last check. Don't compare with the previous state instead: the selector depends on the current
-  // time, and returns the same ids for both states, even if a dish's serving hours have just ended.
+  // The dishes outside their serving hours at the last check. Don't compare with the previous state, because serving
+  // hours end without a state change.
   let reportedIds: string[] = [];
 
   startListening({

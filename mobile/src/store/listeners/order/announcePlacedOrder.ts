@@ -11,7 +11,7 @@ type Line = { productId: string; quantity: number };
 
 const JUST_NOW_MS = 5 * 60_000;
 
-/** For each text, a variant that also says when the order was placed. Used if that was more than a few minutes ago. */
+/** For each text, the variant that also says when the order was placed. Used for orders older than a few minutes. */
 const TEXTS_WITH_TIME = {
   'checkout.orderFound': 'checkout.orderFoundLater',
   'checkout.earlierOrderPlaced': 'checkout.earlierOrderPlacedLater',
@@ -29,8 +29,8 @@ function formatOrderTime(order: OrderRecord | undefined): string | undefined {
 }
 
 /**
- * Tells the customer that a pending order was placed. If the bag contains some of its dishes again, shows a warning, so
- * that the customer doesn't order them twice by mistake.
+ * Tells the customer that an order with an unknown outcome was placed. If the bag contains the same dishes, warns of a
+ * double order.
  */
 export const announcePlacedOrder =
   (orderId: string, text: 'checkout.orderFound' | 'checkout.earlierOrderPlaced') =>

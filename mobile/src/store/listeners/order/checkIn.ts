@@ -31,15 +31,12 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 /**
- * How long the check-in waits for the refetched orders before it opens, in milliseconds. It doesn't wait longer,
- * because the customer can't close the loader, and can check in with the stored orders, too.
+ * The longest wait for new order data. The customer can't close the loader, so the check-in then continues with the
+ * stored data.
  */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 
-/**
- * Returns the other orders that the customer can collect together with the pressed one: they are at the same
- * restaurant, are due around now, and allow a check-in.
- */
+/** Returns the other orders that the customer can collect together with the pressed order. */
 function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootState) {
   const arrivals = select.order.checkedInOffline(state) ?? {};
   return select.order
@@ -54,7 +51,9 @@ function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootS
     );
 }
 
-/** Stores the customer's position for the check-in screens. Without a position, these offer other ways to check in. */
+/**
+ * Stores the customer's position for the check-in screens. If it is unknown, the screens offer other ways to check in.
+ */
 async function updatePosition({ dispatch }: ListenerApi) {
   try {
     dispatch(updateUserCurrentGeolocation_SUCCESS(await GeolocationService.getCurrentPosition()));

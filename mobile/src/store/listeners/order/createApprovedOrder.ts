@@ -10,10 +10,7 @@ function pickupOption(state: RootState): EPickUpOptions | undefined {
   return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
 }
 
-/**
- * Records the order when the customer presses a pay button. Later changes in the app, while the payment is being
- * prepared, don't change this order.
- */
+/** Returns the order as it is when the customer presses a pay button. Later changes of the bag don't affect it. */
 export function createApprovedOrder(state: RootState): ApprovedOrder {
   const fulfillmentSubType = pickupOption(state);
   return {

@@ -21,15 +21,15 @@ async function refreshBalance(
 ) {
   const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
   if (data === undefined) return;
-  // If the customer is already paying again, wait for the end of that payment. If the gift card's balance changed
-  // during it, their other card could be charged more than they have seen.
+  // Wait for a running payment to end before changing the gift card's balance. Otherwise, the customer's other card
+  // could be charged more than shown.
   await dispatch(waitForPaymentToEnd());
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }
 
 /**
- * Reloads the saved cards and the gift cards' balances after a declined payment. A card may have been removed on
- * another device, or a gift card spent, and the next attempt would fail, too.
+ * Reloads the saved cards and the gift cards' balances after a declined payment. They may have changed on another
+ * device.
  */
 export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({

@@ -8,9 +8,7 @@ const canSubscribe = (state: RootState): boolean =>
   select.user.isLoggedIn(state) &&
   !select.user.wantsEmails(state);
 
-/**
- * True if the order should subscribe the customer to marketing e-mails. Checkout shows the checkbox only once, so later
- * orders repeat the request until the profile contains the subscription.
- */
+/** True if the order must subscribe the customer to marketing e-mails. */
 export const wantsMarketingEmails = (state: RootState) =>
+  // Checkout asks only once. Until the profile contains the subscription, each order repeats it (`isEmailSubscribed`).
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -4,10 +4,7 @@ import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/**
- * If the app is killed after the press on a pay button, but before the order is sent, tells the customer at the next
- * start that nothing was ordered.
- */
+/** If the app was killed during a payment, tells the customer at the next start that nothing was ordered. */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setStartedPayment } = order.actions;
 
@@ -25,8 +22,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Don't check `paymentUnderWay` instead of `isBeingPaid`: a sign-out deletes `paymentUnderWay`, although the
-      // payment continues.
+      // Check `isBeingPaid`, and not `paymentUnderWay`. A sign-out deletes `paymentUnderWay`, although the payment
+      // continues.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

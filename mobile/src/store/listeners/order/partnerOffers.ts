@@ -22,10 +22,7 @@ const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 
 const waitingTimers = new Set<ReturnType<typeof setInterval>>();
 
-/**
- * Shows partner offers as soon as the order details screen is open, but at the latest after `ticks` seconds. By
- * default, waits for the screen without a limit.
- */
+/** Waits until the order details screen is open, but at most `ticks` seconds. Then shows the partner offers. */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
   let ticksLeft = ticks;
   const timer = setInterval(() => {
@@ -78,11 +75,9 @@ function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAtt
   });
 }
 
-/**
- * Returns the data for the partner offers after a check-in. The customer's name and phone number come from the profile,
- * because the orders of members are stored without them.
- */
+/** Returns an order's data for the service that chooses the partner offers after a check-in. */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
+  // Use the profile, because the stored order of a signed-in customer doesn't contain their name and phone number.
   const { firstName, lastName, email, phones } = select.user.userDetails(state);
   const order = select.order.byId(orderId)(state);
   return toRoktAttributes({

@@ -25,21 +25,18 @@ import { announcePlacedOrder } from './announcePlacedOrder';
 const SHORTEST_PAUSE_MS = 20_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
-/**
- * Checks the pending order at once, instead of waiting for the next scheduled check. A pending order was sent, but the
- * app doesn't know yet whether it was placed. Dispatched when the orders are refreshed.
- */
+/** Checks at once whether the pending order was placed, instead of waiting for the next scheduled check. */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
- * True while an order is pending and no payment is running. A new payment checks the pending order itself, and tells
- * the customer the outcome.
+ * True if the app doesn't know whether the last order was placed. False during a new payment, because `postOrder` then
+ * checks the last order.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 /**
- * True if the customer sees an empty bag. The app then opens the page of the placed order. This is also true if
- * checkout is open above the empty bag, because checkout closes by itself then.
+ * True if the customer sees the empty bag. Also true while checkout covers the empty bag, because checkout closes by
+ * itself.
  */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
@@ -47,15 +44,17 @@ const isEmptyBagOpen = (state: StoreState) =>
   select.bag.itemsWithValidity(state).length === 0;
 
 /**
- * Schedules the checks of the pending order. The next check runs when the orders are refreshed, or after a pause. The
- * pause is partly random, because many phones would otherwise check at the same moment after an outage.
+ * Decides when to check again whether the pending order was placed. The pauses get longer, but `recheckPendingOrder`
+ * ends a pause at once.
  */
 function createCheckSchedule(api: ListenerApi) {
-  // Start listening before the first check. If the orders are refreshed during a check, the next check follows at once.
+  // Start listening for `recheckPendingOrder` before the first check. If the action comes during a check, the next
+  // check follows at once.
   let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {
     async waitForNext(): Promise<void> {
+      // Add a random part. After an outage, many phones would otherwise check at the same moment.
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
       let hasReturned: unknown;
@@ -72,10 +71,7 @@ function createCheckSchedule(api: ListenerApi) {
   };
 }
 
-/**
- * Checks the pending order until the outcome is known. Resolves with the order, or with `null` if it wasn't placed. A
- * new payment or a sign-out cancels the listener, and the checks with it.
- */
+/** Checks the pending order until the outcome is known. Resolves with the order, or with `null` if it wasn't placed. */
 async function checkUntilKnown(
   pending: PendingOrder,
   { endpoints }: CoreApi,
@@ -83,14 +79,15 @@ async function checkUntilKnown(
   isAfterRestart: boolean,
 ) {
   const schedule = createCheckSchedule(api);
-  // Check at once only after a restart. Otherwise wait first, because the payment has usually just checked the order
-  // itself.
+  // After a restart, check at once. After a payment, wait first, because `postOrder` has usually just done the same
+  // check.
   if (!isAfterRestart) await schedule.waitForNext();
 
   for (let attempt = 1; ; attempt++) {
     const call = api.dispatch(
       endpoints.checkPendingOrder.initiate({ ...pending, isBackgroundCheck: true }, { track: false }),
     );
+    // A new payment or a sign-out cancels this listener. Then cancel the call, too.
     api.signal.addEventListener('abort', () => call.abort());
     const { data: order, error } = await call;
     if (order !== undefined) return order;
@@ -102,7 +99,7 @@ async function checkUntilKnown(
   }
 }
 
-/** Finds out whether a pending order was placed, and tells the customer. */
+/** After a payment with an unknown outcome, finds out whether the order was placed, and tells the customer. */
 export const addPendingOrderListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
   startListening({
     predicate: (_action, state, before) => isOutcomeUnknown(state) !== isOutcomeUnknown(before),
@@ -124,7 +121,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // If the customer is paying for another order, wait for the end, because its receipt would cover the toast.
+      // Wait until the running payment has ended. Otherwise, the page of the new order would cover the toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

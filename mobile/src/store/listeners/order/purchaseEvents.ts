@@ -36,8 +36,8 @@ function createPurchaseEventLogData(
 }
 
 /**
- * Returns a copy of the state that contains the price and the store of the placed order. The current ones may already
- * belong to the customer's next order, or be missing after a restart.
+ * Returns the state with the placed order's price and restaurant. In `state`, both may already belong to the next
+ * order.
  */
 const asOrdered = ({ order, tallyOriginal }: PlacedOrder, state: RootState): RootState => ({
   ...state,
@@ -71,7 +71,7 @@ export function sendConversionEvents(placed: PlacedOrder, present: RootState): v
   void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, placed.order.orderId, user.user_id));
 }
 
-/** Logs the purchase for brands that aren't in `NOBIX_SPECIFIC_EVENTS`. For the others, use `sendPurchaseEvent`. */
+/** Logs the purchase. For brands in `NOBIX_SPECIFIC_EVENTS`, use `sendPurchaseEvent` instead. */
 export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootState): void {
   const { order, tallyOriginal } = placed;
   const state = asOrdered(placed, present);
@@ -89,7 +89,10 @@ export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootStat
   });
 }
 
-/** Logs the purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. For the others, use `sendCheckoutPurchaseEvent`. */
+/**
+ * Logs the purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. For other brands, use `sendCheckoutPurchaseEvent`
+ * instead.
+ */
 export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrder, state: RootState): void {
   const orderId = String(order.orderId);
   const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = orderData;

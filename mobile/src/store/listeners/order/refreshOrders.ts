@@ -29,8 +29,8 @@ export async function refreshOrders(
   // phone.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
-  // The history may lack some orders, so load these one by one: all orders of a guest, and those that were just placed
-  // on this phone. The latter have a `timestamp` until the history contains them.
+  // Load the orders that the order history doesn't contain. Guests have no history, and a member's new orders have a
+  // `timestamp`.
   const localOrders = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
   await Promise.all(localOrders.map((order) => refreshOrder(queryApi, store, order)));
 }

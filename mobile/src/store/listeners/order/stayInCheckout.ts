@@ -6,12 +6,12 @@ import { select } from '../../select/select';
 const { isBeingPaid, paymentStage } = select.order;
 
 /**
- * After a payment, cancels the pages that were requested during it, for example by a deep link, so that the customer
- * sees the payment's outcome. If the customer has only closed the wallet without paying, or has left checkout, the
- * requested pages open now.
+ * Keeps the customer in checkout after a payment, to show the result. Cancels pages that waited for the payment's end,
+ * such as deep links.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
+    // Don't cancel the pages if the customer has closed the phone's wallet without paying (`approving`).
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

@@ -22,10 +22,7 @@ import { getAsapDateTime } from '../../select/order';
 import { createOrderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
 
-/**
- * Builds the request body from the order, as it was when the customer pressed pay, and from the payment that was
- * prepared since.
- */
+/** Creates the request body from the order that the customer has approved, and from the current payment data. */
 async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
   const requestedDateTime = orderData.isAsap && getAsapDateTime(orderData.fulfillmentType, basis.tally, basis.store);
   const body = {
@@ -37,8 +34,8 @@ async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payme
 }
 
 /**
- * True if the order history is reloaded after the submission. Not for guests: the back end has no history for them, and
- * its empty response would delete the orders that are stored on this phone.
+ * True if the order history is reloaded after an order. Never for guests: an empty response would delete their stored
+ * orders.
  */
 const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
@@ -87,8 +84,8 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
 };
 
 /**
- * Sends the order after a gift card was topped up in checkout. If the card's balance hasn't risen, the top-up may have
- * failed, so no order is sent.
+ * After the customer has topped up a gift card in checkout, sends the order. If the card's balance hasn't risen, sends
+ * nothing.
  */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({

@@ -50,7 +50,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
     },
   });
 
-/** Logs that an order was placed, but an error occurred while the app completed the order's data. */
+/** Logs that an order was placed, but the app couldn't add details such as the restaurant to the order's data. */
 export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderParseError,
@@ -63,10 +63,7 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/**
- * Logs that `postOrder` has failed. The order may have been placed all the same. At Nobix, also removes the applied
- * gift cards from checkout.
- */
+/** Logs that `postOrder` has failed. The order may have been placed all the same. */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,

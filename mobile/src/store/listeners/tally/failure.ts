@@ -29,46 +29,38 @@ function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi)
   dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
 }
 
-/**
- * True if the back end has rejected a product that the app's menu shows as available. For example, the dish may require
- * another choice by now.
- */
+/** True if the back end has rejected a product that the app's menu shows as available. */
 function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerApi): boolean {
   const products = select.menu.products(getState());
   return !!failure?.meta?.unavailableItemsIds?.some((id) => products[id]?.isAvailable);
 }
 
 /**
- * Handles a deal or promo code that the back end has rejected. Removes it from the bag in these cases:
- *
- * - The customer has already seen a price for this order.
- * - It isn't valid at the order's time, or its end has passed.
- * - It is a promo code that is valid at this restaurant, so the restaurant can't be the reason.
- *
- * In all other cases, refetches a member's offers. Afterwards, `removeUnusableDeal` checks the deal.
+ * Removes a deal or promo code that the back end has rejected. If the reason isn't clear, refetches a member's offers
+ * instead.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
   const wasPriced = select.tally.hasSeenPrice(state);
+  // If the promo code is valid at this restaurant, the back end has rejected the code for another reason.
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
+  // Remove the deal if the reason for the rejection is clear. Otherwise, refetch the offers, so that
+  // `removeUnusableDeal` checks the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
 /**
- * True if the back end no longer knows the restaurant. The app may load the restaurant's times before it requests the
- * price. If that call has failed, its error is in the failure's `data`.
+ * True if the back end no longer knows the restaurant. If the request for the time slots failed, `failure.data`
+ * contains its error.
  */
 const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
-/**
- * True if the restaurant may have closed, or may not be listed any more, or has no time for this order. The listener
- * then reloads the restaurant's record to find out the reason.
- */
+/** True if the restaurant may have closed, may have been removed, or has no time for this order. */
 const isRestaurantUnavailable = (failure?: CallError) =>
   failure?.meta?.locationFacilityValidationError ||
   failure?.error === ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR ||
@@ -86,8 +78,8 @@ function logFailure(failure: CallError | undefined) {
 }
 
 /**
- * After a failed price request (`postTally`), reloads the data that may be outdated, such as the menu or the time
- * slots. The checkout screens tell the customer about the failure.
+ * After a failed price request (`postTally`), reloads outdated data such as the menu. The checkout screens show the
+ * error.
  */
 export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
@@ -96,6 +88,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       // Reload the time slots, because the chosen time may no longer be available.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
+      // Reload the restaurant's record to find out why it is unavailable.
       if (isRestaurantUnavailable(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length || isMenuOutdated(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) handleRejectedDeal(slices, queryApi, api);

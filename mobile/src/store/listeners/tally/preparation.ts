@@ -12,12 +12,13 @@ function refreshPrices(api: ListenerApi) {
 }
 
 /**
- * Updates the state before a price request. The request reads the state right afterwards, so the effect must be
- * synchronous. The return type `undefined` prevents an async function.
+ * Updates the bag's prices and resets old payment data before a price request. Must be synchronous, because the request
+ * reads the prices at once.
  */
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
+    // The return type `undefined` makes TypeScript report an error if this function becomes async.
     effect(_action, api): undefined {
       // Keep the payment data if the customer has already seen a price for this order, because they may be typing on a
       // payment page.

@@ -6,8 +6,8 @@ import { getInitialTip, keepTip } from '../../../utils/payment/tips';
 import { select } from '../../select/select';
 
 /**
- * Updates the selected tip, because each price response contains its own tip options. Converts the customer's choice to
- * the new options, or preselects a tip if the customer hasn't chosen one.
+ * Updates the selected tip after each price response: recalculates a percentage, but keeps an amount. If the customer
+ * hasn't chosen a tip, preselects one.
  */
 export const addUpdateTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
   startListening({

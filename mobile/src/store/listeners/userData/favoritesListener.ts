@@ -2,8 +2,8 @@ import type { ListenerRegistrar } from '@corvane/core';
 import { select } from '../../select/select';
 
 /**
- * Loads the favorites when a new configuration enables them. If they were already enabled, they are loaded at the app's
- * start or after the sign-in.
+ * Loads the customer's favorite dishes when a newly loaded app configuration enables favorites. Otherwise, favorites
+ * are loaded at app start or after sign-in.
  */
 export const addFavoritesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({

@@ -3,16 +3,12 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 
-/**
- * If the customer's new choice of favorite teams can't be saved, shows the last saved choice again. Until then, the app
- * shows the new one.
- */
+/** If the customer's new choice of favorite sports teams can't be saved, shows the last saved choice again. */
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
-  // `savedReplies` is the last choice that was really saved. Don't restore the previous choice instead: several saves
-  // can be in flight, and the previous one may fail, too.
   let savesInFlight = 0;
+  // The last choice that was really saved. Don't restore the previous choice instead, because its save may fail, too.
   let savedReplies: SurveyReply[] = [];
 
   return startListening({
@@ -26,7 +22,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         savedReplies = outcome.payload;
         return;
       }
-      // The customer has signed out, so their choice is already deleted. Don't restore it.
+      // If the customer has signed out, don't restore their favorite teams, because the sign-out has deleted them.
       if (isAbortedOrSignedOut(fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);

@@ -28,10 +28,7 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
     },
   });
 
-/**
- * Closes the page for the one-time code after the customer has confirmed a new phone number with it. The number is
- * saved by the profile update that follows, so the toast waits for this update.
- */
+/** Closes the page for the one-time code after the customer has confirmed a new phone number. */
 const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;
   startListening({
@@ -40,6 +37,7 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
       action.meta.arg.originalArgs.meta?.updatingFlow === EUpdatingFlow.PROFILE,
     async effect(_action, { take }) {
       closePage(EAccountScreens.MFA_VERIFY_OTP);
+      // Wait for the profile update before showing the toast, because this update saves the new phone number.
       const [outcome] = await take(isAnyOf(matchFulfilled, matchRejected));
       if (!matchFulfilled(outcome)) return;
       showToast(t('common.successfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, PHONE_TOAST_OPTIONS);

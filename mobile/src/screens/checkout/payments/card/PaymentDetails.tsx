@@ -34,10 +34,7 @@ const FREEDOMPAY_IFRAME_HEIGHT = 462;
 const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
-/**
- * The number of fields that the gateway's form has for a new card, with or without the customer's name. Once that many
- * fields are valid, the app reports to analytics that the card's data was entered.
- */
+/** The number of fields in the gateway's form for a new card, with or without the customer's name. */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
 /** The screen for paying by credit card. The form on it comes from the brand's payment gateway. */
@@ -47,12 +44,13 @@ export function PaymentDetails(props: Props) {
 }
 
 /**
- * Returns whether the customer can press the button in the gateway's form. Returns `false` if the name is invalid, or
- * if the form has reported an invalid field. Fields without a report count as valid, because the form also checks them
- * itself.
+ * Returns whether the customer can press the button in the gateway's form. Also reports to analytics that a new card
+ * was entered.
  */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
+  // `fields` contains only the fields with a known validity. Don't wait for the others, because the gateway's form
+  // checks them itself.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
   const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;
   const isNewCardComplete = isAllValid && fields.length >= needed;
@@ -92,8 +90,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The gateway's form sends payment keys only if it is complete. So don't check its fields here: the app may not
-    // have rendered their latest state yet.
+    // `keys` are payment keys, which the gateway's form sends only if all its fields are valid. So ignore
+    // `fieldValidity`, which may be stale.
     if (message.keys && (savedCard || holder.isValid)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();

@@ -5,10 +5,7 @@ import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
 
 type Props = { cards: readonly PaymentCard[]; chosen: PaymentCard; onChoose: (card: PaymentCard) => void };
 
-/**
- * Returns a unique name for each card, because the drop-down tells its options apart by their text. A repeated name
- * gets a number, such as "(2)".
- */
+/** Returns the cards' names, with a number such as "(2)" after a repeated name. The drop-down needs unique names. */
 function distinctNames(cards: readonly PaymentCard[]): string[] {
   const names = cards.map((card) => getMaskedNameForCard(card) ?? '');
   return names.map((name, position) => {

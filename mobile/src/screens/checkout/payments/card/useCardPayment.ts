@@ -12,8 +12,8 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
 /**
- * Returns functions that use the card from the payment gateway's form: to pay the order, or to top up a gift card
- * later.
+ * Returns `payWithKeys` and `payWithToken`, which pay the order by credit card. `keepToken` doesn't pay, but returns
+ * the card for a gift card's top-up.
  */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
@@ -41,12 +41,10 @@ export function useCardPayment() {
   }
 
   return {
-    /**
-     * Pays the order with `savedCard` or, if that is `undefined`, with a new card. The gateway's form returns `keys`
-     * instead of what the customer has typed: the data of a new card, or only the security code of a saved card.
-     */
+    /** Pays the order with `savedCard`, or with the new card in `keys`. */
     payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
+      // Take a saved card's details from `savedCard`, because the gateway's form asks only for the security code.
       const card = savedCard
         ? detailsOf(savedCard)
         : { cardToken: '', cardIssuer, maskedCardNumber, postalCode, nameOnCard };
@@ -64,8 +62,8 @@ export function useCardPayment() {
     },
 
     /**
-     * Returns the card, so that it can top up a gift card later. Also saves it in the member's wallet if the customer
-     * wants that.
+     * Returns the credit card, which can pay for a gift card's top-up. Also saves the card in the member's wallet if
+     * the customer agreed.
      */
     keepToken(entered: CardToken): ChosenCard {
       saveIfWanted(entered);

@@ -5,10 +5,7 @@ import { select } from '../../../../store/select/select';
 
 const PREFILL_WINDOW_MS = 2000;
 
-/**
- * Fills in a member's name in the form for a new card, as soon as the profile has loaded. If that takes longer than
- * `PREFILL_WINDOW_MS`, the fields stay as they are, because the customer may already be typing.
- */
+/** Fills in the member's name in the form for a new card. */
 export function useNamePrefill(prefill: (firstName: string, lastName: string) => void) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { firstName = '', lastName = '' } = useAppSelector(select.user.userDetails);
@@ -16,6 +13,7 @@ export function useNamePrefill(prefill: (firstName: string, lastName: string) =>
   const fill = useEventCallback(prefill);
 
   useEffect(() => {
+    // If the profile loads late, don't fill in the name, because the customer may already be typing.
     if (isLoggedIn && Date.now() < closesAt) fill(firstName, lastName);
   }, [isLoggedIn, firstName, lastName, closesAt, fill]);
 }

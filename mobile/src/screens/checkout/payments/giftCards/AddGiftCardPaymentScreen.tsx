@@ -25,15 +25,12 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 const PIN_LENGTH = 8;
 
 /**
- * The height of the gateway's form until it reports its own. It must be large enough for the form's button, because the
- * web view doesn't scroll.
+ * The height of the gateway's form until the form reports its own. The form's button must fit in, because the web view
+ * doesn't scroll.
  */
 const ROOMY_FORM_HEIGHT = 600;
 
-/**
- * Returns the gift card's number. The gateway sends it as `maskedCardNumber` or in `attributeValues`. There it is the
- * second value, after the holder's name, or the only one.
- */
+/** Returns the gift card's number. `attributeValues` is either `[number]` or `[cardholderName, number]`. */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
   maskedCardNumber || second || first || '';
 
@@ -54,8 +51,8 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
         : undefined,
-    // Start a new form only for another store or order type. Don't add `idempotentId` here: it changes with each new
-    // price, and a new form would delete what the customer has typed.
+    // Works like a React `key`: a new string opens an empty form. Don't add `idempotentId`, which changes with each new
+    // price.
     `${storeId} ${fulfillmentType}`,
   );
 
@@ -85,7 +82,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
     if (!message.keys || !numberOf(message.keys)) return;
     if (hasRoom) void lookUp(message.keys);
-    // Return to the list of gift cards. If it isn't open yet, it replaces this screen.
+    // Return to the list of gift cards. If the list isn't open yet, it replaces this screen.
     navigation.popTo('PAYMENTS_SCREEN');
   }
 

@@ -41,8 +41,8 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
 /**
- * Removes the gift cards from the order when the screen closes. Otherwise they would also be charged if the customer
- * then pays in another way.
+ * Removes the gift cards from the order when the screen closes. Otherwise a payment by another method would charge
+ * them, too.
  */
 function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();

@@ -7,8 +7,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
 /**
- * Shows toasts that tell whether a gift card was added to the order. They wait until the screen is in front and
- * `isBusy` is false. Returns a function that switches these toasts on or off.
+ * Shows toasts about gift cards that are added to the order. Returns a function that switches these toasts on or off.
  */
 export function useGiftCardToasts(isBusy: boolean) {
   const isFocused = useIsFocused();

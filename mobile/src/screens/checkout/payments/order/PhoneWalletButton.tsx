@@ -22,8 +22,8 @@ type Props = {
    */
   pay: (approval: WalletApproval) => Promise<boolean>;
   /**
-   * True if `pay` tops up a gift card before it sends the order. If the top-up succeeds and the order then fails, Apple
-   * Pay still shows a successful payment, because the customer was charged.
+   * True if `pay` tops up a gift card first. A successful top-up then counts as a successful payment, even if the order
+   * fails.
    */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,9 +35,9 @@ type Props = {
 export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  // Disable the button until the price is current, because the wallet's sheet can't change the amount after it has
-  // opened. Don't disable it after a failed pricing call: a press then requests the price again.
+  // Disable the button until the price is current, because the wallet can't change the amount after it has opened.
   const isPriceLoading = useTimeDependentSelector(
+    // After a failed price request, keep the button enabled: a press requests the price again.
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
   const resolveApproval = useRef<(payment?: WalletPaymentData) => void>(undefined);
@@ -49,8 +49,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
   };
 
   /**
-   * Sends the order as soon as the customer has approved the payment. Resolves with `true` if the wallet's sheet may
-   * show a successful payment: the order was placed or, with `isReload`, at least the gift card was topped up.
+   * Sends the order after the customer has approved the payment. Resolves with `true` if the wallet should show
+   * success.
    */
   async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
     let isCharged = false;
@@ -63,13 +63,11 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
       isCharged = await pay({ payment, totalAmount: amount, tally, timestamp });
       return isCharged;
     });
+    // Return `true` after a top-up, even if the order has failed, because the customer was charged for the top-up.
     return isPlaced || (isReload && isCharged);
   }
 
-  /**
-   * Called when the customer presses the button. Returns whether the wallet's sheet may open. If so, the payment has
-   * already started, so further presses do nothing.
-   */
+  /** Called when the customer presses the button. Returns whether the wallet may open. */
   function start(): boolean {
     if (!check()) return false;
     const state = dispatch((_, getState) => getState());
@@ -81,6 +79,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
+    // Mark the order as being paid, so that a second press does nothing. `payAsApproved` then waits for the customer's
+    // approval.
     isPaid.current = payAsApproved(approval);
     return true;
   }

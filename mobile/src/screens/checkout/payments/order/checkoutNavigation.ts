@@ -1,5 +1,4 @@
-// These functions open and close the screens of checkout from anywhere. They don't use a screen's `navigation`, because
-// the response to an order can arrive after the screen that paid has closed.
+// These functions open and close the screens of checkout. They also work after the screen that called them has closed.
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../../config/navigation/routeParams';
@@ -10,7 +9,7 @@ type CheckoutRoute = (typeof STACK_ROUTES)['CHECKOUT_STACK'][number];
 const checkoutStack = () =>
   navigationRef.current?.getRootState()?.routes.find(({ name }) => name === 'CHECKOUT_STACK')?.state;
 
-/** True if this screen is in the checkout stack, even if another one covers it. */
+/** True if the screen is in the checkout stack, even if another screen covers it. */
 export const isOpenInCheckout = (name: CheckoutRoute) => !!checkoutStack()?.routes.some((route) => route.name === name);
 
 /** Closes the modals above the checkout stack, and then dispatches the action to this stack. */
@@ -29,8 +28,8 @@ export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: 
   dispatchInCheckout(CommonActions.navigate(name, params));
 
 /**
- * Opens the card network's payment animation. It replaces all screens of checkout, so that the customer can't go back
- * to the order that is already paid.
+ * Opens the card network's payment animation. Replaces all screens of checkout, so that the customer can't go back to
+ * the paid order.
  */
 export const openPaymentAnimation = (params: RouteParams['PAYMENTS_ANIMATION_SCREEN']) =>
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));

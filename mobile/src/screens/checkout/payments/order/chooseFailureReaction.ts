@@ -7,10 +7,7 @@ type Situation = {
   isCheckoutOpen: boolean;
 };
 
-/**
- * A reaction to an order that has failed, or whose outcome is unknown. "show toast" is for a customer who has left
- * checkout and is looking at something else.
- */
+/** A reaction to a failed order, or to an order whose outcome is unknown. */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 
@@ -19,8 +16,7 @@ export function chooseFailureReaction(
   error: CallError | undefined,
   { hasPendingOrder, isCheckoutOpen }: Situation,
 ): FailureReaction {
-  // Don't offer to order again as a guest while an order is pending. The pending order may have been placed, and the
-  // customer would pay twice.
+  // A pending order may have been placed. So don't offer to order again, because the customer could pay twice.
   if (error?.isSignInUnconfirmed && !hasPendingOrder) return 'offer to order as guest';
   if (!isCheckoutOpen) return 'show toast';
   if (textAt(error, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE)

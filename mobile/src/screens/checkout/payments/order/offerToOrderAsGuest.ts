@@ -5,8 +5,8 @@ import { signOutAndWait } from '../../../../store/signOutAndWait';
 import { addReloadNotice } from '../../describeOrderFailure';
 
 /**
- * Tells the customer that the order was not sent, because their sign-in can't be confirmed. Offers to sign out, so that
- * they can order as a guest. The app doesn't sign them out without asking.
+ * Tells the customer that the order wasn't sent, because their sign-in can't be confirmed. Offers to sign out, because
+ * guests can still order.
  */
 export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   noteUnexpectedContent();

@@ -6,9 +6,8 @@ import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
 /**
- * Tells the customer that an earlier order with an unknown outcome was placed after all. The app finds this out when
- * the customer wants to pay for a new order, and doesn't send the new one. If checkout is still open, also opens the
- * details of the earlier order.
+ * Tells the customer that an earlier order, whose outcome was unknown, was placed after all. The customer's new order
+ * isn't sent.
  */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {

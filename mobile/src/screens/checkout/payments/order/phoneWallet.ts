@@ -37,8 +37,8 @@ export type WalletApproval = {
 };
 
 /**
- * Passes the wallet's payment to the payment gateway, and then starts to send the order. If the gateway's call fails,
- * no order is sent: tells the customer, and resolves with `false`.
+ * Passes the wallet's payment to the payment gateway, and then starts to send the order. Resolves with `false` if the
+ * gateway's call fails.
  */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>

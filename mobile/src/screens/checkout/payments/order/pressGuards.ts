@@ -4,16 +4,16 @@ import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
 /**
- * Returns a function that adds a check to a press handler. If you name it `guarded`, then `guarded(pay)` calls `pay`
- * only if `check` returns `true`.
+ * Returns a function that puts `check` (the "middleware") before a press handler. The handler runs only if `check`
+ * returns `true`.
  */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();
 };
 
 /**
- * Returns a function that checks whether the order's time is still possible. Call it before a payment. If the time
- * isn't possible any more, it returns `false` and goes back to checkout, which shows the problem.
+ * Returns a function that checks whether the order's time is still possible. If it isn't, the function also goes back
+ * to checkout.
  */
 export function useCheckScheduledTime() {
   const { getState } = useStore<RootState>();

@@ -15,23 +15,20 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * this time.
  */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the applied gift cards now. Otherwise the gift card page would remove them when it closes, and its own toast
-  // about that would replace this one.
+  // Remove the gift cards now. Otherwise, the gift card page would remove them when it closes, and its toast would
+  // replace the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
     now: Date.now(),
   });
-  // Write "tomorrow" with a small letter inside the sentence. `calendarPhrase` returns it with a capital one, because
-  // it can also stand alone.
+  // "Tomorrow" stands inside a sentence here, so write it with a small letter.
   showToast(t('checkout.readyLater', { time: ready.replace('Tomorrow', 'tomorrow') }), EToastTypes.ERROR);
 };
 
 /**
- * Requests a new price when the customer wants to pay, but the shown price isn't current any more. The payment waits
- * for this, so that the customer needn't type in the card again. Resolves with `true` if the payment can go on.
- * Otherwise resolves with `false` and returns to checkout, where the customer is told why, for example because the
- * price is higher.
+ * Requests a new price before a payment, because the shown price isn't current any more. Resolves with `true` if the
+ * payment can go on.
  */
 export const renewPrice =
   () =>
@@ -41,7 +38,7 @@ export const renewPrice =
     const pressedAt = Date.now();
     dispatch(setStage('paying'));
     await dispatch(priceOrder());
-    // Retry once, because a call that was pending when the phone went to sleep fails soon after it wakes up.
+    // Retry once, because a request that was pending while the phone slept fails soon after the phone wakes up.
     if (select.tally.data(getState()).error && !mustNotifyBeforePayment(getState())) await dispatch(priceOrder());
 
     const state = getState();
@@ -52,14 +49,15 @@ export const renewPrice =
       return true;
     dispatch(setStage(undefined));
     returnToCheckout();
+    // Don't show a toast for a higher total or an error, because the checkout screen itself tells the customer.
     if (isLater) dispatch(showLaterTimeToast());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };
 
 /**
- * Requests a new price after a press on Google Pay or Apple Pay. The customer must then press the button again, because
- * the wallet's sheet needs the price when it opens.
+ * Requests a new price. The customer must then press Google Pay or Apple Pay again, because both open only with a
+ * current price.
  */
 export const renewPriceForNextPress =
   () =>

@@ -4,20 +4,20 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
- * A function that stores how the customer pays, and starts the submission of the order. `timestamp` is the moment of
- * the press. Returns `false` if no order is sent, for example because a gift card couldn't be topped up.
+ * Starts to pay and send the order. Returns `false` if no order is sent. `timestamp` is when the customer pressed the
+ * pay button.
  */
 export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
 
-/** The placed order, or the error and the payments of an order that failed or whose outcome is unknown. */
+/**
+ * The result of sending an order. `order` exists only if the order was placed. Otherwise, the order failed or its
+ * outcome is unknown.
+ */
 export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payments: OrderPayment[] };
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/**
- * Returns a promise of the order's outcome. A listener of the Redux store sends the order, so its call can't be awaited
- * here. Instead, this watches for the actions of the call.
- */
+/** Listens for the outcome of the order. Another Redux listener sends the order, so its call can't be awaited here. */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {
@@ -37,12 +37,12 @@ function listenForOutcome(dispatch: Dispatch) {
 
 /**
  * Calls `start`, which pays and sends the order, and waits for the outcome. Resolves with `true` if the order was
- * placed. Saves a copy of the order first, because the customer could change the order meanwhile. Calls `showOutcome`
- * as soon as the payment has ended. Otherwise messages and deep links that have waited for its end could open first.
+ * placed.
  */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
+    // Save a copy of the order, because the customer could change the order during the payment.
     const approved = createApprovedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
     const { outcome: nextOutcome, stop } = listenForOutcome(dispatch);
@@ -54,6 +54,7 @@ export const runPayment =
       dispatch(slices.payment.actions.setStage(undefined));
     }
     if (!outcome) return false;
+    // Show the outcome at once. Otherwise messages and deep links that waited for the payment could open first.
     showOutcome(outcome, approved.approvedAt);
     return 'order' in outcome;
   };

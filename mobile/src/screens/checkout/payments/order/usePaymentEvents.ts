@@ -27,8 +27,8 @@ export function usePaymentEvents() {
 
   return {
     /**
-     * Reports a purchase with its revenue: `dollars` or, by default, the subtotal minus the discounts. If a gift card
-     * was topped up for the order, pass the order's total as `dollars`.
+     * Reports a purchase. By default, the revenue is the subtotal minus the discounts. After a gift card top-up, pass
+     * the order's total as `dollars`.
      */
     trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();

@@ -38,26 +38,24 @@ import { runPayment, type StartPayment } from './runPayment';
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
 /**
- * Called after the back end has rejected the order's price. Refetches the menu, because its prices are part of each
- * price request. Also discards the rejected price, so that checkout requests a new one.
+ * Refetches the menu after the back end has rejected the order's price, because price requests contain the menu's
+ * prices.
  */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
+  // Delete the rejected price, so that checkout requests a new price.
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
-/**
- * Closes the page that tops up a gift card, if it is open. The card has already been topped up, and the page would let
- * the customer pay for that again.
- */
+/** Closes the page for topping up a gift card, so that the customer doesn't pay for a second top-up. */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
 
 /**
- * Returns the function that pays and sends the order. It then shows the placed order or the error, even if the screen
- * that called it has closed.
+ * Returns the function that pays and sends the order. The function also shows the outcome, even if its screen has
+ * closed.
  */
 export function usePlaceOrder() {
   const dispatch = useAppDispatch();
@@ -75,8 +73,7 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // Skip the credit card's animation if the order was paid on a gift card page. There, the credit card has paid only
-    // a part of the order, or nothing.
+    // Skip the Visa or Mastercard animation on a gift card page, because the credit card hasn't paid the whole order.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
@@ -109,12 +106,11 @@ export function usePlaceOrder() {
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
-        // After this toast, checkout requests a new price. The response shows whether the order's time is still
-        // possible.
         const reason = isTooLateToSend(approvedAt)
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';
         showToast(addReloadNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
+        // Request a new price, because the response also says whether the order's time is still possible.
         return dispatch(slices.tally.actions.requestNewPrice());
       }
       case 'ask for new price':
@@ -129,6 +125,8 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
+    // If the price is stale, wait for a new price. If the payment stopped instead, the customer would have to enter the
+    // card again.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

@@ -44,8 +44,8 @@ const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
 /**
- * How long the pay buttons ignore further presses after a press. This is enough for a double tap. A longer time would
- * also ignore the next attempt after a declined payment.
+ * How long the pay buttons ignore a second press. A longer time would also ignore a new attempt after a declined
+ * payment.
  */
 const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;
@@ -53,8 +53,8 @@ const SHORT_NAME_LENGTH = 10;
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
 
 /**
- * Returns whether the customer can press the pay buttons. `isActive` is true if everything that the order needs was
- * entered. `isDisabled` can be true even then, for example while a new price loads.
+ * Returns the state of the pay buttons. `isActive` only means that the customer's input is complete: the buttons can
+ * still be disabled.
  */
 function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   const hasDetails = useAppSelector(isContactComplete);
@@ -87,6 +87,7 @@ export function PayButtons(checks: PaymentChecks) {
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(missingInputText);
   const announcement = useAppSelector(missingInputAnnouncement);
+  // Screen readers announce this text only once, because an announcement after each field would disturb the customer.
   const [firstAnnouncement] = useState(announcement);
 
   const { isActive, isDisabled } = usePayButtonState(checks);
@@ -105,8 +106,7 @@ export function PayButtons(checks: PaymentChecks) {
 
   // Name the missing details again above the buttons, because their fields are further up and out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
-  // Tell screen readers why the pay buttons are disabled, because the focus skips disabled buttons. Say it only once:
-  // repeating it after each field would disturb.
+  // Tell screen readers why the pay buttons are disabled, because the focus skips disabled buttons.
   const missingAnnouncement = <Announcement text={firstAnnouncement} />;
 
   if (isPayInStoreOnly && !isFree) {
@@ -147,8 +147,7 @@ export function PayButtons(checks: PaymentChecks) {
           {unavailableText}
         </ParagraphSmall>
       ) : null}
-      {/* Say that the order will be paid in the store. The button only says "Submit Order", and the customer may have
-          chosen this way to pay some time ago. */}
+      {/* Say that the order will be paid in the store, because the button only says "Submit Order". */}
       {isPayInStore && !isFree ? (
         <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStore', { ns: ZAQ })}</Text>
       ) : null}

@@ -14,10 +14,7 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const cardToPay = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/**
- * Returns a message if the customer's chosen way to pay can't be used any more, for example because the saved card was
- * removed. Otherwise, returns `undefined`.
- */
+/** Returns a message if the chosen way to pay is no longer available, for example after a card was removed. */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
@@ -43,15 +40,15 @@ export function missingInputText(state: RootState): string {
 }
 
 /**
- * Like `missingInputText`, but for screen readers. A member's missing contact details are left out, because their
- * section announces them itself.
+ * Returns what screen readers announce about missing input. Leaves out a member's contact details, because another
+ * section of checkout announces them.
  */
 export const missingInputAnnouncement = (state: RootState): string =>
   (select.user.isLoggedIn(state) ? missingOptionText : missingInputText)(state);
 
 /**
- * True if the contact details, the pickup option and the tip are complete and valid. The pay buttons can still be
- * disabled, for example because the restaurant is closed.
+ * True if the contact details, the pickup option and the tip are valid. Despite the name, the pay buttons can still be
+ * disabled.
  */
 export const isPayButtonActive = (state: RootState): boolean =>
   isContactComplete(state) && !lacksPickupOption(state) && !select.checkout.tipErrorMessage(state);

@@ -27,11 +27,10 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const payInStore = useAppSelector(select.user.payInStore);
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
-  /**
-   * Returns a press handler that calls `open`. If the customer is choosing how to pay the order, it first deselects
-   * "pay in store". Otherwise, checkout would submit the order to be paid in the store.
-   */
+  /** Returns a press handler that deselects "pay in store" and then calls `open`. */
   const payNow = (open: () => void) => () => {
+    // Deselect "pay in store" only when paying for the order. `choice.route` is set when paying for a gift card's
+    // top-up.
     if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
     open();
   };

@@ -18,10 +18,7 @@ type Props = {
   goBack: () => void;
 };
 
-/**
- * The form for the number and the PIN of a gift card. If the customer is signed in, the card is saved in their account.
- * Guests, and customers who can't save more cards, only use it for this order.
- */
+/** The form for the number and the PIN of a gift card. Saves the card in the customer's account if possible. */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -40,7 +37,7 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
   return (
     <>
       {isBusy ? <GiftCardLoadingOverlay /> : null}
-      {/* The form stays mounted while the card is checked, so that a rejected card is still in its fields. */}
+      {/* Keep the form mounted while the card is checked, so that the typed number and PIN aren't lost. */}
       <View style={isBusy && styles.hidden}>
         {isLoggedIn ? (
           <ParagraphSmall color="grey.6" textAlign="center" testID="giftCardNote" style={styles.note}>

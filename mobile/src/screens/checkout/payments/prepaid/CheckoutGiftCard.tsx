@@ -21,13 +21,13 @@ type Props = {
   reloadErrorTitle?: string;
 };
 
-/** Returns `true` if topping up gift cards is switched off in the app's configuration. */
+/** True if the app's configuration doesn't allow customers to reload (top up) gift cards. */
 export const useIsReloadDisabled = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
 
 /**
- * Shows the gift card that the customer wants to pay with, and its balance. If the balance is too low for the order,
- * offers to top up the card, or says why this isn't possible.
+ * Shows the gift card that the customer wants to pay with. If its balance is too low, the customer can usually top it
+ * up.
  */
 export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloadErrorTitle }: Props) {
   const dispatch = useAppDispatch();
@@ -41,7 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove a gift card that the customer has typed in earlier. Otherwise it would be charged before the saved one.
+    // Remove a gift card that the customer has typed in earlier. Otherwise, the typed card would be charged before the
+    // saved card.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

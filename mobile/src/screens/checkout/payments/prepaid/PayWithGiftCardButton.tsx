@@ -14,10 +14,7 @@ type Props = {
   card?: AppliedGiftCard;
 };
 
-/**
- * The button that pays the whole order with this gift card. A press removes all other gift cards from the order, and
- * returns to checkout, which shows the progress.
- */
+/** The button that pays the whole order with this gift card. A press removes all other gift cards from the order. */
 export function PayWithGiftCardButton({ card }: Props) {
   const dispatch = useAppDispatch();
   const coversOrder = useAppSelector((state) => !!card && card.balanceValue >= select.tally.totalAmount(state));

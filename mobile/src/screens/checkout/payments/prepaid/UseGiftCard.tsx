@@ -25,7 +25,7 @@ import { CheckoutGiftCard, useIsReloadDisabled } from './CheckoutGiftCard';
 import { GiftCardNumber } from './GiftCardNumber';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
-/** The modal for paying with a saved gift card. Shown if the customer has saved only one. */
+/** The modal for paying with a saved gift card. Shown if the customer has saved only one card. */
 export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
   <Modal onRequestClose={useNavigation().goBack} closeTestId="modalCloseButton">
     <HeaderOne role="heading" textAlign="center" testID="Use Gift Card Title" style={styles.title}>
@@ -35,14 +35,14 @@ export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) 
   </Modal>
 );
 
-/** The page for paying with a saved gift card. Shown if the customer has saved several. */
+/** The full-screen modal in which the customer pays with one of several saved gift cards. */
 export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX'>) => (
   <Screen scroll={{ contentContainerStyle: styles.page, showsVerticalScrollIndicator: false }}>
     <UseGiftCard {...route.params} />
   </Screen>
 );
 
-/** Moves the cards that the customer has picked to the top, the latest one first. The others keep their order. */
+/** Returns all cards, beginning with those that the customer has picked. The latest pick comes first. */
 const withPicksFirst = (cards: readonly SavedGiftCard[], picks: readonly string[]) =>
   [...cards].sort((a, b) => picks.lastIndexOf(b.number) - picks.lastIndexOf(a.number));
 

@@ -14,13 +14,11 @@ import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import { select } from '../../../../store/select/select';
 import { PHONE_WALLET } from '../order/phoneWallet';
 
-/**
- * Returns the payment data for topping up a gift card with a credit card. `EPaymentType.WALLET` doesn't mean Google Pay
- * or Apple Pay here, but a card.
- */
+/** Returns the payment data for topping up a gift card with a credit card. */
 export function createCardReloadPayment(card: ChosenCard, amount: number): GiftCardReloadPayment {
   const { sessionKey = '', cardType = '', maskedCardNumber = '', token, postalCode = '' } = card;
   return {
+    // Here, `WALLET` means a credit card, and not Google Pay or Apple Pay.
     paymentType: EPaymentType.WALLET,
     paymentKeys: [sessionKey],
     sessionKey,

@@ -17,14 +17,15 @@ function returnReloadAmountOptions(suggested: Record<string, number>, minimum: n
 
 /**
  * Returns the lowest and the highest amount for topping up a gift card. `shortfall` is what the card lacks to pay the
- * order, so the customer must add at least this amount. If the highest amount is too low for that, `canCover` is false.
+ * order.
  */
 export function getReloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
   const minimum = roundToCents(Math.max(shortfall, minReloadAmount));
+  // `canCover` is false if even the highest amount is too low for the order.
   return { minimum, maximum: maxReloadAmount, canCover: maxReloadAmount === undefined || minimum <= maxReloadAmount };
 }
 
-/** Returns the amounts from which the customer can choose to top up a gift card, and the chosen one. */
+/** Returns the suggested amounts for topping up a gift card, and the chosen amount. */
 export function useReloadAmount(shortfall: number) {
   const dispatch = useAppDispatch();
   const config = useAppSelector(select.applicationConfig.configSelector);
@@ -32,11 +33,12 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Preselect an amount at the start, because the Redux store may still contain the amount for an earlier order.
-  // Preselect again if the order's price rises. If the price falls, keep the customer's choice.
+  // The minimum for which an amount was last preselected. If the minimum rises, preselect again. If the minimum falls,
+  // keep the customer's choice.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
+  // Also preselect an amount when the page opens, because the Redux store may still contain an earlier order's amount.
   useEffect(preselect, [preselect, covered]);
 
   const chosen = Number(selectedReloadAmount?.amount);

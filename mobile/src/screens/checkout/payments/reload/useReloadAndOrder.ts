@@ -29,20 +29,20 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * Tells the customer if the balance has risen by two or more times the wanted amount. This can happen if the connection
- * breaks: a browser may send the top-up again, or an earlier, larger top-up may arrive late. The message must be true
- * in both cases.
+ * Tells the customer if the card seems to have been topped up repeatedly. A browser may repeat the request after a lost
+ * connection.
  */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
+  // The message must not say that the top-up was repeated. An earlier top-up of twice the amount may have arrived late.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
 
-/** Returns a function that tops up the gift card, and then pays the order with it if the balance is high enough. */
+/** Returns a function that tops up the gift card, and then pays the order with it. */
 export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { cardNumber, cardBalance } = giftCardToReload;
   const dispatch = useAppDispatch();
@@ -50,9 +50,11 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
+    // True if the customer has typed the card's number. The next page shows a typed card only while the card is
+    // applied.
     const isTyped = !isSaved(cardNumber, getState());
-    // A successful top-up also applies the gift card to the order. Remove a saved card again, because the next page
-    // lets the customer choose from all saved cards. Keep a typed card, because its page shows the applied card.
+    // The top-up may have applied the card to the order. Remove a saved card again, because the customer can now choose
+    // another card.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -63,9 +65,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * If the outcome of an earlier order is unknown, asks the back end whether it was placed, and opens it if so.
-   * Resolves with `true` if the gift card may be topped up. Call this before each top-up, because a top-up charges the
-   * customer at once.
+   * Resolves with `true` if the customer's last attempt has certainly not placed the order. Otherwise, don't top up the
+   * gift card.
    */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
@@ -77,6 +78,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
+    // Before the top-up, check whether the last attempt has placed the order. A top-up charges the customer at once.
     if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
@@ -85,16 +87,16 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the saved gift cards, even after a failure. With the old balance, the app could ask the customer to top
-    // up the card a second time.
+    // Refetch the saved cards' balances, even after a failure. Otherwise, the customer could be asked to top up the
+    // card again.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {
       returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
       return false;
     }
-    // Even after a successful top-up, the balance can be too low, for example because somebody else has paid with this
-    // card. Then don't place the order.
+    // Don't place the order if the top-up hasn't raised the balance enough. Somebody else may have paid with this card
+    // in the meantime.
     const missing = Math.max(0, roundToCents(select.tally.totalAmount(state) - balance));
     if (balance <= cardBalance || missing > 0) {
       const amounts = { balance: inDollars(balance), missing: inDollars(missing) };

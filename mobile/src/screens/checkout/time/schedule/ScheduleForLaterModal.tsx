@@ -31,12 +31,13 @@ import { TimeSelection } from './TimeSelection';
 import { useScheduleChoice } from './useScheduleChoice';
 
 /**
- * If the restaurant is open 24 hours on the selected day, shows a hint such as "Select Friday to see more early morning
- * hours".
+ * Tells the customer to select the next day for times after midnight. Only shown if the restaurant is open 24 hours on
+ * `date`.
  */
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
+  // If the restaurant isn't open 24 hours, the day's own list already includes any times after midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
 
   return (

@@ -47,8 +47,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the times in the night after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. Returns an empty list if
- * `range` doesn't contain the next day, or if `times` contains no time after this night.
+ * Returns the available times from the midnight after `date` until `EXTEND_HRS_CUTOFF_TIME`. Returns an empty list if
+ * `times` has no time after this cutoff.
  */
 export function getExtendedHrs(
   zone: string,
@@ -79,7 +79,10 @@ type OfferedTimes = {
   removeOpeningSlot?: boolean;
 };
 
-/** Returns all days from `start` to `end`, open or closed, with the times that are still available. */
+/**
+ * Returns all days from `start` to `end` with their available times. Despite the name, the restaurant can be open on
+ * these days.
+ */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
   { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,
@@ -114,8 +117,8 @@ export function getClosedDaysWithAvailableTimes(
 }
 
 /**
- * Returns a pair for each time and the next one: the times a, b and c become [a, b] and [b, c]. Only tests use this.
- * @public
+ * Pairs each time with the next: [a, b, c] becomes [[a, b], [b, c]]. Unused, but part of the public API
+ * (`utils/index.ts`). @public
  */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
@@ -124,9 +127,7 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Groups the times by their date in the time zone of `slots`. The keys are dates, such as "2026-12-24", and the values
- * are times in UTC. Only tests use this.
- * @public
+ * Groups the times by their date, such as "2026-12-24". Unused, but part of the public API (`utils/index.ts`). @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

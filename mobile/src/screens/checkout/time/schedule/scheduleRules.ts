@@ -1,13 +1,14 @@
 import { isDateValid, isSameInstant } from '@corvane/core';
 import { EARLY_MORNING_CUTOFF } from '../../../../config/constants/time';
 import { addDays, dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
+// Despite its name, `ClosedDayTimes` also describes open days.
 import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
 /**
- * The days and times that the customer can choose from. A slot is a period for the pickup or the delivery, such as
- * 12:00 to 12:15. `slotMinutes` is the length of each slot.
+ * The days and times that the customer can choose from. Each time begins a slot of `slotMinutes`, such as 12:00 to
+ * 12:15.
  */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
@@ -19,13 +20,13 @@ export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
 /**
- * Returns the slots of the day that can still be ordered. A time only counts as a slot if the next time in the list is
- * `slotMinutes` later. If `dropsFirstTime` is true, leaves out the first time of the first day, because the customer
- * can order for this time with "ASAP".
+ * Returns the slots of the day that can still be ordered. `dropsFirstTime` leaves out the time that "ASAP" already
+ * offers.
  */
 function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
   const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
   const minutesToNext = (time: string, next = '') => Math.trunc((Date.parse(next) - Date.parse(time)) / MINUTE_MS);
+  // A time only begins a slot if the next time in the list is `slotMinutes` later.
   return times.filter(
     (time, index) => minutesToNext(time, times[index + 1]) === slotMinutes && getSlotDeadline(time, slotMinutes) > now,
   );
@@ -45,8 +46,8 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
 }
 
 /**
- * Returns the day and the slot that are selected when the sheet opens. If the order's current time isn't listed, this
- * is the day's earliest slot.
+ * Returns the day and the slot that are selected when the sheet opens: the order's current time, or else the earliest
+ * slot.
  */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
@@ -55,8 +56,8 @@ export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTim
 }
 
 /**
- * Returns what is selected after the customer has chosen a day: the earliest slot for today, and no slot for other
- * days.
+ * Returns the selection after the customer has changed the day. Preselects the earliest slot for today, and no slot for
+ * other days.
  */
 export function getChoiceOnDay(
   day: ClosedDayTimes,

@@ -11,14 +11,15 @@ import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists
 import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from './scheduleRules';
 
 /**
- * Returns the days to choose from, the selected day and the selected time slot. The list of days stays the same while
- * the sheet is open. `onEmpty` is called when none of these days has a slot left.
+ * Returns the days to choose from, the selected day and the selected time slot. Calls `onEmpty` when no day has a slot
+ * left.
  */
 export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
   const startsWithAsap = isSameInstant(time.times[0], time.asapTime);
 
+  // Create the days only once, because the selected day is compared by identity.
   const [schedule] = useState<Schedule>(() => ({
     days: getClosedDaysWithAvailableTimes(store, {
       times: time.times,

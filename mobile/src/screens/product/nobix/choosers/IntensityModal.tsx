@@ -10,8 +10,7 @@ import { SizeModal } from './SizeModal';
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
-  // If the dish comes with the ingredient, show no calories for other amounts, such as "extra". For these, the menu
-  // only contains the difference from the regular amount.
+  // True if the dish comes with the ingredient.
   const isIncluded = modifierItems.some((intensity) => intensityCodeOf(intensity) === ActionCodes.REGULAR);
 
   const options = modifierItems.map((intensity) => {
@@ -21,6 +20,8 @@ export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENS
       key: intensity.modifierProductId,
       text: intensityLabelOf(intensity),
       price: params.prices[intensity.modifierProductId],
+      // For an included ingredient, show only the calories of "regular". The menu's calories for "extra" are only the
+      // difference from "regular".
       calories: isIncluded && code !== ActionCodes.REGULAR ? undefined : product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,
       testId: `SelectIntensity ${code === ActionCodes.ADD ? ActionCodes.REGULAR : code}`,

@@ -37,17 +37,19 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 const PICK_DELAY_MS = 500;
 
 /**
- * A bottom sheet with a short list of options, such as sizes. After a press, the sheet closes with a delay. The
- * option's `onSelect` is called when the sheet closes, even if the customer closes it before the delay has ended.
+ * A bottom sheet with a short list of options, such as sizes. Calls `onSelect` of the pressed option when the sheet
+ * closes.
  */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));
   const { height } = useWindowDimensions();
-  // A new object for each press, so that a further press restarts the timer, even on the same option.
+  // The option that the customer has pressed. Each press creates a new object, which restarts the timer that closes the
+  // sheet.
   const [pick, setPick] = useState<{ option: Option }>();
 
   const handBack = useEventCallback(() => pick?.option.onSelect());
+  // Call `onSelect` whenever the sheet closes, because the customer may close the sheet before the timer does.
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
   // Hide the toast of the page behind this sheet, because it would cover one of the options.

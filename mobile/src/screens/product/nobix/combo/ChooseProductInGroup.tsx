@@ -30,9 +30,8 @@ const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ??
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /**
- * Lets the customer choose the item for one slot of a combo, such as the drink. Without `isReplace`, the page is a step
- * of putting the combo together. With `isReplace`, it only changes this item, and closing the page without saving
- * undoes the change.
+ * Lets the customer choose one item of a combo, such as the drink. With `isReplace`, leaving without Save undoes the
+ * change.
  */
 export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
   const { draft, position, isReplace } = params;
@@ -42,8 +41,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
-  // Place the toast high enough for a page in a tab, whose button is above the tab bar. The customer may go back to
-  // such a page while the toast is visible.
+  // Leave room for the tab bar. The customer may go back to a page with a tab bar while the toast is visible.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
 
@@ -68,7 +66,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const undoChanges = useEventCallback(() => {
     if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, initialChoices)) return;
     draft.setSelectedChildProducts(initialChoices);
-    // Hide the toast, because it may still say that the customer has selected the other item.
+    // Hide the toast, because it may name the item whose selection was just undone.
     hideToast();
   });
   // Listen to `beforeRemove`, so that the phone's Back button also undoes the changes.

@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // If the restaurant doesn't sell this size, keep the last known items. The customer can then switch to another size
-  // without losing their choices.
+  // Remember the chosen items if the restaurant doesn't sell this size of the combo. `showSize` transfers these items
+  // to another size.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -33,11 +33,11 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   useEffect(() => void logComboProgressionEvent(comboName, '1'), [comboName]);
 
   function start() {
-    // When the combo is in the bag, the last page closes all modals and calls `onAddToBag`. If this page is in a tab,
-    // it is still open then, so `onAddToBag` must close it. If this page is a modal, it is already closed. Then pass on
-    // `params.onAddToBag`, because an earlier page in a tab may still be open.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
+    // When the customer adds the combo to the bag, only modals close automatically. A page in a tab needs `closePage`.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
+    // If this page is a modal, another `ComboStartPage` may be open in a tab behind the modal. `params.onAddToBag`
+    // closes the page in the tab.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

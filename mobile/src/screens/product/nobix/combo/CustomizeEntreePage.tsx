@@ -18,10 +18,7 @@ import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: ComboItemEdit; draft: ComboDraft };
 
-/**
- * Customises one item of a combo. The review (the last page of a combo) opens this page. If the customer selects
- * another size of the combo here, the first page of that size opens instead, with the customer's choices.
- */
+/** Customises one item of a combo. Opened from the combo's last page, where the customer checks all choices. */
 export function CustomizeEntreePage({ params, review, draft }: Props) {
   const navigation = useNavigation<ComboPageNavigation>();
   const products = useAppSelector(select.menu.products);
@@ -47,6 +44,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
     navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
       ...params,
       id,
+      // Without `bagReview`, this route shows the combo's first page.
       bagReview: undefined,
       previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,

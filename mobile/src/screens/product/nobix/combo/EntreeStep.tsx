@@ -8,7 +8,10 @@ import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useItemAnalytics } from '../useSaveToBag';
 import { useComboItemPage } from './useComboItemPage';
 
-/** The step in which the customer customises the second entrée of a combo, or a later one. */
+/**
+ * Lets the customer customise an additional entrée of a combo, such as a second burger. The first entrée is customised
+ * on `ComboStartPage`.
+ */
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useComboItemPage(step.draft, step.position);
   const { entreeTitle, ...page } = layout;

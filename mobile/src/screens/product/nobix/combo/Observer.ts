@@ -1,9 +1,6 @@
 type Subscriber<Value> = (value: Value) => void;
 
-/**
- * A list of subscribers. `emit` calls each of them with a value. `useComboDraft` uses this class to rerender the
- * screens that show the customer's choices.
- */
+/** An event emitter: holds a list of subscribers, and `emit` calls each of them with a value. */
 export class Observer<Value> {
   // Always replace this array instead of changing it, because a running `emit` still iterates over the old one.
   subscribers: readonly Subscriber<Value>[] = [];

@@ -6,6 +6,7 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
 
+/** The type of the `navigation` object on the pages of a combo. */
 export type ComboPageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type ComboFlow = {
@@ -15,12 +16,12 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** In the analytics events, the review is always step 3, even if the combo has more or fewer steps before it. */
+/** In analytics events, the review (the combo's last page) is always step 3, however many steps the combo has. */
 const REVIEW_STEP = 3;
 
 /**
- * Opens the page for the combo's item at `position`, or the review after the last item. `isInModal` must be true if a
- * modal is open, because a page in the tab would open behind it.
+ * Opens the page for the combo's item at `position`. After the last item, opens the page where the customer checks all
+ * choices.
  */
 export function openComboStep(flow: ComboFlow, position: number, isInModal: boolean): void {
   const { draft, comboName, onAddToBag } = flow;
@@ -40,6 +41,7 @@ export function openComboStep(flow: ComboFlow, position: number, isInModal: bool
     });
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };
+    // Open a modal if another modal is already open, because an open modal hides all pages in the tabs.
     const route = isInModal ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
     pushPage(route, { id: child.productId, from, index, fromCombo });
   } else {
@@ -60,15 +62,12 @@ const COMBO_MODALS: readonly string[] = [
   EModalScreens.PRODUCT_SINGLE_MODIFY,
 ];
 
-/** Closes the review and all modals that led to it. */
+/** Closes all modals of a combo: the pages for its items, and the page where the customer checks all choices. */
 export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
 
-/**
- * Closes a combo's page in its tab, and the pages above it. If the combo was made from a single product, that product's
- * page closes, too. Then shows the list of `category`, if given.
- */
+/** Closes a combo's page and the pages above it. Then shows the list of `category`, if given. */
 export function closeComboPage(
   navigation: ComboPageNavigation,
   pageKey: string,
@@ -78,10 +77,10 @@ export function closeComboPage(
   // Use `navigationRef`, because `navigation` belongs to the combo's page, and can't close the pages above it.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const pageIndex = routes.findIndex(({ key }) => key === pageKey);
+  // If the combo was made from a single product, close that product's page, too.
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
   if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
-  // If a deep link has opened the combo's page as the first of its stack, there is no page to go back to. So show the
-  // stack's start page.
+  // A deep link can open the combo's page as the first of its stack. Then show the stack's start page.
   else if (firstIndexToClose === 0)
     dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
   if (category && routes[firstIndexToClose - 1]?.name !== EMenuTabScreens.PRODUCTS)

@@ -36,8 +36,8 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
 }
 
 /**
- * Holds the customer's choices for a combo, which several screens show and change. The choices are lost when the
- * component that calls this hook unmounts.
+ * Holds the customer's choices for a combo, which several screens share. The choices are lost when the calling
+ * component unmounts.
  */
 export function useComboDraft(initial: InitialCombo): ComboDraft {
   const { id, selectedModifiers } = initial;
@@ -92,8 +92,8 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
 }
 
 /**
- * The draft's current choices. Never call this hook in the component that calls `useComboDraft`: it would rerender
- * endlessly.
+ * Returns the customer's choices for a combo. Never call this hook in the component that calls `useComboDraft`, or that
+ * component rerenders endlessly.
  */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);

@@ -1,19 +1,18 @@
 import type { FilledSlotEntry, ProductTags } from '@corvane/core';
 
 type Options = {
-  /** One slot of a combo (such as the drink), whose entries are groups of products. */
+  /** One slot of a combo, such as the drink. Each entry of `products` contains all sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
   modifierGroupTypeCollections?: readonly string[];
   tagsItemTypeCollections?: readonly string[];
-  /** The tags of the combo. */
+  /** The combo's tags. `ITEM_TYPE` says, for example, that the combo is a kids' meal. */
   tags?: ProductTags;
 };
 
 /**
- * Finds out whether a slot of a combo contains the drinks of a kids' meal, for example. This is the case if the combo
- * has one of the item types in `tagsItemTypeCollections`, and the slot has a product of a type in
- * `modifierGroupTypeCollections`. Also returns the slot's entries that contain the selected product.
+ * Returns which entries of a combo's slot contain the selected product. Also checks, for example, whether the slot
+ * offers kids' drinks.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
@@ -30,7 +29,12 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
+    /**
+     * True if the combo's item type is in `tagsItemTypeCollections`, and a product of the slot has a type from
+     * `modifierGroupTypeCollections`.
+     */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
+    /** The entries of `productGroup.products` that contain the selected product. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

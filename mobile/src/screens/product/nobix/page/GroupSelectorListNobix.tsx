@@ -13,7 +13,9 @@ type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (
 /** If a product has at least this many sizes, their labels are smaller. */
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
-/** A button for each size of a product, including sold-out sizes. */
+/**
+ * Shows a button for each size of a product, including sold-out sizes. `selectedGroup` is the id of the selected size.
+ */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (
     <View style={styles.block}>

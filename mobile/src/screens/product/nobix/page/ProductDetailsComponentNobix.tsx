@@ -34,10 +34,7 @@ export type PageLayoutProps = {
   shownId: string;
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
-  /**
-   * With `fromCombo`, the page has a second title above the modifiers. This is its text, such as "Second Burger". By
-   * default, it is the item's name.
-   */
+  /** The title above the modifiers, such as "Second Burger". Only shown with `fromCombo`. */
   entreeTitle?: string;
   comboProductId?: string;
   displayName?: string;

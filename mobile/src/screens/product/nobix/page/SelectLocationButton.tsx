@@ -6,21 +6,14 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /**
-   * True if the product can't be ordered, for example because it is sold out. If false, the customer only has to choose
-   * a restaurant, and the button asks for this.
-   */
+  /** True if the product is unavailable. False if the customer only has to choose a restaurant, as a hint then says. */
   isSelectNewLocation: boolean;
-  /**
-   * Enables the button. True if the customer must choose a restaurant, because all sizes are sold out or no restaurant
-   * is chosen.
-   */
+  /** Enables the button. True if all sizes are sold out, or if no restaurant is chosen. */
   areAllSizesUnavailable: boolean;
 };
 
 /**
- * A button that opens the list of restaurants. Shown instead of the button bar if the product is unavailable, or if no
- * restaurant is chosen.
+ * Opens the list of restaurants. Disabled if the chosen restaurant sells the product in another size or at other hours.
  */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
   const soldOutText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');

@@ -20,7 +20,7 @@ type Props = {
    * icon.
    */
   hasSodiumIcon?: boolean;
-  /** Adds a note about calories, which comes from the app's content. */
+  /** Adds a disclaimer about calories to the legal texts at the bottom of the page. */
   showsDisclaimer?: boolean;
   /** Called when the customer presses the back-to-top button. Without it, the page has no such button. */
   onBackToTop?: () => void;

@@ -35,15 +35,16 @@ import { ReviewSlot } from './ReviewSlot';
 
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
-/**
- * The last step of putting a combo together. The earlier steps pass on the customer's choices in a draft. If the bag or
- * a favourite opens this page directly, the page creates the draft itself.
- */
+/** The last step of putting a combo together. Without a `draft` from the earlier steps, the page creates its own. */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;
   return draft ? <ProductComboReviewPresentation {...props} draft={draft} /> : <ReviewWithOwnDraft {...props} />;
 }
 
+/**
+ * Shows a combo from the bag or the favourites. Creates the `draft` itself, because the customer has skipped the
+ * earlier steps.
+ */
 function ReviewWithOwnDraft(props: Props) {
   const { id, lineItemId, selectedChildProducts } = props.route.params;
   const draft = useComboDraft({ id, lineItemId, previousChildProducts: selectedChildProducts });
@@ -78,8 +79,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
-  // Check the stock, the serving hours and the choices again. If the customer opened this page from the bag or from a
-  // favourite, no earlier page has checked them.
+  // Repeat the checks of the earlier pages, because the bag and the favourites open this page directly.
   const stock = lineAvailabilityOf({ productId: id, childItems }, products);
   const isOrderable =
     (takesOrders || !hasStore) &&

@@ -35,18 +35,14 @@ type Props = {
   getProductData: () => IProductData;
 };
 
-/**
- * One slot of a combo (such as the drink) on the review page, with its item and the buttons to replace or customise the
- * item.
- */
+/** One slot of a combo on the review page, such as the drink. Has buttons to replace or customise the slot's item. */
 export function ReviewSlot({ slot, position, draft, choices, pageParams, getProductData }: Props) {
   const navigation = useNavigation<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation']>();
   const products = useAppSelector(select.menu.products);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // True if the slot offers several items, or one item in several sizes. With a single item, the customer needs the
-  // button to change its size, or to add the item to an empty slot.
+  // True if the slot offers several items, or an item in several sizes.
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>

@@ -19,7 +19,7 @@ const nonRequiredIngredientUnselectedStyles = {
   title: { opacity: 0.5 },
 };
 
-/** The tile of an ingredient that belongs to the recipe. It is included unless the customer removes it. */
+/** The tile of an ingredient that is included unless the customer removes it. */
 export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ import { t } from '../../../../locales/t';
 import { intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
 import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
-/** The tile of an add-on. It isn't included unless the customer adds it. */
+/** The tile of an add-on, which is an item that isn't included unless the customer adds it. */
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();

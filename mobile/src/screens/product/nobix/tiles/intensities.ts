@@ -13,13 +13,16 @@ const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
 };
 
 /**
- * Returns the action code of an intensity, which is the amount of an item, such as "extra" or "none". If no intensity
- * is given, returns the code of the regular amount.
+ * Returns the code of an intensity, which is an amount of an item, such as "extra". Without an intensity, returns the
+ * code for "regular".
  */
 export const intensityCodeOf = (intensity?: FilledModifierItem): string =>
   intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
 
-/** The label of an intensity. If its code is unknown, the menu's own name is used. */
+/**
+ * Returns the label of an item's amount ("intensity"), such as "Extra". For an unknown code, returns the name from the
+ * menu.
+ */
 export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
   LABEL_BY_INTENSITY[intensityCodeOf(intensity)] ?? intensity?.displayName ?? '';
 
@@ -27,12 +30,16 @@ export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
 /**
- * The intensity that an add-on gets when the customer presses its tile. `undefined` if the add-on has no intensities.
+ * Returns the amount ("intensity") that a press on an add-on's tile adds, such as "regular". `undefined` if the add-on
+ * has only one amount.
  */
 export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
   getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 
-/** An item's intensities, including the regular one, which the menu doesn't list. */
+/**
+ * Returns the amounts ("intensities") that the customer can choose for an item, such as "extra". Adds "regular", which
+ * the menu doesn't list.
+ */
 export function intensitiesWithRegular(item: FilledModifierItem): FilledModifierItem[] {
   const regular = {
     modifierProductId: item.modifierProductId,

@@ -14,19 +14,16 @@ import type { TileActions } from './useTileActions';
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /**
-   * True if the item itself is in the selection. If one of its amounts is selected, such as "Extra", this is false, and
-   * `intensity` is set.
-   */
+  /** True if the item itself is chosen. If one of its amounts is chosen, such as "Extra", only `intensity` is set. */
   isChosen: boolean;
   /**
-   * The chosen amount of the item, such as "Extra". `undefined` if no amount is chosen. An ingredient of the recipe
-   * then comes in the regular amount.
+   * The chosen amount of the item, such as "Extra". If `undefined`, the item comes in the regular amount, or isn't
+   * chosen.
    */
   intensity?: FilledModifierItem;
   /**
-   * The price on the tile. For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it
-   * is how much the dish's price would change.
+   * For a chosen item, the price of one unit. For another item, how much more (or less) the dish would cost with this
+   * item.
    */
   price: number;
   actions: TileActions;
@@ -34,7 +31,7 @@ export type TileProps = {
 
 /**
  * Returns an item's title and picture. `isAvailable` is true if all amounts of the item, such as "Extra", are
- * available. An item without such amounts must be available itself.
+ * available.
  */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
@@ -44,10 +41,7 @@ export function useModifierTileData(item: FilledModifierItem) {
   return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
 }
 
-/**
- * Returns the subtitle of a modifier's tile: the price, and the calories of the given amount, such as "Extra". For
- * "None", shows the item's own calories. An ingredient that the customer can't change shows no calories.
- */
+/** Returns a tile's subtitle: the item's price, and the calories of the given amount (`intensity`). */
 export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const calories =

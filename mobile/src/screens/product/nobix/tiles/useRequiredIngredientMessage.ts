@@ -3,10 +3,7 @@ import { useEffect, useState } from 'react';
 
 const IS_REQUIRED_MESSAGE_VISIBILITY_TIME = 4000;
 
-/**
- * The state of the message that an ingredient can't be removed. The message is shown for a few seconds. Each further
- * attempt to remove the ingredient restarts this time.
- */
+/** The state of the message that an ingredient can't be removed. The message disappears after a few seconds. */
 export function useRequiredIngredientMessage() {
   const [attempts, setAttempts] = useState(0);
 

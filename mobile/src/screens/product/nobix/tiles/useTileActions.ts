@@ -10,21 +10,23 @@ import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { outcomeOfTogglePress } from '../../../../utils/product/groupPress';
 import { intensityCodeOf } from './intensities';
 
+/** The functions that a modifier's tile calls to change the customer's choices. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /**
- * What the customer has pressed. `title` is the item's name. `intensity` is the chosen amount, such as "Extra". `text`
- * is the name in the toast if it differs from `title`, such as "Extra Bacon".
+ * The pressed item. `intensity` is its chosen amount. `text` is the name for the toast if it differs from `title`, such
+ * as "Extra Bacon".
  */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
 /**
- * The actions of the tiles. The functions keep their identity, so that a press on one tile doesn't rerender the others.
+ * Returns functions that add or remove a tile's item, or change its amount. The functions are stable, so a press
+ * doesn't rerender all tiles.
  */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
   /**
-   * Tells the customer by a toast that the item was added or removed, and logs the change. `text` is the item's name in
-   * the toast, and `analyticsText` its name in the log if that differs.
+   * Shows a toast that the item was added or removed, and logs the change. If `analyticsText` is given, it replaces
+   * `text` in the log.
    */
   const announce = useEventCallback(
     (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {
@@ -35,10 +37,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /**
-   * Adds the item, or removes it if it is already chosen. With an `intensity`, does this with the given amount of the
-   * item. If the group's rules don't allow it, nothing is added or removed, and a toast may say why.
-   */
+  /** Adds the item, or removes it if it is chosen. If the group's rules forbid the change, a toast may say why. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
     const outcome = outcomeOfTogglePress(handler.modifiers, group, item);
@@ -48,10 +47,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     else explainPress(outcome, group, title, toastOptions);
   });
 
-  /**
-   * Replaces the chosen amount of an item, such as "Extra", with `next`. The regular amount isn't stored. So if `next`
-   * is regular or missing, the current amount is only removed.
-   */
+  /** Replaces the chosen amount of an item, such as "Extra", with `next`. */
   const changeIntensity = useEventCallback(
     (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
       const modifierGroupId = group.productGroupId;
@@ -62,20 +58,19 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
           handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });
         else handler.increment({ modifierGroupId, productId, price });
       } else if (oldProductId) {
+        // Only remove the old amount, such as "Extra". An item without a stored amount comes in the regular amount.
         handler.remove({ modifierGroupId, productId: oldProductId });
       }
     },
   );
 
-  /**
-   * Returns the price of each intensity, as if the customer chose it instead of the current one. The keys are the ids
-   * of the intensities.
-   */
+  /** Returns the price to show beside each amount of an item, such as "Extra". The keys are the amounts' ids. */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
       const { productGroupId: groupId } = group;
       const priceOf = (next: FilledModifierItem) => {
         const chosen = { productId: next.modifierProductId, price: next.price, quantity: 1 };
+        // Calculate each price as if the customer had replaced the current amount.
         const selection = replaceModifier(handler.modifiers, groupId, current?.modifierProductId ?? '', chosen);
         return displayedItemPrice([group], selection, groupId, next);
       };

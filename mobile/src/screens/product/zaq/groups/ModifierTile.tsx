@@ -46,10 +46,7 @@ type Props = {
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
-  /**
-   * The item's price, without the choices for the item itself. The tile adds their price. For a chosen item, this is
-   * the price of one unit, or 0 if it is free. For any other item, it is how much the dish's price would change.
-   */
+  /** The price of the item alone. The tile adds the price of `ownChoices`, such as a salad's dressing. */
   price: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
@@ -58,8 +55,7 @@ type Props = {
   actions: TileActions;
 };
 
-// Keep `memo`, so that a press on one tile doesn't rerender the others. React Compiler can't prevent this, because the
-// list creates all tiles anew at every change.
+// Keep `memo`, so that a press on one tile doesn't rerender the others. React Compiler can't prevent this in a list.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { item, quantity, ownChoices, isMultiple, price, canDecrease, canIncrease, actions } = props;
   const { modifierProductId: id, displayName: name, isAvailable } = item;
@@ -72,7 +68,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const isChosen = quantity > 0;
   const isFullyAvailable = useIsFullyAvailable(id);
   const missingChoiceText = useMissingChoiceText(id, selectedModifiers);
-  // Hide the calories until the customer has made the item's own choices, because these determine the calories.
+  // Hide the calories until the customer has chosen the item's options, because the calories depend on them.
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);

@@ -70,8 +70,8 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         )}
       </View>
       <Carousel
-        // With this key, React mounts the row again if the order changes, so that it scrolls back to the left.
-        // Otherwise, chosen tiles that have moved to the left could be out of sight.
+        // Reset the scroll position when the tiles are sorted again, because chosen tiles may have moved to the row's
+        // start.
         key={order.map(({ modifierProductId }) => modifierProductId).join()}
         data={sortLike(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
         keyExtractor={({ modifierProductId }) => modifierProductId}

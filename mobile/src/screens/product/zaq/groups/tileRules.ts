@@ -25,7 +25,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Ignore the group's sold-out items, because a press also removes them. This makes room for the pressed item.
+  // Ignore chosen items that have sold out. A tap removes them anyway, so they don't count toward the group's maximum.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
@@ -41,7 +41,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
 export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModifierGroup): boolean =>
   GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
 
-/** The maximum number of items in a group's row of tiles. The tile that opens the full list isn't counted. */
+/** Returns how many items a group's row of tiles can show. The tile that opens the full list isn't counted. */
 export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): number {
   if (showsAllTiles(offered)) return AMOUNT_OF_CARDS_TO_SHOW;
   const isKidsDrinks = offered.modifierGroupType === DRINKS && ITEM_TYPE.includes(tags?.ITEM_TYPE ?? '');
@@ -50,9 +50,10 @@ export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): numb
 
 /**
  * Returns the items in the order of their tiles: first items such as "No Dip", then the chosen items, then the
- * defaults. If a group of toppings fits in the row, its chosen items aren't moved forward.
+ * defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
+  // Put the chosen items first. Exception: toppings, if the row shows all of them.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
@@ -68,11 +69,9 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
   );
 }
 
-/**
- * Returns `items` in the order of `order`, so that the tiles keep their places after a press. If a press replaces a
- * regular sauce with its "extra" variant, the variant takes the sauce's place. New items come last.
- */
+/** Returns `items` in the order of `order`, so that the tiles keep their places after a press. New items come last. */
 export function sortLike(order: Items, items: Items): Items {
+  // Returns the item's position in `order`. All variants of a sauce, such as "regular" and "extra", share one position.
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
     const index = order.findIndex((entry) =>
       [entry.modifierProductId, ...Object.values(entry.relatedItems ?? {})].includes(id),

@@ -6,11 +6,12 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { getTapOutcome } from './tileRules';
 
+/** The event handlers for the tiles of one modifier group. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /**
- * The actions of one group's tiles. The functions keep their identity, so that a press doesn't rerender the other
- * tiles.
+ * Returns the event handlers for one group's tiles. The handlers keep their identity, so that a press doesn't rerender
+ * the other tiles.
  */
 export function useTileActions(group: AnyModifierGroup, handler: SelectionHandler) {
   const { productGroupId: groupId } = group;
