@@ -43,9 +43,9 @@ function recordOf([name, shape, width = EM], place) {
   };
 }
 
-// Converts a glyph to the coordinates of a font, whose y axis points up from the baseline. Arcs become curves first,
-// because they would bend the wrong way when they are mirrored.
+// Returns the glyph in the coordinates of a font, whose y axis points up from the baseline.
 function glyphElement({ css, code, svg }) {
+  // Convert arcs to curves first, because a mirrored arc would bend the wrong way.
   const outline = svgpath(svg.path).abs().unarc().translate(0, -ASCENT).scale(1, -1).round(1);
   return `<glyph glyph-name="${css}" unicode="&#${code};" horiz-adv-x="${svg.width}" d="${outline}"/>`;
 }
@@ -78,7 +78,7 @@ const ICON_NAMES = [${names}
 
 export type IconName = (typeof ICON_NAMES)[number];
 
-/** True if the app has an icon with this name. Check names that a server has sent. */
+/** True if the app has an icon with this name. */
 export const isIconName = (name: unknown): name is IconName => ICON_NAMES.some((known) => known === name);
 `,
 );

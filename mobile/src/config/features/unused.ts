@@ -2,9 +2,11 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-// No code reads these lists, so a change to them has no effect. They are kept because `config/index.ts` exports them.
-// They don't show what a brand's app can do: it may have a feature without being in the feature's list. In the names,
-// "tally" means the pricing of an order, "PDP" a product's page, and "CTA" a button.
+// No code reads these lists, so a change has no effect. They are kept as public exports of `config/index.ts`.
+
+// These lists don't show which brands have a feature. A brand that is missing in a list can still have the feature.
+
+// In the names, "tally" means the pricing of an order, "PDP" a product's page, and "CTA" a button.
 
 /** Unused. Its intended effect isn't known. */
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
@@ -42,12 +44,9 @@ export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 /** Unused. Intended effect: a store's status line can say "Closing Soon". */
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
 /** Unused. Likely intended effect: messages of the loyalty programme open in a modal. */
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
-/** Unused. */
-export const BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
 /** Unused. Intended effect: customers can delete their account in the profile. */
 export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: the order details show the delivery address. */
@@ -80,8 +79,6 @@ export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix
 export const BRANDS_WITH_LIVE_TIMESLOTS_UPDATE: FeatureList = [Mervos];
 /** Unused. Likely intended effect: customers must enter their date of birth. */
 export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
-/** Unused. Likely intended effect: the app itself calculates the time of an ASAP delivery. */
-export const BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESLOT: FeatureList = [ZAQ];
 /** Unused. Intended effect: updating the bag's prices also updates those of modifiers inside other modifiers. */
 export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
 /** Unused. It isn't known which styles were meant. */
@@ -100,7 +97,6 @@ export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos]
 export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
 /** Unused. Intended effect: the empty bag shows rewards. */
 export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
-/** Unused. */
 export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused. Intended effect: a store's status line follows its holiday hours. */
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
@@ -118,7 +114,6 @@ export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
 export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: customers can tell the store that they have arrived. */
 export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
-/** Unused. */
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: a deal can discount a part of a bag line's quantity. */
 export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
@@ -126,11 +121,10 @@ export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
 export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];
 /** Unused. Intended effect: checkout's error page shows no phone number. */
 export const ERROR_PAGE_WITHOUT_PHONE_ENABLED: FeatureList = [Mervos, Nobix];
-/** Unused. */
 export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
 /** Unused. Intended effect: customers enter their card in FreedomPay's form. */
 export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
-/** Unused. It has nothing to do with the route `HOME`. */
+/** Unused, and its intended effect isn't known. The route `HOME` doesn't depend on this list. */
 export const HOME: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: a banner invites guests to join the loyalty programme. */
 export const JOIN_NOW_BANNER_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
@@ -154,7 +148,7 @@ export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];
 export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
 /** Unused. Intended effect: on a product's page, the card of an extra has buttons that modify and remove it. */
 export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
-/** Unused. It has nothing to do with checkout's section `PICKUP_INFO`. */
+/** Unused, and its intended effect isn't known. Checkout's section `PICKUP_INFO` doesn't depend on this list. */
 export const PICKUP_INFO: FeatureList = [Nobix];
 /** Unused. Intended effect: home's order card shows pictures of the products. */
 export const PRODUCT_PICTURE_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
@@ -174,9 +168,7 @@ export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: FeatureList = [Nobix];
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: FeatureList = [Nobix];
 /** Unused. Intended effect: the menu's automatic discounts are applied again when the customer's rewards change. */
 export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];
-/** Unused. */
 export const SHOULD_RECALC_ITEM_PRICE_ON_REORDER: FeatureList = [Nobix];
-/** Unused. */
 export const SHOULD_SORT_ORDERS: FeatureList = [Nobix];
 /** Unused. Intended effect: the discounts are updated before checkout opens. */
 export const SHOULD_UPDATE_DISCOUNT_BEFORE_CHECKOUT: FeatureList = [Nobix];
@@ -194,10 +186,7 @@ export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];
 export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
 /** Unused. Intended effect: the card of a store shows its distance. */
 export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
 export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
-/** Unused. Likely intended effect: below a store's details, its status is shown with a picture. */
-export const STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: the menu's top picks are shown. */
 export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused. Likely intended effect: the menu's top picks are shown at the bottom of a page. */
