@@ -1,7 +1,7 @@
 import type { Locator, Request } from '@playwright/test';
 import { test } from '../browser-tests/fixtures';
-import { pauseLikeFinger } from '../browser-tests/pressing';
-import { type PressResult, watchNextPress } from './watchNextPress';
+import { pauseBeforePress } from '../browser-tests/pressing';
+import { type ElementQuery, watchNextPress } from './watchNextPress';
 
 /**
  * How long a press takes until the next paint, and until its result is usable. `usableMs` doesn't include `serverMs`,
@@ -16,7 +16,7 @@ export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 export type TimePress = (
   title: string,
   control: Locator,
-  result: PressResult,
+  result: ElementQuery,
   options?: { needsResponse: true },
 ) => Promise<void>;
 
@@ -69,7 +69,7 @@ type Fixtures = {
    * Presses `control`, and measures the time until `result` is usable. With `needsResponse`, the time spent waiting for
    * servers is measured separately.
    */
-  measurePress: (control: Locator, result: PressResult, options?: { needsResponse: true }) => Promise<Timing>;
+  measurePress: (control: Locator, result: ElementQuery, options?: { needsResponse: true }) => Promise<Timing>;
   /** Measures a press like `measurePress`, and adds a row to the printed table. */
   timePress: TimePress;
 };
@@ -86,7 +86,7 @@ export const benchmark = test.extend<Fixtures>({
     await use(async (control, result, options) => {
       await control.click({ trial: true });
       await page.evaluate(waitUntilStill);
-      await pauseLikeFinger();
+      await pauseBeforePress();
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
       requests = [];
       const watch = await page.evaluateHandle(watchNextPress, result);

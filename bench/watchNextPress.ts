@@ -1,11 +1,11 @@
 /** How to find an element: by test id, label or text, or by a CSS selector. A string must match the whole text. */
-export type PressResult = string | RegExp | { css: string };
+export type ElementQuery = string | RegExp | { css: string };
 
 /**
  * Measures the time from the next press until the element `result` can be pressed. Runs in the page, because Playwright
  * would check too rarely.
  */
-export function watchNextPress(result: PressResult) {
+export function watchNextPress(result: ElementQuery) {
   const now = () => performance.timeOrigin + performance.now();
 
   // A task that is posted during a frame runs after the frame's paint. This priority puts it before the app's timers.

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { pauseLikeFinger, press, type } from './pressing';
+import { pauseBeforePress, press, type } from './pressing';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 import { openApp, openAppMenu, signIn } from './steps';
 
@@ -11,7 +11,7 @@ async function openProfile(page: Page) {
   await button(page, 'My Account').click();
   // Pause, because the next page has a button at the same place. The app ignores a second press there that follows too
   // quickly.
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await button(page, 'Profile & Settings').click();
 }
 
@@ -32,7 +32,7 @@ test('a customer stays signed in after a reload, confirms a new phone number, an
   const code = page.getByRole('textbox', { name: '6 Digit Code' });
   await code.waitFor();
   await code.fill(sandbox.oneTimeCodes.sentTo('3125550100') ?? '');
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await button(page, 'Verify').click();
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');

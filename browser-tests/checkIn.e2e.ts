@@ -3,7 +3,7 @@ import { expect } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
 import { button } from './orderSteps';
-import { pauseLikeFinger, press, type } from './pressing';
+import { pauseBeforePress, press, type } from './pressing';
 import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
 
 const AT_THE_LOOP = { latitude: 41.8837, longitude: -87.6324 };
@@ -31,10 +31,10 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
   await press(button(page, 'Try Again'));
 
   await type(page.getByLabel('My Stall Number'), '7');
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await press(button(page, 'Confirm Stall Number'));
   await expect(textInFront(page, 'You successfully checked in.')).toBeVisible();
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await press(button(page, 'Got It'));
   await expect(textInFront(page, 'Stall #7')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Check In' })).toHaveCount(0);

@@ -9,6 +9,6 @@ export async function openDeals(page: Page) {
   await tab(page, 'deals').click();
 }
 
-export const viewDealLink = (page: Page, name: string) => page.getByTestId(`View Details Button - ${name}`);
+export const dealDetailsButton = (page: Page, name: string) => page.getByTestId(`View Details Button - ${name}`);
 
-export const openDeal = (page: Page, name: string) => viewDealLink(page, name).click();
+export const openDeal = (page: Page, name: string) => dealDetailsButton(page, name).click();

@@ -3,7 +3,7 @@ import { brand, checkOutAsGuest, waitForCardForm } from './checkoutSteps';
 import { test } from './fixtures';
 import { button, findDeliveryAddress } from './orderSteps';
 import { expectAboveKeyboard, setKeyboard } from './phoneKeyboard';
-import { pauseLikeFinger, press } from './pressing';
+import { pauseBeforePress, press } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { openAppMenu, openFilledBag, signIn, tab } from './steps';
 
@@ -14,7 +14,7 @@ plainTest.skip(!process.env.APP_FOLDER, 'Only a release build contains the code 
 async function expectFieldsAboveKeyboard(page: Page, names: string[]) {
   const field = (name: string) => page.getByRole('textbox', { name });
   await expectSlidIn(field(names[0] ?? ''));
-  await pauseLikeFinger();
+  await pauseBeforePress();
   for (const name of names) await expectAboveKeyboard(page, field(name));
 }
 
@@ -42,7 +42,7 @@ test('the keyboard covers neither the promo code, nor the name and phone number 
 
   await openAppMenu(page);
   await press(page.getByRole('button', { name: 'My Account' }));
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await press(page.getByRole('button', { name: 'Profile & Settings' }));
   await expectFieldsAboveKeyboard(page, ['First name', 'Phone number']);
 });

@@ -1,14 +1,14 @@
 import { expect } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
-import { cruiserBurger, frontmost, openBurgers, tileTitle } from './nobixSteps';
-import { pauseLikeFinger } from './pressing';
+import { cruiserBurger, frontmost, openBurgerCategory, tileTitle } from './nobixSteps';
+import { pauseBeforePress } from './pressing';
 import { tab } from './steps';
 
 test('a customised burger and a combo reach the bag at the price shown', async ({ page }) => {
   test.skip(brand() !== 'Nobix', 'The other brands have pages of their own.');
   const button = (name: string | RegExp) => frontmost(page.getByRole('button', { name }));
-  await openBurgers(page);
+  await openBurgerCategory(page);
 
   await cruiserBurger(page).click();
   await tileTitle(page, 'Pickles').click();
@@ -23,7 +23,7 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await button('Back').click();
   await expect(button(/Add to Bag.*\$6\.39/), 'the burger is still open after a look at the combo').toBeVisible();
   await button('Combo It').click();
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await page.goBack();
 
   await cruiserBurger(page).click();
@@ -40,7 +40,7 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await button(/Next.*\$9\.57/).click();
   await tileTitle(page, 'Zero Cola').click();
   await button(/Next.*\$9\.57/).click();
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await button(/Add to Bag.*\$9\.57/).click();
 
   await expect(cruiserBurger(page)).toBeVisible();

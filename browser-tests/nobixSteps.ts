@@ -12,7 +12,7 @@ export const cruiserBurger = (page: Page) =>
   frontmost(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 
 /** Opens a restaurant's menu by a link, and then the category "Burgers". */
-export async function openBurgers(page: Page) {
+export async function openBurgerCategory(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=3001');
   // Wait until the restaurant is selected. Until then, the app shows a general menu instead of the restaurant's own.
   await expect(locationTitle(page)).toContainText('Madison');

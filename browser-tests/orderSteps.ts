@@ -8,7 +8,7 @@ import { burgerOf, locationTitle, tab, textInFront } from './steps';
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
 /** The store list's button that selects The Loop, a restaurant that never closes. */
-export const pickButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
+export const theLoopButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
 
 /** The menu's category with the burger that the tests order. */
 export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
@@ -51,7 +51,7 @@ export async function findRestaurant(page: Page) {
   await type(field, 'Chicago');
   await field.press('Enter');
   await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();
-  await press(pickButton(page));
+  await press(theLoopButton(page));
   await expect(field).toBeHidden();
 }
 

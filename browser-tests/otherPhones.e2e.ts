@@ -2,7 +2,7 @@ import { expect, type Page, test as plainTest } from '@playwright/test';
 import { brand, fillInGuestDetails } from './checkoutSteps';
 import { test } from './fixtures';
 import { burgerCategory } from './orderSteps';
-import { pauseLikeFinger } from './pressing';
+import { pauseBeforePress } from './pressing';
 import { openApp, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 const onlyAt = (name: string, reason: string) => plainTest.skip(brand() !== name, reason);
@@ -65,9 +65,9 @@ test('a member who denies access to the camera returns to the profile, and reads
   await signIn(page);
   await openAppMenu(page);
   await page.getByRole('button', { name: 'My Account' }).click();
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await page.getByRole('button', { name: 'Profile & Settings' }).click();
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await page.getByRole('button', { name: 'Change Avatar' }).click();
   await page.getByText('Take a New Photo').click();
   await expect(textInFront(page, /can’t use your camera/)).toBeVisible();

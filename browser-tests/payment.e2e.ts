@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { brand, checkOutAsGuest, payWithNewCard, TOTALS, waitForCardForm } from './checkoutSteps';
 import { test } from './fixtures';
-import { pauseLikeFinger, press } from './pressing';
+import { pauseBeforePress, press } from './pressing';
 import { callsTo, openFilledBag, signIn, tab, textInFront } from './steps';
 
 const expectOrderDetails = (page: Page) =>
@@ -16,7 +16,7 @@ test('a guest whose card is declined pays with another card, and gets exactly on
 
   await payWithNewCard(page, '4000000000000002');
   await expect(textInFront(page, 'Your card was declined.')).toBeVisible();
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await page.keyboard.press('Escape');
 
   // Move the clock forward, because the pay button ignores further presses for a moment after each press.
@@ -92,7 +92,7 @@ test.describe('when the connection breaks after a gift card was topped up', () =
     await press(tab(page, 'bag'));
     await press(page.getByTestId('CheckoutButton'));
     await press(page.getByRole('radio', { name: /^Carry-Out/ }));
-    await pauseLikeFinger();
+    await pauseBeforePress();
     await press(page.getByTestId('payWithGiftCard'));
     await press(page.getByRole('button', { name: 'Reload Gift Card' }));
 

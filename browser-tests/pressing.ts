@@ -35,7 +35,7 @@ export async function press(target: Locator): Promise<void> {
 }
 
 /** Waits before a press. Otherwise, the app can take two quick presses for a double tap, and ignore the second. */
-export const pauseLikeFinger = () => setTimeout(400);
+export const pauseBeforePress = () => setTimeout(400);
 
 /**
  * Presses a control in content that opens by itself, such as an alert. Waits first, because the app ignores presses
@@ -47,7 +47,7 @@ export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.evaluate(
     () => new Promise<void>((done) => requestAnimationFrame(() => requestAnimationFrame(() => done()))),
   );
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await press(target);
 }
 

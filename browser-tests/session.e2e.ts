@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { pauseLikeFinger, press, pressOnceSeen } from './pressing';
-import { burgerOf, callsTo, fillInSignInPage, openFilledBag, setVisibility, signIn, tab } from './steps';
+import { pauseBeforePress, press, pressOnceSeen } from './pressing';
+import { burgerOf, callsTo, openFilledBag, setVisibility, signIn, submitSignInForm, tab } from './steps';
 
 const HOUR = 3_600_000;
 
@@ -49,7 +49,7 @@ test.describe('a session that the back end has ended', () => {
     await press(page.getByTestId('ScheduleForLater').getByRole('radio', { name: /^12:45 PM/ }));
     await press(page.getByTestId('ScheduleForLater').getByRole('button', { name: 'Confirm' }));
     await expect(later).toContainText('12:45 PM');
-    await pauseLikeFinger();
+    await pauseBeforePress();
 
     const payButton = page.getByRole('button', { name: /^Pay with Everyday/i });
     await expect(payButton).toBeEnabled();
@@ -67,7 +67,7 @@ test.describe('a session that the back end has ended', () => {
     const question = page.getByRole('alertdialog', { name: 'You have been signed out' });
     const openingAgain = page.waitForEvent('popup');
     await press(question.getByRole('button', { name: 'Continue' }));
-    await fillInSignInPage(await openingAgain);
+    await submitSignInForm(await openingAgain);
     if (brand === 'Nobix') await pressOnceSeen(page.getByRole('button', { name: 'Got It' }));
     await expect(payButton).toBeEnabled();
     await expect(later).toContainText('12:45 PM');

@@ -117,7 +117,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
 /** Fills in and submits the identity provider's sign-in form. The app has opened this form in a new window. */
-export async function fillInSignInPage(form: Page, email = 'alex@example.com'): Promise<void> {
+export async function submitSignInForm(form: Page, email = 'alex@example.com'): Promise<void> {
   await type(form.getByLabel('Email'), email);
   await type(form.getByLabel('Password'), 'sandbox');
   await press(form.getByRole('button', { name: 'Sign in' }));
@@ -128,7 +128,7 @@ export async function signIn(page: Page, email?: string): Promise<void> {
   await openAppMenu(page);
   const opening = page.waitForEvent('popup');
   await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
-  await fillInSignInPage(await opening, email);
+  await submitSignInForm(await opening, email);
   // Nobix closes the menu by itself, and asks about notifications.
   if (test.info().project.name === 'Nobix') return pressOnceSeen(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();

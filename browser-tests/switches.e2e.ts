@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, payWithNewCard, payWithSavedCard } from './checkoutSteps';
 import { NOON, test } from './fixtures';
 import { burgerCategory, confirmation, findRestaurant, openStoreList } from './orderSteps';
-import { pauseLikeFinger, press } from './pressing';
+import { pauseBeforePress, press } from './pressing';
 import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
 
 // Remote settings and experiments switch parts of the app on and off. These tests reverse all switches and place an
@@ -49,7 +49,7 @@ async function putBurgerInBag(page: Page) {
   await press(burgerCategory(page));
   // "The House Favorite" is the name that an experiment gives the burger.
   await press(textInFront(page, new RegExp(`^(${burgerOf(brand()).name}|The House Favorite)$`)).last());
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await press(page.getByRole('button', { name: /^Add to Bag/ }).last());
   await press(tab(page, 'bag'));
 }

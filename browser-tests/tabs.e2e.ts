@@ -2,7 +2,7 @@ import { type BrowserContext, expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { confirmation } from './orderSteps';
-import { pauseLikeFinger, press } from './pressing';
+import { pauseBeforePress, press } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { openApp, openAppMenu, openFilledBag, setVisibility, signIn, tab, textInFront } from './steps';
 
@@ -89,7 +89,7 @@ test('a member stays signed in while another tab is open, and a sign-out applies
   const copy = await duplicate(page);
   await openAppMenu(copy);
   await press(copy.getByRole('button', { name: 'My Account' }));
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await press(copy.getByRole('button', { name: 'Profile & Settings' }));
   await press(copy.getByRole('button', { name: 'Sign Out' }).last());
   await expect(copy.getByTestId('Sign In CTA')).toBeVisible();

@@ -2,7 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
 import { openStoreList } from './orderSteps';
-import { pauseLikeFinger } from './pressing';
+import { pauseBeforePress } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
@@ -65,7 +65,7 @@ test('typed text replaces the previous value of a field', async ({ page, sandbox
 
   await openAppMenu(page);
   await button(page, 'My Account').tap();
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await button(page, 'Profile & Settings').tap();
   const phone = page.getByRole('textbox', { name: 'Phone number' });
   await typeInto(phone, '31255501009');
@@ -79,7 +79,7 @@ test('typed text replaces the previous value of a field', async ({ page, sandbox
   const code = page.getByRole('textbox', { name: '6 Digit Code' });
   await expect(code).toBeFocused();
   await page.keyboard.type('000000');
-  await pauseLikeFinger();
+  await pauseBeforePress();
   await button(page, 'Verify').tap();
   await expect(code).toHaveValue('');
   await typeInto(code, sandbox.oneTimeCodes.sentTo('3125550100') ?? '');

@@ -1,13 +1,13 @@
 import { createCoreApi } from './api/createCoreApi';
 import type { CoreConfig } from './CoreConfig';
-import { configureReduxStore, type StoreOptions } from './store/configureReduxStore';
+import { configureReduxStore, type ReduxStoreOptions } from './store/configureReduxStore';
 import { createAppListenerMiddleware } from './store/createAppListenerMiddleware';
 import { createSlices } from './store/createSlices';
 import type { ListenerRegistrar } from './store/ListenerRegistrar';
 
 export type CoreOptions = {
   config: CoreConfig;
-  storeOptions: StoreOptions;
+  storeOptions: ReduxStoreOptions;
   /** The app's own Redux listeners. They are registered together with those of the core. */
   listeners: readonly ListenerRegistrar[];
 };

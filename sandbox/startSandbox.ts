@@ -6,7 +6,7 @@ import formBody from '@fastify/formbody';
 import multipart from '@fastify/multipart';
 import Fastify from 'fastify';
 import { applyResponseFormats } from './answers/answers';
-import { compressAnswers } from './http/compressAnswers';
+import { compressResponses } from './http/compressResponses';
 import { addControlRoutes } from './http/controlRoutes';
 import { applyFaults } from './http/faults';
 import { Refusal } from './http/Refusal';
@@ -44,7 +44,7 @@ export async function startSandbox({ port = 0, host = 'localhost', now }: Option
   const controls = { ...world, requests: logRequests(server) };
   applyResponseFormats(server, world.answers);
   applyFaults(server, world.faults);
-  compressAnswers(server);
+  compressResponses(server);
   addControlRoutes(server, controls);
   addRoutes(server, world);
   await server.ready();

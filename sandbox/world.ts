@@ -1,4 +1,4 @@
-import { createAnswers } from './answers/answers';
+import { createResponseFormats } from './answers/answers';
 import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
 import { createAppVersion } from './content/appVersion';
@@ -35,7 +35,7 @@ export function createWorld(url: string, now?: string | number) {
     url,
     clock,
     faults: createFaults(),
-    answers: createAnswers(),
+    answers: createResponseFormats(),
     flags: createFlags(catalog),
     accounts,
     appVersion: createAppVersion(),

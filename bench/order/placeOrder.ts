@@ -7,8 +7,8 @@ import {
   button,
   confirmation,
   orderDetailsButton,
-  pickButton,
   selectLocationButton,
+  theLoopButton,
 } from '../../browser-tests/orderSteps';
 import { burgerOf, tab } from '../../browser-tests/steps';
 import type { TimePress } from '../benchmark';
@@ -31,7 +31,7 @@ export async function placeOrder(page: Page, sandbox: Sandbox, press: TimePress)
     'storeListItemLeftColumn',
     NEEDS_RESPONSE,
   );
-  await press('pick a restaurant', pickButton(page), ANY_CATEGORY, NEEDS_RESPONSE);
+  await press('pick a restaurant', theLoopButton(page), ANY_CATEGORY, NEEDS_RESPONSE);
   await fillBag(page, press);
   await checkOut(page, press);
   await pay(page, press);
@@ -100,7 +100,7 @@ async function orderAgain(page: Page, press: TimePress) {
 
   // Select a restaurant again, because the app has cleared it after the payment.
   await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_RESPONSE);
-  await press('pick the restaurant again', pickButton(page), 'Link - Reorder', NEEDS_RESPONSE);
+  await press('pick the restaurant again', theLoopButton(page), 'Link - Reorder', NEEDS_RESPONSE);
   await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_RESPONSE);
   await press('remove the line', page.getByTestId(`${name}-remove`), `${name}-wasRemoved`);
   await press('go home', tab(page, 'home'), 'HomeScroll');

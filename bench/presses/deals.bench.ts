@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { brand } from '../../browser-tests/checkoutSteps';
-import { openDeals, viewDealLink } from '../../browser-tests/dealSteps';
+import { dealDetailsButton, openDeals } from '../../browser-tests/dealSteps';
 import { benchmark } from '../benchmark';
 
 benchmark('the deals', async ({ page, sandbox, timePress }) => {
@@ -18,6 +18,6 @@ benchmark('the deals', async ({ page, sandbox, timePress }) => {
   });
   await openDeals(page);
 
-  await timePress("open a deal's details", viewDealLink(page, '$2 Off a Smoked Sandwich'), 'dealName');
+  await timePress("open a deal's details", dealDetailsButton(page, '$2 Off a Smoked Sandwich'), 'dealName');
   await timePress('open a step with 50 tiles', page.getByRole('button', { name: 'Redeem online' }), 'Add to Bag');
 });

@@ -1,11 +1,11 @@
 import { brand } from '../../browser-tests/checkoutSteps';
-import { cruiserBurger, frontmost, openBurgers, tileTitle } from '../../browser-tests/nobixSteps';
+import { cruiserBurger, frontmost, openBurgerCategory, tileTitle } from '../../browser-tests/nobixSteps';
 import { benchmark } from '../benchmark';
 
 benchmark("Nobix's product pages", async ({ page, timePress }) => {
   if (brand() !== 'Nobix') return;
   const next = frontmost(page.getByRole('button', { name: /Next/ }));
-  await openBurgers(page);
+  await openBurgerCategory(page);
 
   await timePress('open a product page', cruiserBurger(page), 'PDP comboText');
   await timePress('make it a combo', page.getByTestId('PDP comboText'), 'selected - medium');

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { pauseLikeFinger } from '../pressing';
+import { pauseBeforePress } from '../pressing';
 import { remainingSlide } from '../screenChecks';
 import type { Driver } from './Driver';
 
@@ -54,7 +54,7 @@ export class Visitor {
 
   async press(selector: string, name?: RegExp) {
     await this.see(selector, name);
-    await pauseLikeFinger();
+    await pauseBeforePress();
     const actions = [
       { type: 'pointerMove', x: 0, y: 0, origin: await this.see(selector, name) },
       { type: 'pointerDown', button: 0 },

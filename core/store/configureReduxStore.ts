@@ -21,7 +21,7 @@ import { loadsReducer, resetLoadsOnSignInOrOut } from './slices/loads';
 import { withoutServerData } from './withoutServerData';
 
 /** The app's options for the Redux store, such as middlewares. Passed to `initCore`. */
-export type StoreOptions = {
+export type ReduxStoreOptions = {
   persistConfig: PersistConfig<CombinedState>;
   middlewares?: Middleware[];
   /** Called once, after the store was created. Use it to start middlewares that need the store. */
@@ -41,7 +41,7 @@ export function configureReduxStore({
   slices,
   api,
   enhancers,
-}: StoreOptions & { initState?: SliceStates; slices: Slices; api: CoreApi['api'] }): {
+}: ReduxStoreOptions & { initState?: SliceStates; slices: Slices; api: CoreApi['api'] }): {
   store: CoreStore;
   persistor: Persistor;
 } {

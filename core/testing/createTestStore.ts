@@ -4,7 +4,7 @@ import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit'
 import { callFirebaseResolver } from '../api/client/remoteConfigGate';
 import type { CoreConfig } from '../CoreConfig';
 import { initCore } from '../initCore';
-import type { StoreOptions } from '../store/configureReduxStore';
+import type { ReduxStoreOptions } from '../store/configureReduxStore';
 import type { ListenerRegistrar } from '../store/ListenerRegistrar';
 import { aCoreConfig } from './aCoreConfig';
 
@@ -12,7 +12,7 @@ type TestStoreOptions = {
   config?: Partial<CoreConfig>;
   listeners?: ListenerRegistrar[];
   /** By default, nothing is persisted. */
-  persistConfig?: Partial<StoreOptions['persistConfig']>;
+  persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
    * If true, API calls wait until the test calls `callFirebaseResolver`. Only for the first test of a file, because the
    * call can't be undone.

@@ -3,12 +3,12 @@ import { act, screen } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
 import { AMEX, hostedForm } from '../testing/payments';
 import { runStatusTimers } from './appTimers';
-import { type CustomerApp, isOnScreen, resetWishes } from './customerApp';
+import { type CustomerApp, isCurrentScreen, resetWishes } from './customerApp';
 import { findControls, press, pressIfShown, pressNth } from './press';
 import { asksForChoice, CHOICE_REQUEST, finishPages, isOnDishPage } from './productPages';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 import type { VisitLog } from './visitLog';
-import { checkOrder, isOrderable, logDeadEnd, productsOf, type Wish, wishesInBag } from './wishes';
+import { checkOrder, isOrderable, logDeadEnd, productIdsOfOrder, type Wish, wishesInBag } from './wishes';
 
 const SUBMIT = 'POST /order/submit';
 const STATUS = 'POST /order/status';
@@ -49,7 +49,7 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
 /** Finds the buttons that solve a problem with a dish, for example that a topping is sold out. */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
-  if (!isOnScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
+  if (!isCurrentScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
   const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
   // If no dish needs a choice, return only "Remove" buttons. A "Modify" button below the notice "Unavailable" can
   // belong to another dish.
@@ -59,7 +59,7 @@ function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
 /** Finds the controls that can bring the customer closer to placing the order. The most promising one comes first. */
 async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Control[]> {
   const remedies = remediesIn(app, seen);
-  const close = isOnScreen(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : findControls(seen, [CLOSE]);
+  const close = isCurrentScreen(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : findControls(seen, [CLOSE]);
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
@@ -94,7 +94,7 @@ export async function removeDeal(app: CustomerApp) {
  * the page.
  */
 const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
-  isOnScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
+  isCurrentScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
 
 const GUEST = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
 
@@ -127,7 +127,7 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () =>
   const tried = new Map<string, number>();
   const seenPages = new Set<string>();
   for (let presses = 0; presses < MOST_PRESSES && !isThere(); presses++) {
-    if (isOnScreen(app, 'CHECKOUT')) await fillInCheckout(app);
+    if (isCurrentScreen(app, 'CHECKOUT')) await fillInCheckout(app);
     const seen = readScreen();
     const page = `${app.currentRoute()?.name} ${seen.map(({ text }) => text).join()}`;
     if (isOnDishPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
@@ -143,7 +143,7 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () =>
         .sort((one, other) => triesOf(one) - triesOf(other))[0];
     const next = untried(await suggestions(app, seen)) ?? untried(lastResorts(app, seen));
     const hasRemedy = remediesIn(app, seen).some((control) => triesOf(control) === 0);
-    if (next && CLOSE.test(next.name) && isOnScreen(app, 'BAG_CHANGES') && isBlocked(seen) && !hasRemedy) {
+    if (next && CLOSE.test(next.name) && isCurrentScreen(app, 'BAG_CHANGES') && isBlocked(seen) && !hasRemedy) {
       logDeadEnd(app, log, 'a page asks for more, though all is done');
     }
     if (!next) return log.look(app, 'Nothing leads on');
@@ -164,7 +164,7 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
   const isNew = ({ productId }: Wish) => !known.includes(productId);
   app.wishes.push(...wishesInBag(app).filter(isNew));
-  await followSuggestions(app, log, () => isOnScreen(app, 'CHECKOUT'));
+  await followSuggestions(app, log, () => isCurrentScreen(app, 'CHECKOUT'));
 }
 
 /**
@@ -179,7 +179,7 @@ export async function payByWallet(app: CustomerApp, log: VisitLog, before = coun
 /** Pays with a new card, or with the phone's wallet if checkout shows no card form. */
 export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   const before = countPlacedOrders(app);
-  if (isOnScreen(app, 'CHECKOUT')) {
+  if (isCurrentScreen(app, 'CHECKOUT')) {
     await fillInCheckout(app);
     if (!(await pressIfShown(app, NEW_CARD)) && (await pressIfShown(app, MORE_PAYMENTS))) {
       await pressIfShown(app, NEW_CARD);
@@ -192,7 +192,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
-  if (isOnScreen(app, 'PAYMENT_MODAL')) {
+  if (isCurrentScreen(app, 'PAYMENT_MODAL')) {
     log.look(app, 'Before the press on Pay');
     await hostedForm(app).submit(AMEX);
   }
@@ -201,7 +201,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
 
 /** Pays a part of the order with a gift card. A later step pays the rest. */
 export async function addGiftCard(app: CustomerApp) {
-  if (!isOnScreen(app, 'CHECKOUT')) return;
+  if (!isCurrentScreen(app, 'CHECKOUT')) return;
   await fillInCheckout(app);
   if (!(await pressIfShown(app, /^more options$/i)) || !(await pressIfShown(app, /^pay with gift card$/i))) return;
   await hostedForm(app).submit(FIVE_DOLLARS, { pin: '12341234' });
@@ -210,10 +210,10 @@ export async function addGiftCard(app: CustomerApp) {
 
 /** Selects the saved card "Work", or payment in the store, if checkout offers them. `number` decides which. */
 export async function choosePayment(app: CustomerApp, number: number) {
-  if (!isOnScreen(app, 'CHECKOUT')) return;
+  if (!isCurrentScreen(app, 'CHECKOUT')) return;
   await pressIfShown(app, MORE_PAYMENTS);
   await pressNth(app, /^(work \*|pay in store$)/i, number);
-  if (!isOnScreen(app, 'CHECKOUT')) await app.goBack();
+  if (!isCurrentScreen(app, 'CHECKOUT')) await app.goBack();
 }
 
 /** Writes instructions for the delivery, if checkout asks for them. */
@@ -246,5 +246,5 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   await app.idle();
   faults.clear();
   resetWishes(app);
-  app.orderedIds.push(...productsOf(app.sandbox.orders.placed().at(-1)));
+  app.orderedIds.push(...productIdsOfOrder(app.sandbox.orders.placed().at(-1)));
 }

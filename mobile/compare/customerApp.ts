@@ -18,7 +18,8 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
 };
 
 /** True if the customer now sees one of these screens, such as 'CHECKOUT'. */
-export const isOnScreen = (app: CustomerApp, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
+export const isCurrentScreen = (app: CustomerApp, ...routes: string[]) =>
+  routes.includes(app.currentRoute()?.name ?? '');
 
 /** Forgets what the customer wanted and pressed. Call this after an order, or after the customer has given up. */
 export function resetWishes(app: CustomerApp) {

@@ -7,7 +7,7 @@ import { TALLY } from '../testing/openCheckout';
 import { renderForCustomer } from '../testing/openScreen';
 import { clearHeldTimers, moveClock } from './appTimers';
 import { addGiftCard, goToCheckout, payByNewCard, payByWallet, payWithoutResponse, removeDeal } from './customer';
-import { type CustomerApp, isOnScreen } from './customerApp';
+import { type CustomerApp, isCurrentScreen } from './customerApp';
 import { CONFIRM, changeAndUndo, chooseTime } from './menuSteps';
 import { findControls, pressIfShown } from './press';
 import { readScreen } from './readScreen';
@@ -215,14 +215,14 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
         // Don't interrupt the customer on the page "Changes in Your Bag", because it must be answered first.
-        if (!isCalm && !isOnScreen(app, 'BAG_CHANGES')) {
+        if (!isCalm && !isCurrentScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
-          const wasInCheckout = isOnScreen(app, 'CHECKOUT');
+          const wasInCheckout = isCurrentScreen(app, 'CHECKOUT');
           if (!wasInCheckout) await app.open('BAG_SCREEN', undefined);
           await run(app, until, log);
           await app.idle();
           const isAmongTabs = app.rootRoutes()?.at(-1) === 'APP_TABS';
-          if (isAmongTabs && !isOnScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+          if (isAmongTabs && !isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
           if (wasInCheckout) await goToCheckout(app, log);
           log.add('Pressed in between', app.presses.slice(earlierPresses));
         }

@@ -1,7 +1,7 @@
 import type { MenuCategory, MenuProduct, MenuProducts } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
-import { type CustomerApp, isOnScreen } from './customerApp';
+import { type CustomerApp, isCurrentScreen } from './customerApp';
 import { nameOf } from './planDish';
 import { press, pressIfShown, pressNth } from './press';
 import { asksForChoice, choicesIn, finishPages, isOnDishPage } from './productPages';
@@ -96,7 +96,7 @@ export async function addFromMenu(
 }
 
 /** Adds one of the customer's favorites to the bag. `number` decides which. */
-export async function addFavorite(app: CustomerApp, number: number) {
+export async function addFavoriteToBag(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
   await pressNth(app, /^add to bag, /i, number);
   await app.open('BAG_SCREEN', undefined);
@@ -106,7 +106,7 @@ export async function addFavorite(app: CustomerApp, number: number) {
 export async function reorder(app: CustomerApp, number: number) {
   await app.open('ORDERS_SUMMARY', undefined);
   await pressNth(app, /^(reorder|one-click checkout)\b/i, number);
-  if (!isOnScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+  if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
 /** Opens a dish or a combo in the bag, presses two of its choices, and saves it. */
@@ -117,8 +117,8 @@ export async function editLine(app: CustomerApp, line: number, choice: number) {
     const chosen = choices[choice % choices.length];
     if (chosen) await press(app, chosen);
   }
-  await finishPages(app, () => isOnScreen(app, 'BAG_SCREEN'), choice);
-  if (!isOnScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+  await finishPages(app, () => isCurrentScreen(app, 'BAG_SCREEN'), choice);
+  if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
 async function leavePages(app: CustomerApp) {
@@ -155,7 +155,7 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (!undone) return leavePages(app);
     await press(app, undone);
   }
-  await finishPages(app, () => isOnScreen(app, 'BAG_SCREEN'));
+  await finishPages(app, () => isCurrentScreen(app, 'BAG_SCREEN'));
 }
 
 /** Matches the button that confirms a later time in checkout. */

@@ -9,9 +9,9 @@ import { holdAppTimers, moveClock } from './appTimers';
 import type { CustomerApp } from './customerApp';
 import { describeOrder } from './describeOrder';
 import { addDisturbances } from './disturbances';
-import { ALEX, planStart, planVisit, RESTAURANTS } from './planVisit';
+import { ALEX_EMAIL, planStart, planVisit, RESTAURANTS } from './planVisit';
 import type { Step } from './step';
-import { addRequests, createVisitLog } from './visitLog';
+import { createVisitLog, logRequests } from './visitLog';
 import { BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
@@ -51,7 +51,7 @@ export function placeOrders(brand: Brand) {
         if (COMPARE_OTHER) sandbox.answers.setOther(true, COMPARE_OTHER as IdSpelling);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         // Remove a saved card. In some brands, a customer with too many cards can't pay with a new card.
-        sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);
+        sandbox.wallets.change(BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
         // In some visits, the customer presses a notification. Without this experiment, the app would ignore the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, random);
@@ -86,7 +86,7 @@ export function placeOrders(brand: Brand) {
     if (COMPARE_CUSTOMER) {
       for (const order of app.sandbox.orders.placed()) log.add('An order', describeOrder(app, order));
     }
-    addRequests(app, log);
+    logRequests(app, log);
     log.add('Crashes', takeCrashReports());
     writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), log.text());
   });

@@ -13,8 +13,8 @@ import {
   payWithoutResponse,
   writeNote,
 } from './customer';
-import { type CustomerApp, isOnScreen } from './customerApp';
-import { addFavorite, addFromMenu, chooseTime, editLine, reorder } from './menuSteps';
+import { type CustomerApp, isCurrentScreen } from './customerApp';
+import { addFavoriteToBag, addFromMenu, chooseTime, editLine, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
 import { chooseIfShown, pressIfShown, pressNth } from './press';
@@ -24,7 +24,7 @@ import { BRAND_IDS } from './wishes';
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 /** The e-mail address of Alex, the sandbox's sample customer. */
-export const ALEX = 'alex@example.com';
+export const ALEX_EMAIL = 'alex@example.com';
 /**
  * The ids of the restaurants that customers choose. They have different opening hours, and the last one has a menu of
  * its own.
@@ -102,7 +102,7 @@ export function planVisit(
    */
   const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
-    .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
+    .heldBy(sandbox.accounts.named(backEndBrand, ALEX_EMAIL))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
   /** Returns up to two sizes, which the customer selects one after the other before adding the dish. */
@@ -147,11 +147,11 @@ export function planVisit(
   }
 
   // True in every visit of `npm run compare -- --disturbed`, also in the visits without interruptions.
-  const hasInterruptions = !!process.env.COMPARE_CUSTOMER;
+  const comparesInterruptions = !!process.env.COMPARE_CUSTOMER;
   // With `--disturbed`, plan no price changes or sold-out dishes. An interrupted app could notice them earlier, so the
   // order would differ.
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
-    withProbability(hasInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
+    withProbability(comparesInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 
   const withProbability = (probability: number, steps: () => Step[]): Step[] =>
     random.happens(probability) ? steps() : [];
@@ -163,7 +163,7 @@ export function planVisit(
     const dishes = Array.from({ length: random.oneOf([1, 2, 3]) }, () => planDish(products, time, random, wanted));
     const number = random.oneOf([0, 1, 2, 3, 4, 5]);
     const earlierDish = random.oneOf<Step>([
-      { description: `Adds favorite ${number + 1}`, run: (app) => addFavorite(app, number) },
+      { description: `Adds favorite ${number + 1}`, run: (app) => addFavoriteToBag(app, number) },
       { description: `Orders past order ${number + 1} again`, run: (app) => reorder(app, number) },
     ]);
     const edit = {
@@ -191,7 +191,7 @@ export function planVisit(
         async run(app) {
           // Close the page "Changes in Your Bag", which covers the "ASAP" button. Otherwise, the visits that
           // `--disturbed` compares could have different orders.
-          if (hasInterruptions && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
+          if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
       },
@@ -286,6 +286,6 @@ export function planVisit(
     { description: 'Pays with the phone’s wallet', run: payByWallet },
   ];
 
-  const isLost = random.happens(0.2) && !hasInterruptions;
+  const isLost = random.happens(0.2) && !comparesInterruptions;
   return isLost ? lostOrder() : [...planOrder(), ...withProbability(0.4, nextOrder)];
 }

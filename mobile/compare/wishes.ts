@@ -97,7 +97,7 @@ export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes
 
 type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 
-export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
+export const productIdsOfOrder = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
 /**
  * Checks the new order. Logs an error if a wanted dish is missing, although it is available. `before` is the number of
@@ -109,7 +109,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const isDish = ({ productId }: Wish) => menu[productId]?.productKind !== EProductKind.CONDIMENTS;
   const available: Wish[] = [];
   for (const wish of app.wishes) {
-    if (productsOf(order).includes(wish.productId)) continue;
+    if (productIdsOfOrder(order).includes(wish.productId)) continue;
     if (await isOrderable(app, [wish], { locationId: order?.storeData?.storeId })) available.push(wish);
   }
   const what = order

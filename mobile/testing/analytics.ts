@@ -3,11 +3,11 @@ import { phone } from '@corvane/platform/testing';
 import type { IProductData } from '../src/analytics/productData/getProductDataFiller';
 
 /** Saves on the phone for what purposes the app may use the customer's data: `{ analytics: false }`. */
-export const storeConsent = (purposes: ConsentRecord['purposes']) =>
+export const setSavedConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 
 /** Waits a moment, so that the app can send its pending analytics events. */
-export const waitForSends = () => new Promise<void>((resolve) => setTimeout(resolve));
+export const waitForAnalyticsEvents = () => new Promise<void>((resolve) => setTimeout(resolve));
 
 /** Creates the data that analytics events contain about a product. `fields` replaces some of its default values. */
 export const aProductData = (fields: Partial<IProductData> = {}): IProductData => ({

@@ -21,7 +21,7 @@ export const SUBMIT = 'POST /order/submit';
 export const STATUS = 'POST /order/status';
 
 /** How long the app keeps requesting the status of an order that got no response. */
-export const STATUS_PATIENCE_MS = 30_000;
+export const STATUS_POLLING_TIMEOUT_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
 
@@ -121,7 +121,7 @@ export async function payWithoutAnswer(app: App, arrives: boolean, { pay = press
   await priceBag(app);
   app.sandbox.faults.add(SUBMIT, { breakOff: arrives ? 'after' : 'before' });
   app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
-  const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+  const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
   pay(app);
   await app.until(() => app.sandbox.requests(STATUS).length);
   await meanwhile?.(app);

@@ -1,11 +1,11 @@
 import { phone } from '@corvane/platform/testing';
 import { cleanup } from '@testing-library/react-native';
-import type { Run } from './launch';
+import type { LaunchedApp } from './launch';
 
 /**
  * Kills the app without saving its state, as a phone does when it needs memory. `app.restart()` starts the app again.
  */
-export async function killApp(app: Pick<Run, 'quit'>): Promise<void> {
+export async function killApp(app: Pick<LaunchedApp, 'quit'>): Promise<void> {
   const { files, keyValues, secrets, openSecrets } = phone;
   const stored = {
     files: new Map(files),

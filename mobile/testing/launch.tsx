@@ -96,4 +96,4 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
 }
 
 /** The running app that `launch` returns, with functions to control the app in a test. */
-export type Run = Awaited<ReturnType<typeof launch>>;
+export type LaunchedApp = Awaited<ReturnType<typeof launch>>;

@@ -21,11 +21,11 @@ export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): 
 /** The fields of a sold-out product: `aMenu({ burger: SOLD_OUT })`. */
 export const SOLD_OUT = { isAvailable: false };
 
-/** The fields of a modifier that is always part of its product: `anItem('bun', FIXED)`. */
+/** The fields of a modifier that is always part of its product: `aModifier('bun', FIXED)`. */
 export const FIXED = { defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 };
 
 /** Creates an optional modifier that isn't selected by default. */
-export const anItem = (modifierProductId: string, fields: Partial<ModifierItem> = {}): ModifierItem => ({
+export const aModifier = (modifierProductId: string, fields: Partial<ModifierItem> = {}): ModifierItem => ({
   modifierProductId,
   defaultQuantity: 0,
   minQuantity: 0,
@@ -48,7 +48,7 @@ export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {
 });
 
 /** Creates a selection of modifiers in one group. A string selects one unit of the modifier with this id. */
-export const chosen = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
+export const aSelection = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {
     productId: groupId,
     modifiers: modifiers.map((modifier) => (typeof modifier === 'string' ? aChoice(modifier) : modifier)),
@@ -56,7 +56,7 @@ export const chosen = (groupId: string, ...modifiers: (string | SelectedModifier
 ];
 
 /** Creates an item of a combo in the bag, such as the drink. */
-export const aChild = (productId: string, fields: Partial<ChildLine> = {}): ChildLine => ({
+export const aComboItem = (productId: string, fields: Partial<ChildLine> = {}): ChildLine => ({
   productId,
   price: 0,
   quantity: 1,

@@ -13,12 +13,12 @@ export const FIRST_ORDER_ID = '450001';
 type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 
 /** The brands' ids in the sandbox, by the brands' names in the app. */
-export const BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
+export const SANDBOX_BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
 /** Opens the orders tab for a customer who has only these orders. The page shows the last order first. */
 export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptions = {}) {
   const email = 'jo@example.com';
-  const brand = BRANDS[visit.brand ?? 'Mervos'];
+  const brand = SANDBOX_BRAND_IDS[visit.brand ?? 'Mervos'];
 
   return openScreen('ORDERS_SUMMARY', undefined, {
     signedIn: email,

@@ -4,7 +4,7 @@ import { act, renderAsync, screen, waitFor } from '@testing-library/react-native
 import type { Brand } from '../../testing/setBuild';
 import { EAppTabsRoutes } from '../src/config/navigation/routes';
 import { pause, runClockFrom } from './clock';
-import type { Run } from './launch';
+import type { LaunchedApp } from './launch';
 import { NOON, relaunch } from './startApp';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -15,7 +15,7 @@ const PATIENCE = { timeout: 15_000 };
 export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENCE);
 
 /** Renders the whole app, which must already be started: `await showApp(await startApp({ … }))`. */
-export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboarding = false } = {}) {
+export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withOnboarding = false } = {}) {
   // Skip the onboarding, because Nobix's would cover the first screen.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
   // Skip the question about notifications, which Nobix would ask after a sign-in.

@@ -4,7 +4,7 @@ import { cleanup, configure } from '@testing-library/react-native';
 import type { Brand } from '../../testing/setBuild';
 import { runClockFrom } from './clock';
 import { takeCrashReports } from './crashReports';
-import { launch, type Run } from './launch';
+import { type LaunchedApp, launch } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -33,7 +33,7 @@ export const NOON = '2026-06-10T12:00:00-05:00';
 
 const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
-let currentRun: Run | undefined;
+let currentRun: LaunchedApp | undefined;
 
 // Wait longer than by default, because the responses come from a real server, and the machine may be busy.
 configure({ asyncUtilTimeout: 10_000 });
@@ -64,7 +64,7 @@ afterEach(async () => {
  * Ends any previous run, and starts the app with the phone's stored data. The app isn't rendered and makes no requests
  * yet.
  */
-export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<Run> {
+export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
   currentRun = await launch(brand, keys);
   return currentRun;

@@ -54,20 +54,22 @@ export function aStoreOpen(
       { serviceType: EServiceType.ORDER_AHEAD, hours: orderAhead ?? locationHours },
       ...holidays,
     ],
-    exceptions: closure ? [{ temporaryCloseDate: chicago(closure[0]), reOpenDate: chicago(closure[1]) }] : [],
+    exceptions: closure
+      ? [{ temporaryCloseDate: fromChicagoTime(closure[0]), reOpenDate: fromChicagoTime(closure[1]) }]
+      : [],
     ...rest,
   };
 }
 
 /** Converts a time in Chicago, such as "2026-06-10 14:30", to an ISO string in UTC. */
-export const chicago = (time: string) =>
+export const fromChicagoTime = (time: string) =>
   DateTime.fromISO(time.replace(' ', 'T'), { zone: ZONE }).toJSDate().toISOString();
 
 /** Converts an ISO string to a time in Chicago, without the year: "06-10 14:30". */
 export const toChicagoTime = (iso = '') => DateTime.fromISO(iso, { zone: ZONE }).toFormat('MM-dd HH:mm');
 
 /** Stops the clock at a time in Chicago, such as "2026-06-10 14:30". */
-export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(chicago(time)) });
+export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(fromChicagoTime(time)) });
 
 /** The date of a Wednesday, for tests. */
 export const WED = '2026-06-10';

@@ -19,7 +19,7 @@ export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: str
 export type ContentItem = { canonicalId: string; properties: object };
 
 /** What the share sheet needs: the item to share, and the texts and URLs for its link. */
-export type ShareSheet = {
+export type ShareSheetContent = {
   /** The link gets the entries of `contentMetadata.customMetadata` as parameters. */
   item: { canonicalId: string; properties: { contentMetadata: { customMetadata: Record<string, string> } } };
   shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
@@ -83,7 +83,7 @@ export const attribution = {
     record('logEvent', name, items, eventData),
 
   /** Creates a link to the item and opens the system's share sheet with it. */
-  async showShareSheet(sheet: ShareSheet): Promise<void> {
+  async showShareSheet(sheet: ShareSheetContent): Promise<void> {
     record('showShareSheet', sheet);
     const { item, shareOptions, controlParams } = sheet;
     const address = os === 'ios' ? controlParams.$ios_url : controlParams.$android_url;

@@ -10,10 +10,10 @@ import {
 } from 'expo-auth-session';
 import { createQueue } from '../queue/createQueue';
 import { getInitialReturnUrl, getReturnUrl, openSignInPage, openSignOutPage } from './browserSession';
-import { callProvider, createProviderOutage, isProviderOutage } from './callProvider';
 import { type Credentials, credentialStore } from './credentialStore';
 import { IdentityError } from './IdentityError';
 import { pendingSignIn } from './pendingSignIn';
+import { createProviderOutageError, isProviderOutageError, waitForProvider } from './waitForProvider';
 
 /** The parameters in the URL of the sign-in page. */
 export type AuthorizeParameters = {
@@ -36,7 +36,7 @@ const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Da
 
 function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
   // The token can be missing, because `expo-auth-session` accepts any JSON without an `error` field.
-  if (!tokens.accessToken) throw createProviderOutage('The answer holds no token');
+  if (!tokens.accessToken) throw createProviderOutageError('The answer holds no token');
   return {
     accessToken: tokens.accessToken,
     idToken: tokens.idToken ?? earlier?.idToken,
@@ -56,11 +56,11 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
     try {
-      const answer = await callProvider(request);
+      const answer = await waitForProvider(request);
       isOut = false;
       return answer;
     } catch (error) {
-      isOut = isProviderOutage(error);
+      isOut = isProviderOutageError(error);
       throw error;
     }
   }
@@ -68,7 +68,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   async function discover(): Promise<DiscoveryDocument> {
     const found = discovery ?? (await ask(fetchDiscoveryAsync(identityProviderUrl(domain))));
     if (!found.authorizationEndpoint || !found.tokenEndpoint)
-      throw createProviderOutage('The provider names no endpoints');
+      throw createProviderOutageError('The provider names no endpoints');
     discovery = found;
     return found;
   }
@@ -170,12 +170,12 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
-        if (!endSessionEndpoint) throw createProviderOutage('The provider names no page for signing out');
+        if (!endSessionEndpoint) throw createProviderOutageError('The provider names no page for signing out');
         const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: getReturnUrl() });
         return `${endSessionEndpoint}?${query}`;
       }
       await openSignOutPage(findAddress).catch((error) => {
-        if (!isProviderOutage(error)) throw error;
+        if (!isProviderOutageError(error)) throw error;
       });
     },
 

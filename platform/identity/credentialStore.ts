@@ -1,6 +1,6 @@
 import { appState } from '../appState/appState';
 import { secureStorage } from '../storage/secureStorage';
-import { createProviderOutage } from './callProvider';
+import { createProviderOutageError } from './waitForProvider';
 
 /** The tokens of a signed-in customer. */
 export type Credentials = {
@@ -19,7 +19,7 @@ export const credentialStore = {
     const text = await secureStorage.getItem(KEY).catch((error) => {
       // If the app isn't active, the iPhone may be locked and refuse access. Throw an error that keeps the customer
       // signed in.
-      throw appState.current() === 'active' ? error : createProviderOutage('The keychain is closed');
+      throw appState.current() === 'active' ? error : createProviderOutageError('The keychain is closed');
     });
     return text ? JSON.parse(text) : undefined;
   },

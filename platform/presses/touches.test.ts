@@ -1,6 +1,6 @@
 import { getEventTime } from './getEventTime';
 import { forgetPressIfMoved, isIntendedPress, recordTouchStart } from './touches';
-import { noteUnexpectedContent } from './unexpectedContent';
+import { ignoreTouchesOnNewContent } from './unexpectedContent';
 
 const FINGER = { changedTouches: [{}] };
 
@@ -107,7 +107,7 @@ describe('presses are never ignored forever', () => {
   });
 
   test('if no frame is ever reported after something has opened by itself', () => {
-    noteUnexpectedContent();
+    ignoreTouchesOnNewContent();
     expect([1, 2, 3].map(() => touch('not now'))).toEqual([false, true, true]);
   });
 });

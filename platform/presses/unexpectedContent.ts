@@ -24,7 +24,7 @@ let draw = () => {};
  * Ignores touches until the customer has had time to see new content. Call this before you open content that the
  * customer doesn't expect.
  */
-export function noteUnexpectedContent(): void {
+export function ignoreTouchesOnNewContent(): void {
   isPainted = false;
   paintedAt = performance.now() + LONGEST_PAINT_MS;
   draw();

@@ -1,14 +1,14 @@
 import type { FastifyInstance } from 'fastify';
 import { routeOf } from '../http/requestLog';
-import { LEAST_ANSWERS } from './leastAnswers';
-import { OTHER_FORMS, type ResponseChange } from './otherForms';
-import { type IdSpelling, idForms, originalIdOf, sentIdOf } from './otherIds';
+import { RESPONSE_FILTERS } from './leastAnswers';
+import { FORMAT_CHANGES, type ResponseChange } from './otherForms';
+import { createIdChanges, type IdFormat, originalIdOf, sentIdOf } from './otherIds';
 
 /** The functions with which a test changes the format of the sandbox's responses, such as `setBare`. */
-export type Answers = ReturnType<typeof createAnswers>;
+export type ResponseFormats = ReturnType<typeof createResponseFormats>;
 
 /** Returns the functions with which a test changes the format of the sandbox's responses, to imitate real servers. */
-export function createAnswers() {
+export function createResponseFormats() {
   let isBare = false;
   let otherForms: ResponseChange[] = [];
   let ownForms: ResponseChange[] = [];
@@ -21,8 +21,8 @@ export function createAnswers() {
     /**
      * If `other` is true, later responses use formats that real servers may use, but the sandbox doesn't by default.
      */
-    setOther(other: boolean, ids: IdSpelling = 'longNumbers'): void {
-      otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
+    setOther(other: boolean, ids: IdFormat = 'longNumbers'): void {
+      otherForms = other ? [...createIdChanges(ids), ...FORMAT_CHANGES] : [];
     },
     /** Applies these changes to later responses, instead of the changes from the previous call of `write`. */
     write(...forms: ResponseChange[]): void {
@@ -45,7 +45,7 @@ export function createAnswers() {
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));
 
-const LEAST_FORMS = Object.entries(LEAST_ANSWERS).map(([route, form]) => ({
+const LEAST_FORMS = Object.entries(RESPONSE_FILTERS).map(([route, form]) => ({
   route: new RegExp(`^${route.replaceAll('*', '[^/]+')}$`),
   form,
 }));
@@ -67,7 +67,7 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
 }
 
 /** Adds the server hooks that give all JSON responses the format that a test has set by `answers`. */
-export function applyResponseFormats(server: FastifyInstance, answers: Answers): void {
+export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormats): void {
   server.addHook('preValidation', async (request) => {
     // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the
     // responses.

@@ -33,7 +33,7 @@ const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
 /** Returns filters that omit these boolean fields if they are false. Pass the filters to `only`, the function below. */
-export const flags = (names: string) => Object.fromEntries(named(names, omitIf(false)));
+export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 
 /**
  * Returns a function that keeps only these fields of an object: `only('id name', { price: omitIf(0) })`. Empty fields

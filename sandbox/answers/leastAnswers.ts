@@ -1,20 +1,22 @@
-import { byId, each, type FieldFilter, flags, omitIf, only } from './forms';
+import { byId, each, type FieldFilter, keepIfTrue, omitIf, only } from './forms';
 
 const none = omitIf(0);
 
-const hours = each(only('dayOfWeek openTime closeTime', flags('isTwentyFourHourService')));
+const hours = each(only('dayOfWeek openTime closeTime', keepIfTrue('isTwentyFourHourService')));
 const store = only(
   'storeId displayName facilityStatus storeTimezone orderLimits isTippingAccepted locationServices legalSodiumWarning',
-  flags('orderAheadAvailable isDeliveryEnabled payInStore isPayInStoreOnlyAvailable'),
+  keepIfTrue('orderAheadAvailable isDeliveryEnabled payInStore isPayInStoreOnlyAvailable'),
   {
     contactDetails: only('addressLine1 addressLine2 city state zip phone latitude longitude referencePoint distance'),
     locationHours: hours,
     services: each(only('serviceType effectiveDateRange isTippingEnabled isFulFillment isActive', { hours })),
     exceptions: each(only('temporaryCloseDate reOpenDate')),
-    features: only(flags('hasStall hasPatioSeats hasDriveThrough hasMobileExpress hasCarryout')),
+    features: only(keepIfTrue('hasStall hasPatioSeats hasDriveThrough hasMobileExpress hasCarryout')),
     deliveryProviders: each(only('name url')),
-    additionalFeatures: only('MaxOrderTotalAmount storeService', flags('isOffline isGoLocation'), { prepTime: none }),
-    metadata: only(flags('locationDiscountDown')),
+    additionalFeatures: only('MaxOrderTotalAmount storeService', keepIfTrue('isOffline isGoLocation'), {
+      prepTime: none,
+    }),
+    metadata: only(keepIfTrue('locationDiscountDown')),
   },
 );
 
@@ -45,7 +47,7 @@ const choiceOrGroup: FieldFilter = (value, at = 0) => {
 const product = only(
   'id displayName defaultPrice size metadata validityIntervals',
   'categoryIds upgradeProducts relatedProducts optionProducts condiments heatIndex heatIndexName',
-  flags('isAvailable hasChildItems makeItAMeal withoutAnything'),
+  keepIfTrue('isAvailable hasChildItems makeItAMeal withoutAnything'),
   {
     promoPrice: none,
     isSaleable: omitIf(true),
@@ -61,7 +63,7 @@ const products = each(only('id', { isVisible: omitIf(true) }));
 const categories = each(
   only(
     'id categoryName categoryIdList parentCategoryId isAvailable validityIntervals',
-    flags('hasNestedCategories isNestedCategory'),
+    keepIfTrue('hasNestedCategories isNestedCategory'),
     { products, subcategories: each(only('name', { products })), metadata: only('DEFAULT_REASON') },
   ),
 );
@@ -72,8 +74,8 @@ const offers = each(
     // Don't remove these fields. The app needs `promoCode` to apply a promo code, and `checkRestrictions` for a deal's
     // minimum purchase.
     'promoCode points excludeEligSpend checkRestrictions',
-    flags('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
-    flags('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
+    keepIfTrue('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
+    keepIfTrue('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
     {
       applicability: only(
         'eligibleIds buyIds getIds buyCount getCount price percent maxRecurrence isIncludesAll getRestrictions',
@@ -108,7 +110,7 @@ const storeLocation = only('locationId');
 const order = only(
   'orderId customerId orderStatus displayStatus created total subTotal tax currencyCode sellingChannel',
   'deliveryAddress pickupTimeType instructions',
-  flags('isMBDP'),
+  keepIfTrue('isMBDP'),
   {
     items: lines,
     fees,
@@ -140,7 +142,7 @@ const loyaltyProfile = only('pointsBalance', {
  * Functions that remove the response fields which only some real servers send. The keys are routes, where "*" matches
  * any part of the path.
  */
-export const LEAST_ANSWERS: Record<string, FieldFilter> = {
+export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
   // Don't remove these fields. The home screen needs the banner for its sign-in button, and checkout needs the pickup
   // options.
@@ -161,7 +163,10 @@ export const LEAST_ANSWERS: Record<string, FieldFilter> = {
   }),
   'GET /wallet/cards': only({
     cards: each(
-      only('token nickname cardType maskedCardNumber expiryMonth expiryYear postalCode nameOnCard', flags('preferred')),
+      only(
+        'token nickname cardType maskedCardNumber expiryMonth expiryYear postalCode nameOnCard',
+        keepIfTrue('preferred'),
+      ),
     ),
     giftCards: each(only('number nickname balance')),
   }),
@@ -189,7 +194,7 @@ export const LEAST_ANSWERS: Record<string, FieldFilter> = {
   'POST /order/submit': order,
   // This response has no amounts and no lines. The app takes them from the price of the bag (`POST /bag/tally`).
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
-  'POST /order/status': only('orderStatus orderId idempotentId', flags('isOrderExists')),
+  'POST /order/status': only('orderStatus orderId idempotentId', keepIfTrue('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),
   'GET /orderinfo': only('id orderStatus', { items: lines }),
   'POST /order/cancel': only(),

@@ -94,7 +94,7 @@ const linesAlone: Write = (value) => ({ items: Object(value).items });
  * Changes to the sandbox's responses, because real servers are likely to use other formats. `answers.setOther(true)`
  * turns on all changes.
  */
-export const OTHER_FORMS: ResponseChange[] = [
+export const FORMAT_CHANGES: ResponseChange[] = [
   // Send amounts as strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 

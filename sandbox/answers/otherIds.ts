@@ -18,7 +18,7 @@ const SPELLINGS = {
 };
 
 /** The name of a format for ids, such as 'longNumbers'. */
-export type IdSpelling = keyof typeof SPELLINGS;
+export type IdFormat = keyof typeof SPELLINGS;
 
 /** These ids are never converted, because they have a fixed meaning: "no size", the favorites, and a custom tip. */
 const MUST_STAY = ['none', 'favorites', 'custom'];
@@ -41,7 +41,7 @@ export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
 /** Returns the changes that replace the sandbox's ids in responses by ids in another format, such as 'longNumbers'. */
-export function idForms(spelling: IdSpelling): ResponseChange[] {
+export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
     // Keep ids that consist of digits, such as '1001', but convert them to numbers if the format uses numbers.

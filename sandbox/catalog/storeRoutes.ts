@@ -1,4 +1,4 @@
-import type { Coordinates, DeliveryLocation, StoreSearchResponse } from '@corvane/core/domain';
+import type { Coordinates, DeliveryCheckResult, StoreSearchResponse } from '@corvane/core/domain';
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
 import type { AddEndpoint } from '../http/backEnd';
@@ -77,7 +77,7 @@ export function addStoreRoutes(endpoint: AddEndpoint, catalog: Catalog): void {
     return brand === 'ZAQ' && !additionalFeatures?.isGoLocation ? tapListOf(storeId) : { beersByType: {} };
   });
 
-  function deliveryTo(brand: Brand, position: Coordinates): DeliveryLocation {
+  function deliveryTo(brand: Brand, position: Coordinates): DeliveryCheckResult {
     const store = catalog.storeDeliveringTo(brand, position);
     if (!store) return { isInDeliveryZone: false };
     const place = placeNear(position);

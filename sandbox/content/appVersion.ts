@@ -1,6 +1,6 @@
 import {
   type ApplicationConfig,
-  type AppVersion,
+  type AppVersionResponse,
   EInstructionType,
   EOrderOption,
   EPickUpOptions,
@@ -126,7 +126,7 @@ export function addAppVersionRoute(
   endpoint(
     'GET /appVersion',
     { query: { version: z.string().regex(/^\d+(\.\d+)*/), platform: z.enum(['android', 'ios']) } },
-    ({ brand, query, reply }): AppVersion | string => {
+    ({ brand, query, reply }): AppVersionResponse | string => {
       if (version.outcome() === 'regionRefused') {
         reply.code(451).type('application/json');
         return JSON.stringify(GeolocationErrorData.RESTRICTED_GEO_ERROR);

@@ -1,7 +1,7 @@
 import type { Account } from '../identity/accounts';
 
 /** The e-mail address of the sample customer, who already has past orders, saved cards and favorites. */
-export const SAMPLE_CUSTOMER = 'alex@example.com';
+export const SAMPLE_CUSTOMER_EMAIL = 'alex@example.com';
 
 /**
  * Keeps one value for each account, such as the customer's saved cards. Call the returned function with an account to
@@ -11,7 +11,7 @@ export function perAccount<Value>(create: (account: Account, isSample: boolean) 
   const values = new Map<string, Value>();
   return (account: Account): Value => {
     // Create the value only now, because dates in the sample data are relative to the sandbox's current time.
-    const value = values.get(account.id) ?? create(account, account.email === SAMPLE_CUSTOMER);
+    const value = values.get(account.id) ?? create(account, account.email === SAMPLE_CUSTOMER_EMAIL);
     values.set(account.id, value);
     return value;
   };

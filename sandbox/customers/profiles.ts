@@ -3,9 +3,12 @@ import type { Brand } from '../brand';
 import type { Clock } from '../clock';
 import { DAY, isoOf } from '../durations';
 import type { Account, Accounts } from '../identity/accounts';
-import { perAccount, SAMPLE_CUSTOMER } from './perAccount';
+import { perAccount, SAMPLE_CUSTOMER_EMAIL } from './perAccount';
 
-const PHONES: Record<string, string> = { [SAMPLE_CUSTOMER]: '(312) 555-0142', 'jo@example.com': '(312) 555-0177' };
+const PHONES: Record<string, string> = {
+  [SAMPLE_CUSTOMER_EMAIL]: '(312) 555-0142',
+  'jo@example.com': '(312) 555-0177',
+};
 
 /** Returns only the digits of a phone number, so that numbers in different formats can be compared. */
 export const digitsOf = (phone: string) => phone.replace(/\D/g, '');

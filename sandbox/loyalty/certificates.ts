@@ -15,7 +15,7 @@ import { perAccount } from '../customers/perAccount';
 import { MINUTE } from '../durations';
 import { Refusal } from '../http/Refusal';
 import type { Account, Accounts } from '../identity/accounts';
-import { hasEnded, offerFrom } from '../offers/offerFrom';
+import { hasExpired, offerFrom } from '../offers/offerFrom';
 import type { Points } from './points';
 import { REWARDS } from './sampleRewards';
 
@@ -65,7 +65,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
 
   function heldBy(account: Account): Certificate[] {
     settle(account);
-    return boughtBy(account).filter(({ offer }) => !offer.redemptionDate && !hasEnded(offer, clock.now()));
+    return boughtBy(account).filter(({ offer }) => !offer.redemptionDate && !hasExpired(offer, clock.now()));
   }
 
   const described = ({ id, code, name, imageUrl, terms }: Offer) => ({ id, code, name, title: name, imageUrl, terms });

@@ -2,7 +2,7 @@ import { EOfferStatuses, EOfferType, type Offer, type OfferApplicability, Redemp
 import { DateTime } from 'luxon';
 import type { Brand } from '../brand';
 import type { Catalog } from '../catalog/catalog';
-import { WEEKDAYS } from '../catalog/stores/weekHours';
+import { DAYS_OF_WEEK } from '../catalog/stores/weekHours';
 import { DAY, isoOf } from '../durations';
 
 /** One row of the sample offers, which `offerFrom` converts to the back end's format. */
@@ -109,7 +109,7 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
     locationRestrictions: row.isAtFirstStoreOnly
       ? { isAllLocations: false, locations: [{ id: catalog.storesOf(brand)[0]?.storeId ?? '' }] }
       : { isAllLocations: true, locations: [] },
-    redemptionTimeRanges: row.hours && WEEKDAYS.map((day) => ({ weekday: day.toUpperCase(), startTime, endTime })),
+    redemptionTimeRanges: row.hours && DAYS_OF_WEEK.map((day) => ({ weekday: day.toUpperCase(), startTime, endTime })),
     startDateTime: isoOf(now - 7 * DAY),
     ...(!isEndless && { endDateTime: isoOf(end.toMillis()), displayExpirationDate: end.toFormat('MM/dd/yyyy') }),
     isRedeemableInStore: row.where !== 'online',
@@ -128,7 +128,7 @@ export const asAutomatic = (offer: Offer): Offer => ({
   redemptionType: RedemptionType.NOT_REQUIRED,
 });
 
-export const hasEnded = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
+export const hasExpired = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
 
 /** True if the offer can be redeemed at this restaurant. */
 export const isOfferedAt = ({ locationRestrictions: limits }: Offer, storeId: string | undefined): boolean =>

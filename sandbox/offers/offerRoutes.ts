@@ -14,7 +14,7 @@ import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import { deviceInfoSchema } from '../pricing/bagSchemas';
 import type { World } from '../world';
-import { hasEnded } from './offerFrom';
+import { hasExpired } from './offerFrom';
 
 const IN_STORE_CODE_LIFETIME = 15 * MINUTE;
 const IN_STORE_CODES_PER_OFFER = 2;
@@ -44,7 +44,7 @@ export function addOfferRoutes(
     const running = inStoreCodesOf(account).filter(isRunning);
     const own = offers
       .heldBy(account)
-      .filter((offer) => query.status === RewardStatus.ALL || !(offer.redemptionDate || hasEnded(offer, clock.now())))
+      .filter((offer) => query.status === RewardStatus.ALL || !(offer.redemptionDate || hasExpired(offer, clock.now())))
       .map((offer) => ({ ...offer, isLocked: running.some(({ offerCode }) => offerCode === offer.userOfferId) }));
     // For Nobix's newer order system (`migrationFlagNobixOMS`), also return the promo code that the customer has
     // applied.
@@ -71,7 +71,7 @@ export function addOfferRoutes(
     { body: z.strictObject({ code: z.string() }), signedIn: true },
     ({ account, params, body }) => {
       const offer = offers.heldBy(account).find(({ id, code }) => id === params.id && code === body.code);
-      if (!offer || hasEnded(offer, clock.now())) throw new Refusal(404, 'NOT_FOUND', 'This offer is not available.');
+      if (!offer || hasExpired(offer, clock.now())) throw new Refusal(404, 'NOT_FOUND', 'This offer is not available.');
       offer.status = EOfferStatuses.ACTIVE;
     },
   );
@@ -81,7 +81,7 @@ export function addOfferRoutes(
     { body: z.strictObject({ offerCode: z.string() }), signedIn: true },
     ({ account, body: { offerCode } }) => {
       const offer = offers.heldBy(account).find(({ userOfferId }) => userOfferId === offerCode);
-      if (!offer || hasEnded(offer, clock.now())) throw new Refusal(404, 'NOT_FOUND', 'This offer is not available.');
+      if (!offer || hasExpired(offer, clock.now())) throw new Refusal(404, 'NOT_FOUND', 'This offer is not available.');
 
       const earlier = inStoreCodesOf(account).filter((code) => code.offerCode === offerCode);
       const running = earlier.find(isRunning);

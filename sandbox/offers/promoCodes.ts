@@ -4,7 +4,7 @@ import type { Catalog } from '../catalog/catalog';
 import type { Clock } from '../clock';
 import { Refusal } from '../http/Refusal';
 import type { Account } from '../identity/accounts';
-import { hasEnded, isOfferedAt, offerFrom } from './offerFrom';
+import { hasExpired, isOfferedAt, offerFrom } from './offerFrom';
 import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 
 /** A signed-in customer, or a guest, who is identified by the device id. */
@@ -59,7 +59,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
       points: row.points,
       ...changed,
     };
-    if (hasEnded(offer, clock.now())) return 'expired';
+    if (hasExpired(offer, clock.now())) return 'expired';
     if (isUsedUp) return 'usedUp';
     if (row.isForMembers && !shopper.account) return shopper.brand === 'NOBIX' ? 'nobixGuest' : 'guest';
     if (recordOf(shopper).used.has(row.id)) return 'used';

@@ -1,9 +1,9 @@
 import { EOfferStatuses, type Offer, type StoreInfo } from '@corvane/core/domain';
 import type { Brand } from '../brand';
 import { isoOf } from '../durations';
-import { isWithin } from '../orders/storeTimes';
+import { isWithinHours } from '../orders/storeTimes';
 import type { World } from '../world';
-import { hasEnded, isOfferedAt } from './offerFrom';
+import { hasExpired, isOfferedAt } from './offerFrom';
 import type { Shopper } from './promoCodes';
 
 function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: number): boolean {
@@ -12,7 +12,7 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
     openTime: startTime,
     closeTime: endTime,
   }));
-  return !hours?.length || isWithin(hours, store, now);
+  return !hours?.length || isWithinHours(hours, store, now);
 }
 
 /**
@@ -33,7 +33,7 @@ export function usableOffer(
     offer?.status === EOfferStatuses.ACTIVE &&
     offer.isRedeemableOnline &&
     !offer.redemptionDate &&
-    !hasEnded(offer, world.clock.now()) &&
+    !hasExpired(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
     // Check whether the offer is valid at the order's scheduled time. At Nobix, check the present time instead.
     isRunning(offer, store, shopper.brand === 'NOBIX' ? world.clock.now() : orderTime);

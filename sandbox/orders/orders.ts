@@ -2,7 +2,7 @@ import { EOrderOption, EOrderStatuses, EPickupTimeType, type OrderRecord } from 
 import { BRANDS, type Brand } from '../brand';
 import type { Catalog } from '../catalog/catalog';
 import type { Clock } from '../clock';
-import { perAccount, SAMPLE_CUSTOMER } from '../customers/perAccount';
+import { perAccount, SAMPLE_CUSTOMER_EMAIL } from '../customers/perAccount';
 import { MINUTE } from '../durations';
 import { Refusal } from '../http/Refusal';
 import type { Account, Accounts } from '../identity/accounts';
@@ -130,7 +130,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
      * Sets an order's status. Past sample orders have the same ids at all brands, so the status changes at all brands.
      */
     setStatus(orderId: string, status: EOrderStatuses): void {
-      const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER)));
+      const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER_EMAIL)));
       const meant = [...placed, ...given, ...past].filter(({ record }) => record.orderId === orderId);
       if (meant.length === 0) throw new Refusal(404, 'NOT_FOUND', `No order ${orderId}`);
       for (const order of meant) Object.assign(order, { finalStatus: status, sentStatus: undefined });

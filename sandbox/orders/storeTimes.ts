@@ -40,7 +40,7 @@ export const serviceOf = (store: StoreInfo, type: string) =>
   store.services?.find(({ serviceType }) => serviceType === type);
 
 /** True if these weekly hours include the time, in the restaurant's time zone. Ignores holidays and closures. */
-export const isWithin = (hours: StoreHours[], store: StoreInfo, instant: number): boolean =>
+export const isWithinHours = (hours: StoreHours[], store: StoreInfo, instant: number): boolean =>
   hoursHold(() => hours, localTime(store, instant));
 
 /**

@@ -73,7 +73,7 @@ function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPric
  * Returns the discounts of these offers on these lines. The rules, such as rounding, depend on the brand and the
  * restaurant.
  */
-export const discountsAt = (brand: Brand, store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
+export const calculateDiscounts = (brand: Brand, store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
   applyOffers(lines, offers, {
     roundsDown: store.metadata?.locationDiscountDown ?? false,
     isPerUnit: brand === 'MERVOS',
@@ -96,7 +96,7 @@ export function billFor(
   offers: Offer[],
 ): Bill {
   const subTotal = subTotalOf(lines);
-  const discounts = discountsAt(brand, store, lines, offers);
+  const discounts = calculateDiscounts(brand, store, lines, offers);
   const food = subTotal - sum([...discounts.amounts.values()], Number);
   const tax = Math.round((food * (TAX_RATES[store.contactDetails?.state ?? ''] ?? OTHER_TAX_RATE)) / 100_000);
   const fees = feesFor(brand, store, option);

@@ -14,7 +14,7 @@ import {
   type TallyErrorEntry,
 } from '@corvane/core/domain';
 import { type Cents, sum, toCents, toDollars } from '../money';
-import { isWithin, serviceOf } from '../orders/storeTimes';
+import { isWithinHours, serviceOf } from '../orders/storeTimes';
 import type { SentLine } from './bagSchemas';
 
 const { ITEMS_OR_MODIFIERS_ARE_FAILED, PRICE_CHANGE_ERROR_CODE, PRODUCT_AVAILABILITY_EXCEPTION_CODE } =
@@ -85,7 +85,7 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
       const [openTime, closeTime] = value.split('/');
       return dayOfTheWeek.map((dayOfWeek) => ({ dayOfWeek, openTime, closeTime }));
     });
-  return hours.length === 0 || isWithin(hours, store, time);
+  return hours.length === 0 || isWithinHours(hours, store, time);
 }
 
 /** Returns the bag's lines with the menu's prices at `time`, and the `problems` that prevent an order. */
@@ -169,7 +169,7 @@ export function priceFromMenu(
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];
     if (promoPrice) prices.push({ cents: toCents(promoPrice), priceType: PriceType.PROMO });
-    if (happyHourPrice && isWithin(serviceOf(store, EServiceType.HAPPY_HOUR)?.hours ?? [], store, time)) {
+    if (happyHourPrice && isWithinHours(serviceOf(store, EServiceType.HAPPY_HOUR)?.hours ?? [], store, time)) {
       prices.push({ cents: toCents(happyHourPrice), priceType: PriceType.HAPPY_HOUR });
     }
     return prices.sort((one, other) => one.cents - other.cents);

@@ -8,7 +8,7 @@ import type { Shopper } from '../offers/promoCodes';
 import { runningAutoDiscounts, usableOffer } from '../offers/redemption';
 import type { World } from '../world';
 import { bagFields, deviceInfoSchema, linesSchema } from './bagSchemas';
-import { discountsAt, subTotalOf } from './bill';
+import { calculateDiscounts, subTotalOf } from './bill';
 import type { Portion } from './discounts';
 import { type MenuPricedLine, priceFromMenu } from './menuPrices';
 import { priceBag } from './priceBag';
@@ -60,7 +60,7 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
   const usable = [...new Set(offers.map(({ id }) => id))].flatMap(
     (id) => usableOffer(world, shopper, store, id, time) ?? [],
   );
-  const { portions, amounts } = discountsAt(brand, store, lines, [
+  const { portions, amounts } = calculateDiscounts(brand, store, lines, [
     ...usable,
     ...runningAutoDiscounts(world, brand, store),
   ]);

@@ -1,9 +1,9 @@
 export * from './Announcement';
 export * from './accessibilityProps';
 export * from './announce';
+export { CardNameContext } from './CardNameContext';
 export * from './getInlineLinkProps';
 export { isReachable, isUsable } from './isReachable';
 export * from './loadingProps';
-export { Subject } from './Subject';
 export * from './scrollToFocused';
 export * from './skippedByKeyboard';

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useNameWithSubject } from '../accessibility/Subject';
+import { useTextWithCardName } from '../accessibility/CardNameContext';
 import { LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, Text } from '../elements/Text';
 import { Touchable, type TouchableProps } from '../elements/Touchable';
 import { useThrottle } from '../hooks/useThrottle';
@@ -46,7 +46,7 @@ export function OverridableButton(props: ButtonProps & { variant: ButtonVariant 
   const defaults = useTransformConfigStyle(defaultStyles);
   const themed = useTransformedButtonProps(variant);
   const handlePress = useThrottle(onPress, throttleMS);
-  const nameWithSubject = useNameWithSubject(text);
+  const nameWithSubject = useTextWithCardName(text);
   const isOff = Boolean(isDisabled || disabled);
 
   return (

@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { Subject } from '../accessibility/Subject';
+import { CardNameContext } from '../accessibility/CardNameContext';
 import { glyph, hidden, palette, renderThemed } from '../testing/renderThemed';
 import type { ButtonThemeEntry } from '../theme/ThemeObject';
 import { ButtonGroup } from './ButtonGroup';
@@ -23,10 +23,10 @@ describe('a named button', () => {
 
   test('says what it acts on, where a card names its subject', () => {
     renderThemed(
-      <Subject value="Free Fries">
+      <CardNameContext value="Free Fries">
         <PrimaryButton text="View Deal" />
         <PrimaryButton text="Share" accessibilityLabel="Share Free Fries" />
-      </Subject>,
+      </CardNameContext>,
     );
     expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual([
       'View Deal, Free Fries',

@@ -1,4 +1,4 @@
-import { noteUnexpectedContent, PressGuard } from '@corvane/platform';
+import { ignoreTouchesOnNewContent, PressGuard } from '@corvane/platform';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderThemed } from '../testing/renderThemed';
@@ -85,7 +85,7 @@ describe('before anybody can have seen it, no touch counts for', () => {
     );
     jest.advanceTimersByTime(2000);
     act(() => {
-      noteUnexpectedContent();
+      ignoreTouchesOnNewContent();
       open();
     });
     tapTwice('Not now');

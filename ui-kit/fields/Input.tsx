@@ -148,7 +148,7 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         // Don't remember the first text of an empty field as typed, because it may come from autofill. The next focus
-        // selects autofilled numbers.
+        // selects filled-in numbers.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

@@ -5,7 +5,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
-import { WINDOW_HEIGHT } from './windowHeight';
+import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
 /** The component's key in the theme. */
 export enum EBlurModalComponents {
@@ -41,7 +41,7 @@ export function BlurModal(ownProps: BlurModalProps) {
     <View {...dialogProps} style={StyleSheet.absoluteFill}>
       <BlurOverlay>
         <View style={styles.rootContainer}>
-          <View style={[styles.container, { maxHeight: WINDOW_HEIGHT * maxHeightFactor }]}>
+          <View style={[styles.container, { maxHeight: INITIAL_WINDOW_HEIGHT * maxHeightFactor }]}>
             {renderBackground?.()}
             <CloseControl
               testID={closeTestId}

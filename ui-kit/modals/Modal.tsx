@@ -12,7 +12,7 @@ import { Subheader3 } from '../typography/variants';
 import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
 import { useSwipeToClose } from './useSwipeToClose';
-import { WINDOW_HEIGHT } from './windowHeight';
+import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
 /** The component's key in the theme. */
 export enum EModalComponents {
@@ -99,7 +99,7 @@ export function Modal(ownProps: ModalProps) {
   useMoveToastsToTop();
   const dialogProps = useDialog(onRequestClose);
   const { offset, panHandlers } = useSwipeToClose(onRequestClose);
-  const translateY = modalHeightMultiplier ? -WINDOW_HEIGHT * modalHeightMultiplier : offset;
+  const translateY = modalHeightMultiplier ? -INITIAL_WINDOW_HEIGHT * modalHeightMultiplier : offset;
 
   return (
     <Animated.View

@@ -4,7 +4,7 @@ import { Animated, PanResponder } from 'react-native';
 import { useEventCallback } from '../hooks/useEventCallback';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import { startsInScrollable } from './startsInScrollable';
-import { WINDOW_HEIGHT } from './windowHeight';
+import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
 const useNativeDriver = !isBrowser;
 
@@ -33,7 +33,7 @@ function createSwipe(requestClose: () => void) {
   function close(pointsPerSecond: number) {
     requestClose();
     if (!isShown) return;
-    const closing = { ...CLOSING_SPRING, toValue: WINDOW_HEIGHT, velocity: pointsPerSecond, useNativeDriver };
+    const closing = { ...CLOSING_SPRING, toValue: INITIAL_WINDOW_HEIGHT, velocity: pointsPerSecond, useNativeDriver };
     // If the sheet is still open after the animation, the caller didn't close it. Then show it again.
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }

@@ -4,4 +4,4 @@ import { Dimensions } from 'react-native';
  * The window's height when the app has started. Overlays use this constant, so that the keyboard of a phone's browser
  * doesn't move them.
  */
-export const WINDOW_HEIGHT = Dimensions.get('window').height;
+export const INITIAL_WINDOW_HEIGHT = Dimensions.get('window').height;

@@ -9,7 +9,7 @@ import { useThemed } from '../theme/useThemed';
 import { AnimatedArrows } from './AnimatedArrows';
 import { AnimatedCircles } from './AnimatedCircles';
 import { AnimatedTexts } from './AnimatedTexts';
-import { canvasWithHoles, getHintSpots } from './hintSpots';
+import { getHintSpots, getPathWithHoles } from './hintSpots';
 import { onboardingStyles } from './onboardingStyles';
 import { useOnboardingAnimation } from './useOnboardingAnimation';
 
@@ -57,7 +57,7 @@ export function HomeOnboarding(ownProps: HomeOnboardingProps) {
       <Animated.View style={[styles.backdropContainer, { opacity: backdrop }]}>
         <Svg width={width} height={height}>
           <Path
-            d={canvasWithHoles(width, height, Object.values(places))}
+            d={getPathWithHoles(width, height, Object.values(places))}
             fillRule="evenodd"
             fill="#000000"
             fillOpacity={0.8}

@@ -23,5 +23,5 @@ const outlineOf = ({ cx, cy, r }: Spot) =>
   `M${cx - r} ${cy} a${r} ${r} 0 1 0 ${2 * r} 0 a${r} ${r} 0 1 0 ${-2 * r} 0 Z`;
 
 /** Returns the SVG path of a rectangle with a round hole for each spot. Fill it with `fillRule="evenodd"`. */
-export const canvasWithHoles = (width: number, height: number, spots: Spot[]) =>
+export const getPathWithHoles = (width: number, height: number, spots: Spot[]) =>
   `M0 0 H${width} V${height} H0 Z ${spots.map(outlineOf).join(' ')}`;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { Subject } from '../accessibility/Subject';
+import { CardNameContext } from '../accessibility/CardNameContext';
 import { HintLink, SecondaryLink } from '../buttons/namedButtons';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
@@ -94,7 +94,7 @@ export function CreditCard(ownProps: CreditCardProps) {
         isCardExpired={isExpired}
         styles={creditCardDetailStyles}
       />
-      <Subject value={nickname || `${cardType} ${cardNumber}`}>
+      <CardNameContext value={nickname || `${cardType} ${cardNumber}`}>
         <View style={[styles.commonWrapper, styles.actionsWrapper]}>
           {preferred ? (
             <View testID="defaultLabel" style={styles.defaultWrapper}>
@@ -133,7 +133,7 @@ export function CreditCard(ownProps: CreditCardProps) {
             />
           </View>
         </View>
-      </Subject>
+      </CardNameContext>
     </View>
   );
 }

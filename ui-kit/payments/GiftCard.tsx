@@ -1,6 +1,6 @@
 import { getMaskedLongNameForCard, inDollars } from '@corvane/format';
 import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
-import { Subject } from '../accessibility/Subject';
+import { CardNameContext } from '../accessibility/CardNameContext';
 import { UtilityLink } from '../buttons/namedButtons';
 import { Divider } from '../elements/Divider';
 import { Image } from '../elements/Image';
@@ -85,7 +85,7 @@ export function GiftCard(ownProps: GiftCardProps) {
       </View>
       <View style={styles.buttonWrapper}>
         <Icon name={action.glyph} size={iconSize} color={iconColor} />
-        <Subject value={nickname || maskedNumber}>
+        <CardNameContext value={nickname || maskedNumber}>
           <UtilityLink
             text={action.label}
             testID={`${maskedNumber} - ${action.id}`}
@@ -93,7 +93,7 @@ export function GiftCard(ownProps: GiftCardProps) {
             style={styles.action}
             textStyle={styles.actionTxt}
           />
-        </Subject>
+        </CardNameContext>
       </View>
     </View>
   );

@@ -3,8 +3,8 @@ import { Image } from '../elements/Image';
 import { Text } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import { definedOnly } from '../styles/definedOnly';
+import { offscreenLayoutStyle } from '../styles/offscreenLayoutStyle';
 import type { StylesOf } from '../styles/Style';
-import { skipsHiddenLayout } from '../styles/skipsHiddenLayout';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -74,7 +74,7 @@ export function RewardTile(ownProps: RewardTileProps) {
   const lockTint = definedOnly({ color: useColor(lockIconColor, true) });
 
   return (
-    <View {...rest} style={[styles.rewardItem, skipsHiddenLayout, style]}>
+    <View {...rest} style={[styles.rewardItem, offscreenLayoutStyle, style]}>
       <Image fadesIn uri={image} source={fallbackImage} style={styles.rewardImage} />
       <View style={styles.textContainer}>
         <Text numberOfLines={titleNumberOfLines} style={styles.title}>

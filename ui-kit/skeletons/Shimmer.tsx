@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
+import { offscreenLayoutStyle } from '../styles/offscreenLayoutStyle';
 import type { AnyStyle } from '../styles/Style';
-import { skipsHiddenLayout } from '../styles/skipsHiddenLayout';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { Shine } from './Shine';
@@ -36,7 +36,7 @@ export function Block({ style }: { style?: AnyStyle }) {
   const { block, shine } = useContext(ShimmerColors);
 
   return (
-    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, skipsHiddenLayout]}>
+    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, offscreenLayoutStyle]}>
       <Shine block={block} shine={shine} />
     </View>
   );

@@ -5,7 +5,7 @@ import type { AnyStyle, FlatStyles } from '../styles/Style';
 import { ParagraphHint } from '../typography/variants';
 
 /** A restaurant's opening status, such as "Closing Soon", and how to show it. */
-export interface StoreWorkingSchedule {
+export interface StoreOpeningStatus {
   storeStatus?: string;
   /** Highlights the status, for example of a closed restaurant. */
   isHighlighted?: boolean;
@@ -20,7 +20,7 @@ export interface StoreDetails {
   showStoreId?: boolean;
   storeIdTitle?: string;
   /** The current opening status. Despite the name, the opening hours aren't included. */
-  storeWorkingSchedule?: StoreWorkingSchedule;
+  storeWorkingSchedule?: StoreOpeningStatus;
   locationServices?: readonly string[];
   showStoreServiceDetails?: boolean;
   storeServiceDetails?: string;

@@ -1,9 +1,9 @@
 import { composeStyles } from '../styles/composeStyles';
 import { StoreLocationCardBody } from './StoreLocationCardBody';
-import type { StoreLocationCardProps, StoreStatusSourceProps } from './StoreLocationCardProps';
+import type { StoreLocationCardProps, StoreStatusConsumerProps } from './StoreLocationCardProps';
 import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 
-const NoStatusSource = ({ children }: StoreStatusSourceProps) => children({});
+const NoStatusSource = ({ children }: StoreStatusConsumerProps) => children({});
 
 /**
  * Shows a restaurant or a delivery address. Despite its name, the `storeStatusConsumer` component supplies the opening

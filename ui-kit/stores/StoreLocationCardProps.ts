@@ -49,7 +49,7 @@ interface StoreStatusSubject {
  * The props of the `storeStatusConsumer` component, which must call `children` with a `StoreCardStatus` and return the
  * result.
  */
-export interface StoreStatusSourceProps extends StoreStatusSubject {
+export interface StoreStatusConsumerProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
 }
 
@@ -77,7 +77,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** A component that finds out the status of the restaurant and of the order, and calls `children` with the result. */
   // Keep the method syntax. With `storeStatusConsumer?: (props) => …`, TypeScript rejects components with a more
   // specific `store` type.
-  storeStatusConsumer?(props: StoreStatusSourceProps): ReactNode;
+  storeStatusConsumer?(props: StoreStatusConsumerProps): ReactNode;
   /** The pickup option of a cancelled order, such as "Drive-Thru". It isn't shown for other orders. */
   pickupOption?: { title?: string; image?: { url?: string } };
   style?: AnyStyle;

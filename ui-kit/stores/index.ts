@@ -1,8 +1,8 @@
 export * from './EPickUpOptions';
-export type { StoreWorkingSchedule } from './StoreDetailLines';
+export type { StoreOpeningStatus } from './StoreDetailLines';
 export * from './StoreListItemCard';
 export * from './StoreLocationCard';
-export type { StoreCardStatus, StoreLocationCardProps, StoreStatusSourceProps } from './StoreLocationCardProps';
+export type { StoreCardStatus, StoreLocationCardProps, StoreStatusConsumerProps } from './StoreLocationCardProps';
 export * from './StoreStatusMessage';
 export {
   DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR,

@@ -5,7 +5,7 @@ import { Touchable } from '../elements/Touchable';
 import { glyph, palette, renderThemed } from '../testing/renderThemed';
 import { StoreListItemCard } from './StoreListItemCard';
 import { StoreLocationCard } from './StoreLocationCard';
-import type { StoreCardStatus, StoreStatusSourceProps } from './StoreLocationCardProps';
+import type { StoreCardStatus, StoreStatusConsumerProps } from './StoreLocationCardProps';
 import { StoreStatusMessage } from './StoreStatusMessage';
 
 const STATUS_BY_ORDER: Record<string, StoreCardStatus> = {
@@ -13,7 +13,7 @@ const STATUS_BY_ORDER: Record<string, StoreCardStatus> = {
   fulfilled: { orderFulfilled: true },
   cancelled: { orderCancelled: true },
 };
-const storeStatusConsumer = ({ orderStatus, children }: StoreStatusSourceProps) =>
+const storeStatusConsumer = ({ orderStatus, children }: StoreStatusConsumerProps) =>
   children(STATUS_BY_ORDER[orderStatus ?? ''] ?? {});
 const theme = { StoreLocationCard: { baseProps: { storeStatusConsumer, temporaryHoursEnabled: true } } };
 

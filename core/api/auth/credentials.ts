@@ -1,8 +1,8 @@
-import { type Credentials, type IdentityClient, isProviderOutage, network } from '@corvane/platform';
+import { type Credentials, type IdentityClient, isProviderOutageError, network } from '@corvane/platform';
 import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
 import * as selectApp from '../../select/app';
 import * as selectUser from '../../select/user';
-import { completeInitialLaunch, signInUnconfirmed, userAuthenticationStatusChanged } from '../../store/actions/auth';
+import { completeInitialLaunch, setProviderOutage, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import type { RootState } from '../../store/RootState';
 import { exceptionAsError, type StoreAccess, stateOf, unsentError, unsentUnauthorizedError } from '../client/call';
 import type { CallError } from '../client/request';
@@ -25,7 +25,7 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
 
 /** Stores whether the identity provider is down, so that error pages can offer to continue as a guest. */
 function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
-  if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(signInUnconfirmed(isOut));
+  if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(setProviderOutage(isOut));
 }
 
 /**
@@ -50,7 +50,7 @@ export async function getToken(
     return { token: checkIsTokenValid(accessToken) ? accessToken : idToken };
   } catch (error) {
     const { isConnected } = await network.state();
-    const isRejected = isConnected && !isProviderOutage(error);
+    const isRejected = isConnected && !isProviderOutageError(error);
     const isOnlyProviderDown = isConnected && !isRejected && (await isBackEndReachable());
     storeProviderOutage(store, isOnlyProviderDown);
     if (isRejected) return { error: unsentUnauthorizedError(exceptionAsError(error)) };

@@ -10,7 +10,7 @@ import {
 } from '../../rules/bag/discountLines';
 import { getFilteredItems } from '../../rules/bag/lineIds';
 import { getLineSaving, unitPriceOf } from '../../rules/bag/lineSaving';
-import { restoreLineOrder } from '../../rules/bag/restoreLineOrder';
+import { restoreLinePositions } from '../../rules/bag/restoreLinePositions';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { sumOf } from '../../rules/values/lists';
 import * as selectBag from '../../select/bag';
@@ -127,7 +127,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const lines = splitLinesForDiscount(discount, args, state);
     if (lines) {
       const marked = getFilteredItems(args.allBagItems, itemsIdsToRemove);
-      call.dispatch(setBagItems(restoreLineOrder(marked, lines, args.allBagItems), { forceSet: true }));
+      call.dispatch(setBagItems(restoreLinePositions(marked, lines, args.allBagItems), { forceSet: true }));
     }
     return discount;
   };

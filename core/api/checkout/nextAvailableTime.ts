@@ -18,7 +18,7 @@ export const nextAvailableTimeRequest = (
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * The error to throw if the back end responds without an available time. Keep the code, because `isPriceOutdated` looks
+ * The error to throw if the back end responds without an available time. Keep the code, because `needsNewPrice` looks
  * for this code.
  */
 const STORE_TAKES_NO_ORDER = {

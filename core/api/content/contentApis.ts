@@ -1,5 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
-import type { AppVersion } from '../../domain/records/applicationConfig';
+import type { AppVersionResponse } from '../../domain/records/applicationConfig';
 import type { AlertBanner, AssembledContent, PromotionBanner, StoreServiceDetails } from '../../domain/records/content';
 import { addEndpoints } from '../client/addEndpoints';
 import { createQueryFn, customError } from '../client/call';
@@ -8,7 +8,7 @@ import type { RootApi } from '../client/createRootApi';
 /** Adds the endpoint for the app's settings. Its response also says whether the app must be updated. */
 export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
-    getAppVersion: build.query<AppVersion, { version: string; platform: 'android' | 'ios' }>({
+    getAppVersion: build.query<AppVersionResponse, { version: string; platform: 'android' | 'ios' }>({
       query: ({ version, platform }) => ({ url: '/appVersion', params: { version, platform } }),
       extraOptions: { canUseV3: config.use_V3 },
     }),

@@ -3,8 +3,8 @@ import type {
   ClearCacheRequest,
   ClearCacheResponse,
   MenuImages,
-  MenuPayload,
   MenuResponse,
+  StoredMenu,
   UnavailableMenuItems,
 } from '../../domain/records/menu';
 import { addEndpoints } from '../client/addEndpoints';
@@ -47,7 +47,7 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
       }),
 
       /** Loads the menu of a restaurant. Aborted if a load for another restaurant starts. */
-      getMenuData: build.query<MenuPayload, MenuArgs>({
+      getMenuData: build.query<StoredMenu, MenuArgs>({
         queryFn: createQueryFn(createMenuLoader(config)),
         extraOptions: { canUseV3, timeout: 20_000, maxRetries: 3, allowRetries: true },
       }),
@@ -60,7 +60,7 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
   const { clearCache, getMenuData } = loads.endpoints;
 
   return addEndpoints(loads, (build) => ({
-    refreshMenu: build.query<MenuPayload, MenuArgs>({
+    refreshMenu: build.query<StoredMenu, MenuArgs>({
       queryFn: createQueryFn((args, call) =>
         refreshMenu(args, call, {
           clearCache: (body) => call.dispatch(clearCache.initiate(body, UNCACHED)),

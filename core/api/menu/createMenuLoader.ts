@@ -1,5 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
-import type { LoadedAt, MenuImages, MenuPayload, MenuProducts, MenuResponse } from '../../domain/records/menu';
+import type { LoadedAt, MenuImages, MenuProducts, MenuResponse, StoredMenu } from '../../domain/records/menu';
 import { isEmptyRecord } from '../../rules/values/isRecord';
 import * as selectUser from '../../select/user';
 import { setNewMenuUnavailableProducts } from '../../store/actions/menu';
@@ -47,7 +47,7 @@ export function createMenuLoader(config: CoreConfig) {
   /** The running calls, each with the id of its restaurant. */
   const runningCalls = new Map<Call, string | undefined>();
 
-  async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<MenuPayload> {
+  async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<StoredMenu> {
     const stored = call.state().menu;
     const hasMenu = !isEmptyRecord(stored.products) && !isEmptyRecord(stored.categories);
     const storedEtag = hasMenu && lastLoad.locationId === locationId ? lastLoad.etag : undefined;
@@ -83,7 +83,7 @@ export function createMenuLoader(config: CoreConfig) {
     return { ...menu, products, images, loadedAt: new Date() };
   }
 
-  return (args: MenuArgs, call: Call): Promise<MenuPayload> => {
+  return (args: MenuArgs, call: Call): Promise<StoredMenu> => {
     // Abort the loads for other restaurants, because a slow response must not replace the menu of the selected one.
     for (const [runningCall, locationId] of runningCalls) if (locationId !== args.locationId) runningCall.abort();
     runningCalls.set(call, args.locationId);

@@ -1,7 +1,7 @@
 import { bench, printFigure } from '../../../bench/bench';
 import { EModifierGroupType } from '../../domain/enums/modifiers';
 import { EOfferType } from '../../domain/enums/offers';
-import type { MenuCategory, MenuPayload, MenuResponse, ModifierGroup } from '../../domain/records/menu';
+import type { MenuCategory, MenuResponse, ModifierGroup, StoredMenu } from '../../domain/records/menu';
 import { coreSelect } from '../../select/coreSelect';
 import { createServedMenuSelectors } from '../../select/servedMenu';
 import { setSearchValue } from '../../store/actions/geolocation';
@@ -70,7 +70,7 @@ const menuScreenSelectors = [
 const { dispatch, getState, slices } = createTestStore();
 const readMenuScreen = () => menuScreenSelectors.map((selector) => selector(getState()));
 
-function mapMenu(): MenuPayload {
+function mapMenu(): StoredMenu {
   const { products, ...rest }: MenuResponse = JSON.parse(answer);
   return { ...rest, products: mapAutoDiscountsOnMenu(products, [halfPrice]) };
 }

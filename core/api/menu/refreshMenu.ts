@@ -1,7 +1,7 @@
 import { os } from '@corvane/platform';
 import type { SerializedError } from '@reduxjs/toolkit';
 import { ECacheTypes } from '../../domain/enums/menu';
-import type { ClearCacheRequest, ClearCacheResponse, MenuPayload } from '../../domain/records/menu';
+import type { ClearCacheRequest, ClearCacheResponse, StoredMenu } from '../../domain/records/menu';
 import * as selectUser from '../../select/user';
 import {
   clearLoaded,
@@ -21,7 +21,7 @@ type CallResult<Data> = Promise<{ data?: Data; error?: CallError | SerializedErr
 /** The two endpoints that `refreshMenu` calls. */
 export type MenuCalls = {
   clearCache: (body: ClearCacheRequest) => CallResult<ClearCacheResponse>;
-  getMenuData: (args: MenuArgs) => CallResult<MenuPayload>;
+  getMenuData: (args: MenuArgs) => CallResult<StoredMenu>;
 };
 
 function fail(msg: string, error: CallError | SerializedError | undefined, call: Call): never {
@@ -29,7 +29,7 @@ function fail(msg: string, error: CallError | SerializedError | undefined, call:
   throw new CallFailure(asCallError(error));
 }
 
-function keepStoredMenu(call: Call): MenuPayload {
+function keepStoredMenu(call: Call): StoredMenu {
   call.dispatch(refreshMenuCancel({ msg: 'Menu refresh is not necessary' }));
   return call.state().menu;
 }
@@ -39,7 +39,7 @@ export async function refreshMenu(
   args: MenuArgs,
   call: Call,
   { clearCache, getMenuData }: MenuCalls,
-): Promise<MenuPayload> {
+): Promise<StoredMenu> {
   const { locationId, includeAutoDiscounts } = args;
   const { loadedAt } = call.state().menu;
 

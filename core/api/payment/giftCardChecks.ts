@@ -2,7 +2,7 @@ import { roundPriceToString } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
 import { EOrderOption } from '../../domain/enums/orders';
-import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
+import type { AppliedGiftCard, GiftCardBalanceRequest, GiftCardWithNotice } from '../../domain/records/wallet';
 import { failureKind } from '../../rules/errors/failureKind';
 import { textAt } from '../../rules/values/isRecord';
 import * as selectApplicationConfig from '../../select/applicationConfig';
@@ -36,7 +36,7 @@ const MESSAGE_KEYS = {
 };
 
 /** Returns the card. Adds a notice if the balance is lower than the total and the app offers no top-up. */
-export function withBalanceNotice(card: AppliedGiftCard, state: RootState): PrepaidGiftCard {
+export function withBalanceNotice(card: AppliedGiftCard, state: RootState): GiftCardWithNotice {
   const isShort = card.balanceValue < selectTally.totalAmount(state);
   if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };
   const payload = roundPriceToString(card.balanceValue);
@@ -64,7 +64,7 @@ export async function checkPrepaidCard(
   { number, pin }: PrepaidCardArgs,
   call: Call,
   { brandId }: CoreConfig,
-): Promise<PrepaidGiftCard> {
+): Promise<GiftCardWithNotice> {
   const { data, error } = await call.send<CheckedGiftCard>({
     url: '/gift-card/prepaid',
     method: 'POST',

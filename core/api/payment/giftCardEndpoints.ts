@@ -5,8 +5,8 @@ import type {
   AppliedGiftCard,
   GiftCardReloadRequest,
   GiftCardReloadResponse,
+  GiftCardWithNotice,
   HostedFormSession,
-  PrepaidGiftCard,
 } from '../../domain/records/wallet';
 import { addGiftCardPrepaid } from '../../store/actions/payments';
 import { createQueryFn, customError } from '../client/call';
@@ -42,7 +42,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
       extraOptions: { canUseV3 },
     }),
 
-    postRetrieveGiftCardPrepaidBalance: build.mutation<PrepaidGiftCard, PrepaidCardArgs>({
+    postRetrieveGiftCardPrepaidBalance: build.mutation<GiftCardWithNotice, PrepaidCardArgs>({
       queryFn: createQueryFn((args, call) => checkPrepaidCard(args, call, config), prepaidCheckError),
       extraOptions: withoutRetries,
     }),

@@ -4,7 +4,7 @@ import type {
   ConfirmedAddress,
   Coordinates,
   DeliveryAddress,
-  DeliveryLocation,
+  DeliveryCheckResult,
   GeocoderAddress,
   GeocodingResponse,
   MapsPlace,
@@ -28,7 +28,7 @@ export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress
  * The completed delivery address, and whether a restaurant delivers there. `deliveryLocation` is missing if the app
  * hasn't asked the back end.
  */
-export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryLocation };
+export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryCheckResult };
 
 const fields = 'address_component,place_id,geometry/location';
 
@@ -56,7 +56,7 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
   const request: ApiRequest = config.isV2ValidateDelivery
     ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
     : { url, params: { latitude: lat, longitude: lng } };
-  return call.sendOrThrow<DeliveryLocation | null>({ ...request, acceptsNotFound: true });
+  return call.sendOrThrow<DeliveryCheckResult | null>({ ...request, acceptsNotFound: true });
 }
 
 /** Loads the address of a place. Throws if no restaurant delivers there. */
@@ -86,7 +86,7 @@ export async function loadDeliveryPlace(
 }
 
 /** Adds the delivering restaurant to the store list, because a listener searches this list to select the restaurant. */
-async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
+async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckResult, call: Call, config: CoreConfig) {
   const storeId = storePickUpLocation?.id;
   // Throw if the response names no restaurant. Otherwise, the app would confirm the new address without selecting it.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });

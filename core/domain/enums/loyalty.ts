@@ -60,7 +60,7 @@ export enum EReceiptClaimNumberRequestType {
 
 /**
  * The variants of the modal that confirms a claim for a receipt's points. `EReceiptClaimNumberRequestType` must have
- * the same keys, because `useClaim` looks them up.
+ * the same keys, because `useClaimReceipt` looks them up.
  */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',

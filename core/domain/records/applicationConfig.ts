@@ -46,7 +46,7 @@ export type ApplicationConfig = {
 };
 
 /** The app's settings from the back end, and whether the customer must update the app. */
-export type AppVersion = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
+export type AppVersionResponse = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
 
 /** The values of the remote config, by their names. */
 export type RemoteConfigValues = Record<string, { _value: string } | undefined>;

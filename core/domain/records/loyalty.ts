@@ -52,7 +52,7 @@ export type InstoreRedemptionOffer = {
 };
 
 /** A tier of the rewards program, and how much the customer must spend for this tier. */
-export type TierStatus = {
+export type LoyaltyTier = {
   code?: ETierCodes;
   name?: string;
   /** What the customer has spent so far. */
@@ -63,7 +63,7 @@ export type TierStatus = {
 };
 
 /** The customer's current tier in the rewards program, and the next one. */
-export type TierInformation = { tierStatus?: TierStatus; nextTier?: TierStatus };
+export type TierInformation = { tierStatus?: LoyaltyTier; nextTier?: LoyaltyTier };
 
 /** The customer's points and tier in the rewards program. */
 export type LoyaltyProfile = {

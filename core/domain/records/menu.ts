@@ -209,15 +209,15 @@ export type ProductGroups = Record<string, { name: string }>;
  */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
-export type SizeGroup = { name: string; sequence?: number };
+export type ProductSize = { name: string; sequence?: number };
 /** The menu's sizes, keyed by id. `MenuProduct.size` contains such an id. */
-export type SizeGroups = Record<string, SizeGroup>;
+export type SizeGroups = Record<string, ProductSize>;
 /** The pictures of the products, keyed by product id. */
 export type MenuImages = Record<string, { image?: string }>;
 /** The texts that ask a guest to sign up, on the page with the deals. */
 export type MenuInfoBanner = { title?: string; header?: string; description?: string };
 
-/** The fields that `MenuResponse` and `MenuPayload` have in common. */
+/** The fields that `MenuResponse` and `StoredMenu` have in common. */
 export type MenuContent = {
   products: MenuProducts;
   categories?: MenuCategory[];
@@ -242,7 +242,7 @@ export type MenuResponse = MenuContent & {
 };
 
 /** The menu as the app stores it. */
-export type MenuPayload = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
+export type StoredMenu = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
 
 /** The sold-out products of a restaurant. */
 export type UnavailableMenuItems = {

@@ -36,7 +36,7 @@ export type GeocoderAddress = {
 };
 
 /** The result of a delivery check: whether a restaurant delivers to an address, and which restaurant does. */
-export type DeliveryLocation = {
+export type DeliveryCheckResult = {
   isInDeliveryZone?: boolean;
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };
   /** The restaurant that delivers to this address. */

@@ -44,7 +44,7 @@ export type GiftCardNotice = { type?: string; message: string; payload?: string 
  * A gift card whose balance was checked. `meta` warns the customer if the balance is too low and the app offers no
  * top-up.
  */
-export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
+export type GiftCardWithNotice = { data: AppliedGiftCard; meta?: GiftCardNotice };
 
 /** Identifies the customer's device, for the fraud prevention. */
 export type PaymentDeviceInfo = { deviceIdentifier: string; ipAddress: string };

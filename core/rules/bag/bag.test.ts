@@ -9,7 +9,7 @@ import { getItemWithNextLineIds, recalculateItemsLineIds } from './lineIds';
 import { createProductsItems, decrementItemQuantity } from './lineQuantities';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from './modifyBagData';
 import { updateBagItemsPricesBasedOnPriceChangesItems } from './priceChanges';
-import { restoreLineOrder } from './restoreLineOrder';
+import { restoreLinePositions } from './restoreLinePositions';
 
 const one = (productId: string, fields?: Partial<SelectedModifier>) => ({
   productId,
@@ -229,7 +229,7 @@ describe('lines keep their places in the bag, although a discount returns them i
       [401, 301, 101, 201],
     ],
   ])('%s', (_, bag, marked, rewritten, ids) => {
-    expect(idsOf(restoreLineOrder(marked, rewritten, bag))).toEqual(ids);
+    expect(idsOf(restoreLinePositions(marked, rewritten, bag))).toEqual(ids);
   });
 });
 

@@ -33,7 +33,7 @@ export function isTotalUnannounced(state: TallyState): boolean {
  * Returns the last total that the customer has seen. Keep this total until the next price arrives, so that both can be
  * compared.
  */
-export function rememberSeenPrice(state: TallyState): KnownPrice {
+export function getKnownPrice(state: TallyState): KnownPrice {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   // If there is no new total, or the customer hasn't seen the new total yet, return the old total.
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))

@@ -56,7 +56,7 @@ const PRICE_CODES: unknown[] = [
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
 /** True if the order was rejected for a reason such as a changed price or a sold-out dish. Request a new price then. */
-export const isPriceOutdated = (body: unknown): boolean =>
+export const needsNewPrice = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
   entriesOf(body).some(({ reasonCode }) => PRICING_REASONS.includes(reasonCode));
 

@@ -3,12 +3,16 @@ import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { MenuProducts, ModifierItem } from '../../domain/records/menu';
 
 /** The fields of a bag line that `markPaidAdditions` reads or changes. */
-export type MarkedLine = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: MarkedLine[] };
+export type LineWithModifiers = {
+  productId: string;
+  modifierGroups?: SelectedModifierGroup[];
+  childItems?: LineWithModifiers[];
+};
 
 const isPaidAddition = ({ defaultQuantity = 0, minQuantity = 0, price = 0 }: ModifierItem) =>
   defaultQuantity === 0 && minQuantity === 0 && price > 0;
 
-function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
+function markOwnModifiers<Line extends LineWithModifiers>(line: Line, products: MenuProducts): Line {
   if (!line.modifierGroups) return line;
   const offered = products[line.productId]?.modifiers;
   const modifierGroups = line.modifierGroups.map((group) => {
@@ -24,7 +28,7 @@ function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuPro
 }
 
 /** Sets the action code `ADD` on optional modifiers that cost extra. Returns a changed copy of the line. */
-export function markPaidAdditions<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
+export function markPaidAdditions<Line extends LineWithModifiers>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);
   return { ...line, childItems: line.childItems.map((child) => markOwnModifiers(child, products)) };
 }

@@ -2,7 +2,7 @@ import { EModifierGroupType } from '../../domain/enums/modifiers';
 import { isPredefinedModifier } from '../../rules/modifiers/collections';
 import { needsAChoice } from '../../rules/modifiers/defaultModifiers';
 import { type FilledModifierGroup, fillModifiers } from '../../rules/modifiers/fillModifiers';
-import { type MarkedLine, markPaidAdditions } from '../../rules/modifiers/markPaidAdditions';
+import { type LineWithModifiers, markPaidAdditions } from '../../rules/modifiers/markPaidAdditions';
 import { derive, memoizeByArguments, NO_FIELDS } from '../derive';
 import { productGroups, products } from '../menu';
 import { byId } from './lookups';
@@ -49,5 +49,5 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
 /**
  * Selects copies of these bag lines. In the copies, each optional modifier that costs extra has the action code `ADD`.
  */
-export const checkAndAddActionCode = <Line extends MarkedLine>(lines: readonly Line[]) =>
+export const checkAndAddActionCode = <Line extends LineWithModifiers>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

@@ -1,4 +1,4 @@
-import type { LoyaltyProfile, TierInformation, TierStatus } from '../../domain/records/loyalty';
+import type { LoyaltyProfile, LoyaltyTier, TierInformation } from '../../domain/records/loyalty';
 import { isEmptyRecord } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { CheckInData, TierHistory, UserRewards } from '../../store/state/userData';
@@ -24,9 +24,10 @@ export const pointsActivity = (state: RootState) => userRewards(state).pointsAct
 export const NKV_tierInformation = (state: RootState): TierInformation =>
   rewardsPoints(state).tierInformation ?? NO_FIELDS;
 /** The customer's present tier in `ZAQ`'s loyalty program (`NKV_`). An empty record if the tier is unknown. */
-export const NKV_currentTierInfo = (state: RootState): TierStatus => NKV_tierInformation(state).tierStatus ?? NO_FIELDS;
+export const NKV_currentTierInfo = (state: RootState): LoyaltyTier =>
+  NKV_tierInformation(state).tierStatus ?? NO_FIELDS;
 /** The customer's next tier in `ZAQ`'s loyalty program (`NKV_`). An empty record if no next tier is known. */
-export const NKV_nextTierInfo = (state: RootState): TierStatus => NKV_tierInformation(state).nextTier ?? NO_FIELDS;
+export const NKV_nextTierInfo = (state: RootState): LoyaltyTier => NKV_tierInformation(state).nextTier ?? NO_FIELDS;
 /** The codes and names of all tiers in `ZAQ`'s loyalty program (`NKV_`). */
 export const NKV_tierConfiguration = (state: RootState): NonNullable<LoyaltyProfile['tierConfiguration']> =>
   rewardsPoints(state).tierConfiguration ?? NO_FIELDS;

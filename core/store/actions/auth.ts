@@ -39,7 +39,7 @@ export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
  * Restores the choices for the order, such as the tip, after a sign-in. Dispatch this only if the same customer has
  * signed in again.
  */
-export const suspendedOrderRestored = createAction<SuspendedOrder>('auth/orderGivenBack');
+export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
  * Dispatched as soon as a guest has signed in. Marks the guest's promo code, because it must be applied again for the
  * member.
@@ -53,7 +53,7 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
  * Stores whether the app can't confirm the sign-in, because the identity provider is down. During the outage, customers
  * can only order as guests.
  */
-export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed');
+export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
 /** Stores when the app last had a valid token for a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;

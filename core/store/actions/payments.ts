@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPaymentType } from '../../domain/enums/payments';
-import type { AppliedGiftCard, PrepaidGiftCard } from '../../domain/records/wallet';
+import type { AppliedGiftCard, GiftCardWithNotice } from '../../domain/records/wallet';
 
 /** Places an order for which nothing is paid in the app, because it is free or is paid at the restaurant. */
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
@@ -10,7 +10,7 @@ export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp
  */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
 /** Applies a gift card to the order. */
-export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
+export const addGiftCardPrepaid = createAction<GiftCardWithNotice>('payments/addGiftCardPrepaid');
 /** Updates the balance of a gift card that is already applied to the order. */
 export const giftCardBalanceRefreshed = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');
 /** Deletes the app's stored data of a payment with Apple Pay or Google Pay. */

@@ -11,7 +11,7 @@ import {
   withRemovedModifiersOf,
 } from '../../rules/bag/modifyBagData';
 import { withoutOrderedItems } from '../../rules/bag/withoutOrderedItems';
-import { guestSignedIn, logoutSuccess, setOrderSuspended, suspendedOrderRestored } from '../actions/auth';
+import { guestSignedIn, logoutSuccess, restoreSuspendedOrder, setOrderSuspended } from '../actions/auth';
 import {
   addOfferToBagAction,
   type BagToastOptions,
@@ -216,7 +216,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           clearOffers(state);
           state.checkout = bagInitialState.checkout;
         })
-        .addCase(suspendedOrderRestored, (state, { payload }) => {
+        .addCase(restoreSuspendedOrder, (state, { payload }) => {
           const { checkout, ...offers } = payload.bag;
           state.checkout = checkout;
           const hasNewOffer = state.appliedDiscounts.length > 0 || !!state.appliedPromoCode;

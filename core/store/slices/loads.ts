@@ -1,6 +1,6 @@
 import { isFulfilled, isPending, isRejected, type UnknownAction } from '@reduxjs/toolkit';
 import { textAt } from '../../rules/values/isRecord';
-import { signInUnconfirmed } from '../actions/auth';
+import { setProviderOutage } from '../actions/auth';
 import { type LoadState, type LoadsState, loadsInitialState } from '../state/loads';
 
 function nextLoadState(before: LoadState | undefined, action: UnknownAction): LoadState | undefined {
@@ -13,7 +13,7 @@ function nextLoadState(before: LoadState | undefined, action: UnknownAction): Lo
 
 /** Tracks the load state of each endpoint, so that a screen can tell an empty list from one that failed to load. */
 export function loadsReducer(state = loadsInitialState, action: UnknownAction): LoadsState {
-  if (signInUnconfirmed.match(action)) return { ...state, token: action.payload ? 'failed' : 'loaded' };
+  if (setProviderOutage.match(action)) return { ...state, token: action.payload ? 'failed' : 'loaded' };
   const name = textAt(action, 'meta', 'arg', 'endpointName');
   return name ? { ...state, [name]: nextLoadState(state[name], action) } : state;
 }

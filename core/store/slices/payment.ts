@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
 import type { ApprovedOrder } from '../../domain/records/order';
 import type { HostedFormSession } from '../../domain/records/wallet';
-import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
+import { logoutSuccess, restoreSuspendedOrder } from '../actions/auth';
 import { checkoutClearInputs } from '../actions/bag';
 import { orderAboutToBeSent } from '../actions/order';
 import { clearNativePaymentData } from '../actions/payments';
@@ -121,7 +121,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         .addCase(checkoutClearInputs, (state) => {
           state.chosenCard = undefined;
         })
-        .addCase(suspendedOrderRestored, (state, { payload }) => {
+        .addCase(restoreSuspendedOrder, (state, { payload }) => {
           state.chosenCard ??= payload.chosenCard;
         })
         .addCase(orderAboutToBeSent, ({ giftCardData }) => {

@@ -1,8 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { rememberSeenPrice } from '../../rules/bag/unannouncedTotal';
+import { getKnownPrice } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
-import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
+import { logoutSuccess, restoreSuspendedOrder } from '../actions/auth';
 import { priceRequested } from '../actions/tally';
 import { type TallyState, tallyInitialState } from '../state/tally';
 
@@ -17,14 +17,14 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       /**
        * Makes checkout request a new price. The old total stays visible, and the customer is told if the total rises.
        */
-      requestNewPrice: (state): TallyState => ({ original: state.original, ...rememberSeenPrice(state) }),
+      requestNewPrice: (state): TallyState => ({ original: state.original, ...getKnownPrice(state) }),
       /**
        * Deletes the price after the back end has rejected an order. Before the customer can pay again, checkout shows a
        * message.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
-        ...rememberSeenPrice(state),
+        ...getKnownPrice(state),
         wasOrderRejected: true,
       }),
       markTotalAnnounced(state) {
@@ -39,15 +39,15 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         })
         // A sign-out aborts a pending price request. Delete its `requestId` and `error`, so that checkout doesn't show
         // an error.
-        .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...rememberSeenPrice(state) }))
+        .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getKnownPrice(state) }))
         // Restore the old price, so that checkout compares the next total with the total that the customer has seen.
-        .addCase(suspendedOrderRestored, (_state, { payload }) => payload.tally)
+        .addCase(restoreSuspendedOrder, (_state, { payload }) => payload.tally)
         .addMatcher(
           endpoints.postTally.matchPending,
           (state, { meta }): TallyState => ({
             // The old price stays visible until the new one arrives, but can't be paid.
             original: state.original,
-            ...rememberSeenPrice(state),
+            ...getKnownPrice(state),
             requestId: meta.requestId,
           }),
         )

@@ -9,8 +9,8 @@ import { applyTeamsChange } from '../../rules/account/teamReplies';
 import {
   accountDeleted,
   logoutSuccess,
+  restoreSuspendedOrder,
   saveLastSuccessfulTokenRetrievalTimeStamp,
-  suspendedOrderRestored,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
 import { checkoutClearInputs } from '../actions/bag';
@@ -87,7 +87,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addCase(resetDeliveryAddress, (state) => {
           state.deliveryAddress = {};
         })
-        .addCase(suspendedOrderRestored, (state, { payload }) => {
+        .addCase(restoreSuspendedOrder, (state, { payload }) => {
           state.deliveryAddress = payload.deliveryAddress;
           state.optPayInStore ||= payload.optPayInStore;
         })

@@ -8,10 +8,10 @@ import type {
 import type { LoadedAt } from '../../domain/records/menu';
 
 /** The content of the rewards page for guests. The customer's own rewards are in `UserRewards`. */
-export type RewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt };
+export type GuestRewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt };
 
 /** The initial state of the rewards page for guests. */
-export const rewardsInitialState: RewardsState = { guestRewards: {} };
+export const rewardsInitialState: GuestRewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
 /** The initial state of the modals about the rewards program's tiers and the customer's points. */
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };

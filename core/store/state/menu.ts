@@ -1,11 +1,11 @@
 import { ChannelId } from '../../domain/enums/orders';
-import type { MenuPayload, UnavailableMenuItems } from '../../domain/records/menu';
+import type { StoredMenu, UnavailableMenuItems } from '../../domain/records/menu';
 
 type AlwaysPresent =
   'itemGroups' | 'sizeGroups' | 'productGroups' | 'images' | 'categories' | 'topPicks' | 'productSizeIcons';
 
-export type MenuState = MenuPayload &
-  Required<Pick<MenuPayload, AlwaysPresent>> & {
+export type MenuState = StoredMenu &
+  Required<Pick<StoredMenu, AlwaysPresent>> & {
     unavailableMenuItems: unknown[];
     /** The id of the restaurant that has this menu. Absent for the brand's general menu. */
     storeId?: string;

@@ -41,10 +41,10 @@ export const storeDataInitialState: StoreDataState = {
  * The details of the customer's favorite restaurants. The slice is named `searchLocations`, but contains no search
  * results.
  */
-export type SearchLocationState = {
+export type FavoriteStoresState = {
   locationList: StoreInfo[];
   loadedAt?: LoadedAt;
 };
 
 /** The initial state of the customer's favorite restaurants. Despite the name, these aren't search results. */
-export const searchLocationInitialState: SearchLocationState = { locationList: [] };
+export const searchLocationInitialState: FavoriteStoresState = { locationList: [] };

@@ -4,8 +4,8 @@ import {
   type StoreCardStatus,
   StoreListItemCard,
   StoreLocationCard,
+  type StoreStatusConsumerProps,
   StoreStatusMessage,
-  type StoreStatusSourceProps,
 } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { foodPictureUrl } from '../foodPictureUrl';
@@ -18,7 +18,7 @@ const STATUS_BY_ORDER: Record<string, StoreCardStatus> = {
   cancelled: { ...CLOSED, orderCancelled: true, containerType: 'cancelled' },
 };
 
-const StatusSource = ({ orderStatus, children }: StoreStatusSourceProps) =>
+const StatusSource = ({ orderStatus, children }: StoreStatusConsumerProps) =>
   children(STATUS_BY_ORDER[orderStatus ?? ''] ?? CLOSING_SOON);
 
 const card = {

@@ -1,6 +1,6 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { loadAs } from '../../../testing/loadAs';
-import { aProductData, storeConsent, waitForSends } from '../../testing/analytics';
+import { aProductData, setSavedConsent, waitForAnalyticsEvents } from '../../testing/analytics';
 
 type Analytics = typeof import('./index');
 type Platform = typeof import('@corvane/platform');
@@ -40,7 +40,7 @@ async function visit(app: Analytics, disableMParticle = false) {
   app.logBeginCheckout({ disableMParticle }, {});
   app.logPurchase({}, 7, {}, {}, { orderId: 7, disableMParticle });
   await Promise.all(waitedFor);
-  await waitForSends();
+  await waitForAnalyticsEvents();
 }
 
 const ADVERTISING = ['attribution', 'customerData', 'geofencing'];
@@ -82,7 +82,7 @@ test.each([
   expect(reached()).toEqual([]);
 
   app.setAsksForConsent(isAsked);
-  await waitForSends();
+  await waitForAnalyticsEvents();
   expect(reached()).toEqual(services);
 });
 
@@ -92,20 +92,20 @@ test('a service that wasn’t allowed to start begins when the customer allows i
   app.setAsksForConsent(true);
   await visit(app);
   await app.saveConsent({ purposes: { analytics: false } });
-  await waitForSends();
+  await waitForAnalyticsEvents();
   expect(reached()).toEqual([]);
 
   await app.saveConsent({ purposes: { analytics: true } });
-  await waitForSends();
+  await waitForAnalyticsEvents();
   expect([callsTo('feedback', 'register'), callsTo('sessionReplay', 'start')]).toMatchObject([[{}], [{}]]);
 });
 
 test('a change of consent applies to the next event', async () => {
   const [app] = start();
   await app.sendQMEvent('before');
-  storeConsent({ analytics: false });
+  setSavedConsent({ analytics: false });
   await app.sendQMEvent('refused');
-  storeConsent({ analytics: true });
+  setSavedConsent({ analytics: true });
   await app.sendQMEvent('after');
 
   expect(callsTo('sessionReplay')).toEqual([

@@ -7,11 +7,11 @@ export const CURRENCY = 'USD';
 export const toHandoffType = (orderOption?: string) => (orderOption === EOrderOption.DELIVERY ? 'Delivery' : 'Pickup');
 
 /** Returns a copy without the falsy values, such as `undefined` and "". A price of 0 is left out, too. */
-export const omitEmpty = <Value>(record: Record<string, Value>): Record<string, Value> =>
+export const omitFalsy = <Value>(record: Record<string, Value>): Record<string, Value> =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value));
 
 /**
  * Returns the event parameters for the store and the order type ("Pickup" or "Delivery"). Leaves out what is unknown.
  */
 export const toHandoffParams = (orderOption?: EOrderOption, storeId?: string) =>
-  omitEmpty({ handoff_type: orderOption && toHandoffType(orderOption), location_id: storeId });
+  omitFalsy({ handoff_type: orderOption && toHandoffType(orderOption), location_id: storeId });

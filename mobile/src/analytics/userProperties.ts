@@ -1,6 +1,6 @@
 import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
-import { omitEmpty } from './eventParams';
+import { omitFalsy } from './eventParams';
 
 /** The customer's properties in the analytics service. */
 export type UserProperties = {
@@ -55,5 +55,5 @@ export const toCustomerProperties = ({
   payment_type,
 }: UserProperties) => ({
   user_id: user_id || '',
-  ...omitEmpty({ store_number, payment_method, fulfillment_type, payment_type }),
+  ...omitFalsy({ store_number, payment_method, fulfillment_type, payment_type }),
 });

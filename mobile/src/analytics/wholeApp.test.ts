@@ -1,7 +1,7 @@
 import { fieldAt } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
-import { storeConsent } from '../../testing/analytics';
+import { setSavedConsent } from '../../testing/analytics';
 import { eventually, showApp } from '../../testing/showApp';
 import { startApp } from '../../testing/startApp';
 
@@ -29,7 +29,7 @@ const isCustomerKnownTo = (name: string) =>
 test.each(Object.entries(SERVICES))(
   'if the customer refuses %s, %j get no data about a visit',
   async (purpose, refused) => {
-    storeConsent({ [purpose]: false });
+    setSavedConsent({ [purpose]: false });
     const app = await showApp(
       await startApp({
         keys: { PLATFORM_OS: 'ios' },
@@ -50,7 +50,7 @@ test.each(Object.entries(SERVICES))(
 );
 
 test('when the customer allows the customer-data service, it is told about the earlier sign-in or sign-out', async () => {
-  storeConsent({ behavioral_advertising: false });
+  setSavedConsent({ behavioral_advertising: false });
   const app = await showApp(await startApp({ signedIn: true, keys: { MPARTICLE_ENABLED: 'true' } }));
   await app.started();
   expect(callsTo('customerData', 'login')).toEqual([]);

@@ -1,7 +1,7 @@
 import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { placeOrder, priceBag } from '../../testing/checkout';
-import { aGroup, anItem, chosen } from '../../testing/menuBuilders';
+import { aGroup, aModifier, aSelection } from '../../testing/menuBuilders';
 import { openScreen } from '../../testing/openScreen';
 import { startApp } from '../../testing/startApp';
 
@@ -12,7 +12,7 @@ const recipe = (several: string[], one: string[]): ModifierGroup[] =>
   Object.entries({ several, one }).map(([id, items]) =>
     aGroup(
       id,
-      items.map((item) => anItem(item, { defaultQuantity: 1, maxQuantity: 1 })),
+      items.map((item) => aModifier(item, { defaultQuantity: 1, maxQuantity: 1 })),
       { modifierGroupType: EModifierGroupType.MODIFICATIONS, ...(id === 'one' && { maxQuantity: 1 }) },
     ),
   );
@@ -102,11 +102,11 @@ type Row = [
 
 // If a line doesn't mention a group, the dish gets the default items of this group.
 const ROWS: Row[] = [
-  ['with more in its group', recipe([BACON], []), chosen('several', BACON), recipe([BACON, TOMATO], []), [BACON]],
+  ['with more in its group', recipe([BACON], []), aSelection('several', BACON), recipe([BACON, TOMATO], []), [BACON]],
   [
     'with more in another group',
     recipe([BACON], []),
-    chosen('several', BACON),
+    aSelection('several', BACON),
     recipe([BACON], [TOMATO]),
     [BACON, TOMATO],
   ],

@@ -1,6 +1,6 @@
 import { EModifierGroupType, type MenuProduct, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
 import { priceBag } from '../../testing/checkout';
-import { aChoice, aGroup, anItem, chosen } from '../../testing/menuBuilders';
+import { aChoice, aGroup, aModifier, aSelection } from '../../testing/menuBuilders';
 import { type App, startApp } from '../../testing/startApp';
 import { BRAND_IDS } from '../config/brandIds';
 
@@ -8,7 +8,7 @@ const { CRISPYTYPE, EXTRAS, RECIPE, WINGTYPE } = EModifierGroupType;
 
 // Ingredients that every brand has.
 const [BACON, LETTUCE, TOMATO] = ['with-bacon', 'with-lettuce', 'with-tomato'] as const;
-const ITEMS = [BACON, LETTUCE, TOMATO].map((id) => anItem(id, { price: 0 }));
+const ITEMS = [BACON, LETTUCE, TOMATO].map((id) => aModifier(id, { price: 0 }));
 const WITH_DEFAULTS = ITEMS.map((item) => ({ ...item, defaultQuantity: item.modifierProductId === TOMATO ? 0 : 1 }));
 
 const ONE = { minQuantity: 1, maxQuantity: 1 };
@@ -16,31 +16,31 @@ const TWO = { minQuantity: 2, maxQuantity: 2 };
 const twoSides = [aGroup('sides', ITEMS, TWO)];
 const twoThatComeWithIt = [aGroup('sides', WITH_DEFAULTS, TWO)];
 const dipAndMoreDips = [aGroup('dip', ITEMS, ONE), aGroup('more-dips', ITEMS)];
-const inLevels = [aGroup('top', [anItem(BACON, { modifierItems: [anItem(LETTUCE)] }), anItem(TOMATO)], ONE)];
+const inLevels = [aGroup('top', [aModifier(BACON, { modifierItems: [aModifier(LETTUCE)] }), aModifier(TOMATO)], ONE)];
 const withoutQuantities = [aGroup('sides', [{ modifierProductId: BACON }, { modifierProductId: LETTUCE }])];
 
 type Row = [dish: string, groups: ModifierGroup[], selection: SelectedModifierGroup[], asks: boolean];
 
 const ROWS: Row[] = [
   ['two sides: none', twoSides, [], true],
-  ['two sides: one', twoSides, chosen('sides', BACON), true],
-  ['two sides: both', twoSides, chosen('sides', BACON, LETTUCE), false],
-  ['two sides: the same twice', twoSides, chosen('sides', aChoice(BACON, { quantity: 2 })), false],
-  ['two sides: all three', twoSides, chosen('sides', BACON, LETTUCE, TOMATO), true],
+  ['two sides: one', twoSides, aSelection('sides', BACON), true],
+  ['two sides: both', twoSides, aSelection('sides', BACON, LETTUCE), false],
+  ['two sides: the same twice', twoSides, aSelection('sides', aChoice(BACON, { quantity: 2 })), false],
+  ['two sides: all three', twoSides, aSelection('sides', BACON, LETTUCE, TOMATO), true],
   ['two that come with it', twoThatComeWithIt, [], false],
-  ['one of them taken off', twoThatComeWithIt, chosen('sides', aChoice(BACON, { quantity: 0 }), LETTUCE), true],
-  ['one of them replaced', twoThatComeWithIt, chosen('sides', LETTUCE, TOMATO), false],
-  ['a dip, taken as one more', dipAndMoreDips, chosen('more-dips', BACON), true],
-  ['the same dip twice', dipAndMoreDips, [...chosen('dip', BACON), ...chosen('more-dips', BACON)], false],
-  ['one topping, in a level', inLevels, chosen('top', LETTUCE), false],
-  ['another one beside it', inLevels, chosen('top', LETTUCE, TOMATO), true],
+  ['one of them taken off', twoThatComeWithIt, aSelection('sides', aChoice(BACON, { quantity: 0 }), LETTUCE), true],
+  ['one of them replaced', twoThatComeWithIt, aSelection('sides', LETTUCE, TOMATO), false],
+  ['a dip, taken as one more', dipAndMoreDips, aSelection('more-dips', BACON), true],
+  ['the same dip twice', dipAndMoreDips, [...aSelection('dip', BACON), ...aSelection('more-dips', BACON)], false],
+  ['one topping, in a level', inLevels, aSelection('top', LETTUCE), false],
+  ['another one beside it', inLevels, aSelection('top', LETTUCE, TOMATO), true],
   ['a group without items', [...withoutQuantities, aGroup('relish', [], ONE)], [], false],
-  ['a menu without quantities', withoutQuantities, chosen('sides', BACON, LETTUCE), false],
+  ['a menu without quantities', withoutQuantities, aSelection('sides', BACON, LETTUCE), false],
   ...[WINGTYPE, CRISPYTYPE, EXTRAS, RECIPE, undefined].flatMap((modifierGroupType): Row[] => {
     const groups = [aGroup('kind', ITEMS, { ...ONE, modifierGroupType })];
     return [
       [`a required ${modifierGroupType}: none`, groups, [], true],
-      [`a required ${modifierGroupType}: one`, groups, chosen('kind', BACON), false],
+      [`a required ${modifierGroupType}: one`, groups, aSelection('kind', BACON), false],
     ];
   }),
 ];

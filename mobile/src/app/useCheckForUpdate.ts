@@ -1,4 +1,4 @@
-import { type AppVersion, fieldAt, GeolocationErrorData, waitForPaymentToEnd, withJitter } from '@corvane/core';
+import { type AppVersionResponse, fieldAt, GeolocationErrorData, waitForPaymentToEnd, withJitter } from '@corvane/core';
 import { deviceInfo, type Os, os, waitUntilInForeground } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
@@ -11,7 +11,7 @@ const RETRY_MS = 60_000;
 
 const { useLazyGetAppVersionQuery } = queryApi.hooks;
 
-type GetAppVersion = (args: { version: string; platform: Os }) => { unwrap(): Promise<AppVersion> };
+type GetAppVersion = (args: { version: string; platform: Os }) => { unwrap(): Promise<AppVersionResponse> };
 type Outcome = { shouldUpdate: boolean; appLink?: string; locationRestricted?: boolean };
 /** `shouldUpdate` is `undefined` until the first check has ended. */
 type VersionState = { shouldUpdate?: boolean; appLink: string; locationRestricted: boolean };

@@ -1,5 +1,5 @@
 import { type CoreDispatch, ignoreErrors, type StoreState, waitForPaymentToEnd } from '@corvane/core';
-import { createQueue, noteUnexpectedContent } from '@corvane/platform';
+import { createQueue, ignoreTouchesOnNewContent } from '@corvane/platform';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { closeAllOverTabs, waitUntilTabsAreInFront } from '../utils/navigation/openTab';
@@ -31,7 +31,7 @@ export const queueAnnouncement =
       if (!announcement) return;
       // After a sign-in, the app menu may still be open. Close it, so that the customer doesn't return there.
       closeAllOverTabs();
-      noteUnexpectedContent();
+      ignoreTouchesOnNewContent();
       navigationRef.current?.navigate(...announcement);
     }
     void ignoreErrors(() => turns.run(takeTurn));

@@ -68,7 +68,7 @@ export type Slot = { name: string; choices: string[]; saving: number; size?: str
  * The fields in which one dish differs from the other dishes of its section. Missing fields are the same as in the
  * section.
  */
-export type OwnWay = {
+export type DishOverrides = {
   ingredients?: string;
   sizes?: Size[];
   slots?: Slot[];
@@ -117,7 +117,7 @@ export type Section = Heading & {
 export type MenuTable = {
   sections: Section[];
   /** Keyed by dish name: how a dish differs from the other dishes of its section. */
-  ownWays?: Record<string, OwnWay>;
+  ownWays?: Record<string, DishOverrides>;
   parents?: Heading[];
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];

@@ -4,7 +4,7 @@ import type { GetPictureUrl } from '../../pictures/pictureUrl';
 import { addCategoryIds, categoriesOf, entriesOf, rowsOf } from './categories';
 import { addCombos } from './combos';
 import { Draft, idOf, NO_SIZE } from './Draft';
-import { addChoices, addCondiments, addDishes } from './dishes';
+import { addCondiments, addDishes, addModifierGroups } from './dishes';
 import type { MenuTable, Section } from './MenuTable';
 
 export const CALORIE_ADVICE = '2,000 calories a day is used for general nutrition advice, but calorie needs vary.';
@@ -87,7 +87,7 @@ export function buildMenu(table: MenuTable, picture: GetPictureUrl) {
   const condiments = addCondiments(draft);
   const parts = partsOf(table);
   for (const part of parts) addDishes(draft, part);
-  for (const part of parts) addChoices(draft, part, condiments);
+  for (const part of parts) addModifierGroups(draft, part, condiments);
   for (const part of parts) addCombos(draft, part);
   for (const section of table.sections) addCategoryIds(draft, section);
 

@@ -1,5 +1,5 @@
 import type { CategoryProduct, MenuCategory, ValidityInterval } from '@corvane/core/domain';
-import { WEEKDAYS } from '../stores/weekHours';
+import { DAYS_OF_WEEK } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
@@ -18,9 +18,9 @@ export function addCategoryIds(draft: Draft, section: Section): void {
 }
 
 /** Returns the days and hours at which a section's dishes are served. An empty list means always. */
-export function validityOf({ served }: Section): ValidityInterval[] {
+export function servingTimesOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];
-  const dayOfTheWeek = served.days ?? WEEKDAYS.map((day) => day.toUpperCase());
+  const dayOfTheWeek = served.days ?? DAYS_OF_WEEK.map((day) => day.toUpperCase());
   return [
     {
       // Set both, because the app never offers a dish that has only `Date` or only `Time`.
@@ -82,7 +82,7 @@ function categoryOf(draft: Draft, section: Section): MenuCategory {
     ...headingOf(draft, section, picture),
     isNestedCategory: under !== undefined,
     parentCategoryId: under && idOf(under),
-    validityIntervals: validityOf(section),
+    validityIntervals: servingTimesOf(section),
     products: entriesIn(draft, section),
     subcategories: draft.table.sections
       .filter(({ within }) => within === name)

@@ -6,7 +6,7 @@ import {
   type ModifierGroup,
 } from '@corvane/core/domain';
 import { toCents, toDollars } from '../../money';
-import { categoryIdsOf, validityOf } from './categories';
+import { categoryIdsOf, servingTimesOf } from './categories';
 import { type Draft, idOf, NO_SIZE } from './Draft';
 import type { ChoiceGroup, Dish, Section, Size } from './MenuTable';
 import { modifierGroupsOf } from './modifierGroups';
@@ -28,7 +28,7 @@ export const sharedFieldsOf = (section: Section, name: string, size: string): Me
   bogoType: section.bogoType,
   tags: section.tag && { PRODUCT: section.tag, ITEM_TYPE: section.tag },
   categoryIds: categoryIdsOf(section),
-  validityIntervals: validityOf(section),
+  validityIntervals: servingTimesOf(section),
 });
 
 function addDish(draft: Draft, section: Section, dish: Dish, ingredients: string[] = []): void {
@@ -97,7 +97,7 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
  * Adds the modifier groups to the section's dishes. Call `addDishes` for all sections first, because a group can
  * contain dishes of other sections.
  */
-export function addChoices(draft: Draft, section: Section, condiments: ModifierGroup[]): void {
+export function addModifierGroups(draft: Draft, section: Section, condiments: ModifierGroup[]): void {
   const offer = (name: string, groups: ChoiceGroup[]) => {
     for (const product of draft.sizesOf(name)) {
       const offered = [...groups, ...(section.groups ?? [])].filter(({ size }) => !size || idOf(size) === product.size);

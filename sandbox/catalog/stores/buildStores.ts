@@ -14,7 +14,7 @@ import { BRAND_LOOKS, BRANDS, type Brand } from '../../brand';
 import { pageUrl } from '../../content/links';
 import { picturesAt } from '../../pictures/pictureUrl';
 import { CITIES, type City, type Site, type Trait } from '../samples/cities';
-import { type Hours, WEEKDAYS, weekHours } from './weekHours';
+import { DAYS_OF_WEEK, type Hours, weekHours } from './weekHours';
 
 type Format = {
   hours: Hours;
@@ -104,7 +104,7 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
   const takesOrders = trait !== 'noOrderAhead' && trait !== 'deliveryOnly';
   const delivers = trait !== 'noOrderAhead' && trait !== 'noDelivery' && trait !== 'payInStoreOnly';
   const isGo = brand === 'ZAQ' && trait === 'go';
-  const days = trait === 'weekdaysOnly' ? WEEKDAYS.slice(0, 5) : WEEKDAYS;
+  const days = trait === 'weekdaysOnly' ? DAYS_OF_WEEK.slice(0, 5) : DAYS_OF_WEEK;
   const hours = weekHours((trait && OWN_HOURS[trait]) ?? format.hours, days);
 
   const services: StoreService[] = [

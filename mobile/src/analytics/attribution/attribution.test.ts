@@ -1,6 +1,6 @@
 import { callsTo } from '@corvane/platform/testing';
 import { loadAs } from '../../../../testing/loadAs';
-import { aProductData, waitForSends } from '../../../testing/analytics';
+import { aProductData, waitForAnalyticsEvents } from '../../../testing/analytics';
 import { logBranchIOAddToBag } from './browsingEvents';
 import { logBranchPurchaseEvent } from './conversionEvents';
 
@@ -8,9 +8,9 @@ const sent = () => callsTo('attribution', 'logEvent');
 
 test('an addition to the bag only has a content item if the deep link named a product, and then with the product id of the link', async () => {
   logBranchIOAddToBag(aProductData(), {});
-  await waitForSends();
+  await waitForAnalyticsEvents();
   logBranchIOAddToBag(aProductData({ sauces: 'Ranch' }), { deeplinkParams: { item_id: 'fries' } });
-  await waitForSends();
+  await waitForAnalyticsEvents();
 
   const eventData = { description: 'Item added to bag', currency: 'USD', customData: { product_id: 'burger' } };
   const contentMetadata = { sku: 'burger', productBrand: 'Mains', customMetadata: { sauces: 'Ranch' } };

@@ -1,5 +1,5 @@
 import { type MenuProducts, roundPriceToString, type SelectedModifierGroup } from '@corvane/core';
-import { costOfChoices, priceChoices } from '../../utils/product/choicePrices';
+import { costOfChoices, getPricedChoices } from '../../utils/product/choicePrices';
 
 type Line = {
   productId?: string;
@@ -19,7 +19,7 @@ export function getProductWithModifiersPrice(
   /** Says which modifiers are free. Without the menu, all modifiers are charged. */
   menu?: MenuProducts,
 ): number {
-  const choices = priceChoices(menu?.[productId]?.modifiers, modifierGroups);
+  const choices = getPricedChoices(menu?.[productId]?.modifiers, modifierGroups);
   return roundPrice(start + price + costOfChoices(choices, menu));
 }
 

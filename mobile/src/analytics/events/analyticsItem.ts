@@ -1,12 +1,12 @@
 import { roundToCents } from '@corvane/core';
-import { omitEmpty } from '../eventParams';
+import { omitFalsy } from '../eventParams';
 import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
 /** Returns a product as an entry for an event's `items`. Leaves out a price of 0, and choices such as toppings. */
 export const toViewedItem = (product: IProductData) =>
-  omitEmpty({
+  omitFalsy({
     item_id: product.id,
     item_name: product.name,
     item_category: product.categoryName,
@@ -26,7 +26,7 @@ export const toViewedItem = (product: IProductData) =>
  */
 export const toAnalyticsItem = (product: IProductData) => ({
   ...toViewedItem(product),
-  ...omitEmpty({
+  ...omitFalsy({
     item_category2: product.sideName,
     item_category3: product.drinkName,
     item_category4: product.sauces,

@@ -2,7 +2,7 @@ import { EOrderOption } from '@corvane/core';
 import { aLine, aProduct, productsOf } from '@corvane/core/testing';
 import { callsTo } from '@corvane/platform/testing';
 import { loadAs } from '../../../../testing/loadAs';
-import { aProductData, waitForSends } from '../../../testing/analytics';
+import { aProductData, waitForAnalyticsEvents } from '../../../testing/analytics';
 import { getProductDataFiller } from '../productData/getProductDataFiller';
 import { logAddToBag, logRemoveFromBag } from './bag';
 import { logAddPaymentInfo, logBeginCheckout, logBeginCheckoutEvent } from './checkout';
@@ -12,7 +12,7 @@ import { logPurchase, logPurchaseEvent } from './purchase';
 const sent = () => callsTo('analytics', 'logEvent');
 const item = { item_id: 'burger', item_name: 'Burger', item_category: 'Mains', quantity: 1 };
 
-afterEach(waitForSends);
+afterEach(waitForAnalyticsEvents);
 
 test('a view reports the price before the discount, and keeps "false" and "0"', () => {
   logViewItem(
@@ -27,7 +27,7 @@ test('a view reports the price before the discount, and keeps "false" and "0"', 
 
 test("a guest's addition to the bag has no empty values, and isn’t sent to the attribution service", async () => {
   logAddToBag(aProductData({ price: 0, isLoggedIn: false, promotionId: 'p1' }));
-  await waitForSends();
+  await waitForAnalyticsEvents();
 
   const params = { event_category: 'ORDER', user_action: 'CLICK', is_logged_in: false, is_local_product: false };
   expect(sent()).toEqual([
@@ -120,7 +120,7 @@ test('the purchase event for Nobix contains neither a tip of 0 nor the positions
 
 test('a purchase without progress data is only sent to the customer-data service', async () => {
   logPurchase(undefined, 7, {}, { user_id: 'c1' }, { orderId: 7 });
-  await waitForSends();
+  await waitForAnalyticsEvents();
 
   expect(callsTo('analytics')).toEqual([]);
   expect(callsTo('customerData')).toMatchObject([[{ action: 'purchase' }]]);
@@ -129,7 +129,7 @@ test('a purchase without progress data is only sent to the customer-data service
 test('a purchase only logs the issuer and the type of the payment, even if the payment data contain more', async () => {
   const user = { user_id: 'c1', payment_method: 'VISA', cardNumber: '4111111111111111', token: 'secret' };
   logPurchase({ is_logged_in: true, value: 9 }, 7, { tip: 2 }, user, { orderId: 7 });
-  await waitForSends();
+  await waitForAnalyticsEvents();
 
   expect(sent()).toMatchObject([['purchase', { checkout_progress: 4, transaction_id: '7', value: 9, tip: 2 }]]);
   expect(callsTo('analytics', 'setUserProperties')).toMatchObject([

@@ -1,7 +1,7 @@
 import { EPaymentType, inZone, type OrderSubmitRequest, roundToCents } from '@corvane/core';
 import { ASAP_LABEL, DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { type MParticlePurchaseParams, mParticlePurchase } from '../customerData/commerceEvents';
-import { CURRENCY, omitEmpty, toHandoffType } from '../eventParams';
+import { CURRENCY, omitFalsy, toHandoffType } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import type { IProductData } from '../productData/getProductDataFiller';
 import { setUserProperty, toCustomerProperties, type UserProperties } from '../userProperties';
@@ -74,7 +74,7 @@ export function logPurchaseEvent(purchase: Purchase): void {
   void mParticlePurchase(purchase.mParticlePurchaseParams);
   logAnalyticsEvent(
     ANALYTICS_EVENTS.PURCHASE,
-    omitEmpty({
+    omitFalsy({
       transaction_id: String(purchase.orderId),
       value: roundToCents(purchase.subTotal),
       tax: roundToCents(tax),

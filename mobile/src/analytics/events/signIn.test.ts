@@ -1,12 +1,12 @@
 import { callsTo } from '@corvane/platform/testing';
-import { waitForSends } from '../../../testing/analytics';
+import { waitForAnalyticsEvents } from '../../../testing/analytics';
 import { logAuth, logLoginSuccess, logLogoutSuccess } from './signIn';
 
 test('signing up sets the properties of the customer, and signing out resets them', async () => {
   const user = { user_id: 'c1', store_number: '1', fulfillment_type: 'PICKUP' };
   logLoginSuccess(user, { isSignUp: true, isTierMember: true });
   logLogoutSuccess('c1');
-  await waitForSends();
+  await waitForAnalyticsEvents();
 
   expect(callsTo('analytics', 'logEvent')).toMatchObject([
     ['sign_up', { attempt: 'SUCCESS', event_category: 'Sign-Up', is_logged_in: true }],

@@ -3,7 +3,7 @@ import { aStore } from '@corvane/core/testing';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { waitForSends } from '../../../testing/analytics';
+import { waitForAnalyticsEvents } from '../../../testing/analytics';
 import { createExperimentApp } from '../../../testing/createExperimentApp';
 import { useExperimentClient } from './ExperimentContext';
 import type { FlagDescriptor } from './FlagDescriptor';
@@ -131,7 +131,7 @@ test('a decision is logged once until the next return to the foreground, and onl
   const decideTwice = async () => {
     result.current.getFlagDecision(KETCH_CONSENT_FLAG);
     result.current.getFlagDecision(KETCH_CONSENT_FLAG);
-    await waitForSends();
+    await waitForAnalyticsEvents();
     return callsTo('analytics', 'logEvent');
   };
   expect(await decideTwice()).toEqual([]);

@@ -2,7 +2,7 @@ import { ignoreErrors } from '@corvane/core';
 import type { ExperimentClient } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { OPTIMIZELY_SUPPORT_BRANDS } from '../../config/features/analytics';
-import { omitEmpty } from '../eventParams';
+import { omitFalsy } from '../eventParams';
 import { useExperimentClient } from './ExperimentContext';
 import { OPTIMIZELY_ATTRIBUTES, type OPTIMIZELY_EVENTS } from './experimentVocabulary';
 import type { FlagDescriptor } from './FlagDescriptor';
@@ -29,7 +29,7 @@ function changeAttributes(client: ExperimentClient, changes: AttributeChanges): 
   const user = client.user();
   if (!user || !isBrandIn(OPTIMIZELY_SUPPORT_BRANDS)) return;
   const { fulfillment_method, payment_method } = changes;
-  const given = omitEmpty({
+  const given = omitFalsy({
     [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: changes.location_selection,
     [OPTIMIZELY_ATTRIBUTES.FULFILLMENT_METHOD]: payment_method && fulfillment_method,
     [OPTIMIZELY_ATTRIBUTES.PAYMENT_METHOD]: fulfillment_method && payment_method,

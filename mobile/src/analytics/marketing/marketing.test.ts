@@ -2,7 +2,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loadAs } from '../../../../testing/loadAs';
 import type { Brand } from '../../../../testing/setBuild';
-import { storeConsent, waitForSends } from '../../../testing/analytics';
+import { setSavedConsent, waitForAnalyticsEvents } from '../../../testing/analytics';
 import { getCampaignTarget } from './followCampaign';
 
 type Modules = typeof import('./index') &
@@ -42,14 +42,14 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     { wrapper: app.wrapper },
   );
   // At the first start, the configuration that turns experiments on arrives after the first render.
-  await act(waitForSends);
+  await act(waitForAnalyticsEvents);
   await act(() => app.setRemoteFlags({ showOptimizelyEnabled: true }));
   await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 10_000 });
-  await act(waitForSends);
+  await act(waitForAnalyticsEvents);
 
   const signIn = async () => {
     await act(() => app.signIn().then(app.settled));
-    await act(waitForSends);
+    await act(waitForAnalyticsEvents);
   };
   return { ...modules.campaignPresses, saveConsent: modules.saveConsent, signIn };
 }
@@ -79,7 +79,7 @@ test('nothing starts until the customer has answered, and each change of the ans
 
   async function answer(isAllowed: boolean) {
     await act(() => saveConsent({ purposes: { behavioral_advertising: isAllowed, personalization: isAllowed } }));
-    await act(waitForSends);
+    await act(waitForAnalyticsEvents);
   }
   await answer(true);
   expect(operationsOf('geofencing')).toEqual(new Set(GEOFENCING));
@@ -89,7 +89,7 @@ test('nothing starts until the customer has answered, and each change of the ans
 });
 
 test('a service that the customer refuses isn’t told who they are, but the other one is', async () => {
-  storeConsent({ personalization: false });
+  setSavedConsent({ personalization: false });
   await (await startApp()).signIn();
   expect(callsTo('messaging')).toEqual([]);
   const id = callsTo('geofencing', 'setUserId').at(-1)?.[0];
@@ -98,7 +98,7 @@ test('a service that the customer refuses isn’t told who they are, but the oth
   expect(callsTo('geofencing', 'setMetadata')).toEqual([[{}], [keys]]);
 
   phone.reset();
-  storeConsent({ behavioral_advertising: false });
+  setSavedConsent({ behavioral_advertising: false });
   await (await startApp()).signIn();
   expect(operationsOf('geofencing')).toEqual(new Set(PERMISSION));
   expect(callsTo('messaging', 'setUser').at(-1)).toMatchObject([{ id, email: 'alex@example.com' }]);

@@ -1,6 +1,6 @@
 import { EProductKind, type MenuCategory } from '@corvane/core';
 import { aLine, anOffer } from '@corvane/core/testing';
-import { aChild, aChoice, aMenu, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aMenu, aSelection } from '../../../testing/menuBuilders';
 import { getProductDataFiller, type ProductDataContext, type ProductDataLine } from './getProductDataFiller';
 import { getCategoryAndProductProperties } from './itemProperties';
 import { getCompleteProductItem, getPromotionName } from './promotionName';
@@ -41,8 +41,8 @@ test('a combo is logged with its side, drink, sizes and chosen modifiers', () =>
     quantity: 2,
     listName: 'Menu',
     index: 3,
-    selectedChildProducts: ['burger', 'fries', 'small', 'cola'].map((id) => aChild(id)),
-    selectedModifiers: chosen('g', 'Ranch', 'Bacon', 'bbq', aChoice('Mild', { quantity: 0 })),
+    selectedChildProducts: ['burger', 'fries', 'small', 'cola'].map((id) => aComboItem(id)),
+    selectedModifiers: aSelection('g', 'Ranch', 'Bacon', 'bbq', aChoice('Mild', { quantity: 0 })),
     selectedCondiments: [{ displayName: 'Salt' }, { displayName: 'Ketchup' }],
   };
   expect(dataOf(line)).toEqual({

@@ -1,7 +1,7 @@
 import { keyValueStorage } from '@corvane/platform';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
-import { waitForSends } from '../../../testing/analytics';
+import { waitForAnalyticsEvents } from '../../../testing/analytics';
 import { coldStart, eventually } from '../../../testing/showApp';
 import { applyConsentUpdate } from './applyConsentUpdate';
 
@@ -18,7 +18,7 @@ test.each([
   [undefined, [], []],
 ])('the purposes %j are stored, reported as %j, and tell session replay to %j', async (purposes, events, orders) => {
   await applyConsentUpdate({ purposes });
-  await waitForSends();
+  await waitForAnalyticsEvents();
   expect(phone.keyValues.get('consent')).toBe(JSON.stringify({ purposes }));
   expect([engagements(), replayOrders()]).toEqual([events, orders]);
 });
@@ -26,7 +26,7 @@ test.each([
 test('a refusal that can’t be saved still stops the recording, and is logged', async () => {
   jest.spyOn(keyValueStorage, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
   await applyConsentUpdate({ purposes: { analytics: false } });
-  await waitForSends();
+  await waitForAnalyticsEvents();
   expect([engagements(), replayOrders()]).toEqual([[], ['stop']]);
   expect(String(callsTo('crashReports', 'recordError'))).toContain('The disk is full');
 });

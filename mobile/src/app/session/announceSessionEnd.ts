@@ -1,4 +1,4 @@
-import { noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { closeAllOverTabs, getCurrentTab, openHome } from '../../utils/navigation/openTab';
 import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigationIsReady';
@@ -17,7 +17,7 @@ export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): voi
     if (!canStay) closeAllOverTabs();
     if (isBagEmpty) return;
     if (!canStay && getCurrentTab() !== 'BAG_STACK') openHome();
-    noteUnexpectedContent();
+    ignoreTouchesOnNewContent();
     navigationRef.current?.navigate('SESSION_END_MODAL');
   });
 }

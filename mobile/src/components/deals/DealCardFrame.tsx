@@ -1,10 +1,10 @@
 import {
   type ButtonProps,
+  CardNameContext,
   PrimaryLink,
   ProductCard,
   type ProductCardProps,
   SKIPPED_BY_KEYBOARD,
-  Subject,
   Touchable,
 } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
@@ -51,7 +51,7 @@ export function DealCardFrame({
       activeOpacity={onPress ? DEFAULT_OPACITY : 1}
       style={[styles.card, style]}
     >
-      <Subject value={dealName ?? content.displayName}>
+      <CardNameContext value={dealName ?? content.displayName}>
         <ProductCard
           {...content}
           source={isNobix ? NobixRewardsPlaceholder : undefined}
@@ -62,7 +62,7 @@ export function DealCardFrame({
             title: titleStyle,
           }}
         />
-      </Subject>
+      </CardNameContext>
       {badges}
     </Touchable>
   );

@@ -2,7 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../testing/setBuild';
 import { openScreen } from '../../../testing/openScreen';
-import { BRANDS } from '../../../testing/orders';
+import { SANDBOX_BRAND_IDS } from '../../../testing/orders';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
 
@@ -40,7 +40,7 @@ const orders: List = {
   none: /haven.t placed any orders/,
   entry: /^View (All )?Details$/,
   fill({ brand, sandbox, dispatch, endpoints }) {
-    sandbox.orders.give(BRANDS[brand], SAM);
+    sandbox.orders.give(SANDBOX_BRAND_IDS[brand], SAM);
     return dispatch(endpoints.getOrders.initiate());
   },
 };
@@ -53,7 +53,7 @@ const offers: List = {
   entry: /Cruiser Burger|^Expires /,
   fill({ brand, sandbox, dispatch, endpoints }) {
     if (brand === 'ZAQ') sandbox.certificates.give('ZAQ', SAM, 'free-fudge-brownie', 20);
-    else sandbox.offers.set(BRANDS[brand], SAM, ['set-price']);
+    else sandbox.offers.set(SANDBOX_BRAND_IDS[brand], SAM, ['set-price']);
     return dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
   },
 };
@@ -98,7 +98,7 @@ const cards: List = {
     // brands.
     const numbers = ['4111111111111111', '5555555555554444', '4000000000000002', '378282246310005', '6011111111111117'];
     for (const number of numbers.slice(brand === 'Nobix' ? 0 : 2)) {
-      sandbox.wallets.give(BRANDS[brand], SAM, number, { nickname: 'Everyday' });
+      sandbox.wallets.give(SANDBOX_BRAND_IDS[brand], SAM, number, { nickname: 'Everyday' });
     }
     return dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
   },
@@ -166,7 +166,7 @@ test.each(LISTS)(
       before({ faults, flags, offers: held }) {
         faults.add(route, { status: 400, times: 99 });
         flags.setRemoteConfig({ showFeaturedDeals: false });
-        held.set(BRANDS[brand], SAM, []);
+        held.set(SANDBOX_BRAND_IDS[brand], SAM, []);
       },
     });
     const shown = () => ({

@@ -11,7 +11,7 @@ import { t } from '../../locales/t';
 import { FilledButton } from '../../theme/shared/appButtons';
 
 /** The picture for an empty bag and an empty list of orders at Mervos. */
-export const EmptyPicture = ({ testID }: { testID: string }) => (
+export const EmptyStatePicture = ({ testID }: { testID: string }) => (
   <Image source={EmptyContainer} resizeMode="contain" testID={testID} style={styles.picture} />
 );
 

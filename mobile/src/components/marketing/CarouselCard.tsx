@@ -1,5 +1,5 @@
 import type { AppLinkCta } from '@corvane/core';
-import { BackgroundImageHeader, Image, Subject, Text } from '@corvane/ui-kit';
+import { BackgroundImageHeader, CardNameContext, Image, Text } from '@corvane/ui-kit';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
@@ -51,9 +51,9 @@ export function CarouselCard(props: Props) {
         </Text>
       </BackgroundImageHeader>
       {buttonText && onPress ? (
-        <Subject value={title}>
+        <CardNameContext value={title}>
           <OutlinedButton text={buttonText} onPress={onPress} style={styles.button} />
-        </Subject>
+        </CardNameContext>
       ) : null}
     </View>
   );

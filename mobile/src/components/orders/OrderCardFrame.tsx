@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@corvane/core';
-import { SKIPPED_BY_KEYBOARD, Subject, Touchable } from '@corvane/ui-kit';
+import { CardNameContext, SKIPPED_BY_KEYBOARD, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -16,7 +16,7 @@ type Props = {
 
 /** The card of an order, on home and in the list of orders. At some brands, a press on the card opens the order. */
 export function OrderCardFrame({ order, children, ...props }: Props) {
-  const content = <Subject value={useItemNames(order)}>{children}</Subject>;
+  const content = <CardNameContext value={useItemNames(order)}>{children}</CardNameContext>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
   // Screen readers and keyboards skip the card, because it contains buttons. So `children` need their own button that

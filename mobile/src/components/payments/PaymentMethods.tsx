@@ -19,7 +19,7 @@ import { palette } from '../../theme/colors/palette';
 import { ListFallback } from '../emptyState/ListFallback';
 import { UnknownBalance } from './UnknownBalance';
 import { WalletSection } from './WalletSection';
-import { byRisingBalance, inWalletOrder, isUnexpiredCard, walletNameOf } from './walletLists';
+import { isUnexpiredCard, sortByBalance, sortForWallet, walletNameOf } from './walletLists';
 
 const from = ERouteNames.ACCOUNT;
 
@@ -58,7 +58,7 @@ export function PaymentMethods() {
 function CreditCards({ canAdd }: { canAdd: boolean }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const cards = inWalletOrder(useAppSelector(select.user.creditCards));
+  const cards = sortForWallet(useAppSelector(select.user.creditCards));
   const chosenCard = useAppSelector(select.payment.chosenCard);
   const [makeDefault] = useMakeDefaultCard();
 
@@ -114,7 +114,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
 
 function GiftCards({ canAdd }: { canAdd: boolean }) {
   const navigation = useNavigation();
-  const cards = byRisingBalance(useAppSelector(select.user.giftCards));
+  const cards = sortByBalance(useAppSelector(select.user.giftCards));
   const accountType = AccountType.GIFT_CARD;
 
   const onRemoveGiftCard = (cardToken: string) =>

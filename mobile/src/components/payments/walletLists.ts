@@ -24,10 +24,10 @@ export const isUnexpiredCard = ({ expiryMonth, expiryYear }: PaymentCard) =>
   !checkIsCardExpired(expiryMonth, expiryYear);
 
 /** Returns the cards in the order in which the wallet shows them. At Nobix, the default card is the first. */
-export const inWalletOrder = (cards: readonly PaymentCard[]) =>
+export const sortForWallet = (cards: readonly PaymentCard[]) =>
   isBrandIn(BRAND_IDS.Nobix) ? [...cards].sort((a, b) => Number(!!b.preferred) - Number(!!a.preferred)) : cards;
 
 const rankOf = ({ balance }: SavedGiftCard) => balance?.value || Number.MAX_SAFE_INTEGER;
 
 /** Sorts gift cards by balance, the lowest first. Empty cards are last. */
-export const byRisingBalance = (cards: readonly SavedGiftCard[]) => [...cards].sort((a, b) => rankOf(a) - rankOf(b));
+export const sortByBalance = (cards: readonly SavedGiftCard[]) => [...cards].sort((a, b) => rankOf(a) - rankOf(b));

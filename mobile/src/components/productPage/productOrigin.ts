@@ -7,13 +7,13 @@ import { FAVORITE_ITEMS_CATEGORY_NAME, FAVORITES_CATEGORY_ID } from '../../confi
  * The product page's `from` parameter for favorites on the bag page. The bag page shows favorites while the bag is
  * empty.
  */
-export const EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
+export const FROM_EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
 
 const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
   ERouteNames.SUGGESTED_SELL,
   ERouteNames.EMPTY_BAG,
   ERouteNames.BAG_LIST,
-  EMPTY_BAG_FAVORITES,
+  FROM_EMPTY_BAG_FAVORITES,
 ];
 
 /**
@@ -23,4 +23,4 @@ const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
 export const shouldHideToolTip = (origin?: string): boolean => PLACES_IN_THE_BAG.includes(origin);
 
 /** Returns the name of the list in which the customer has chosen the product. The bag line stores this name. */
-export const listNameOf = (from?: string) => (from === EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);
+export const listNameOf = (from?: string) => (from === FROM_EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);

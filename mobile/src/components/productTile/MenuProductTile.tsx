@@ -15,8 +15,8 @@ import { TileBadge } from './TileBadge';
 import { TileButtons } from './TileButtons';
 import { TileDescription } from './TileDescription';
 import { TileSodiumMark } from './TileSodiumMark';
-import { overridesOf } from './tileRules';
-import { carouselLook, gridLook } from './tileStyles';
+import { getTileOverrides } from './tileRules';
+import { carouselTileStyles, gridTileStyles } from './tileStyles';
 import { useOpenProduct } from './useOpenProduct';
 import { useQuickAdd } from './useQuickAdd';
 import type { TileFavorite } from './useTileFavorite';
@@ -32,7 +32,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
   const hasFavorites = useAreFavoritesEnabled();
   const { handleEventTrack } = useOptimizely();
 
-  const overrides = overridesOf(tile);
+  const overrides = getTileOverrides(tile);
   const name = overrides.name || facts.name || favorite?.label || '';
   const isServed = useIsServedAtOrderTime(tile.id, tile.categoryValidity);
   const isAvailable = (favorite?.isAvailable ?? facts.isAvailable) && isServed;
@@ -49,7 +49,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
       displayName={name}
       image={overrides.image || facts.image}
       fallbackImage={isBrandIn(BRAND_IDS.ZAQ) ? RewardsRoasterPlaceholder : undefined}
-      styles={tile.inCarousel ? carouselLook : gridLook}
+      styles={tile.inCarousel ? carouselTileStyles : gridTileStyles}
       style={tile.cardStyle}
       onPress={openProduct}
       upperContent={

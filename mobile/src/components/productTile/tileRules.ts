@@ -3,7 +3,7 @@ import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import type { ProductTileProps } from './ProductTileProps';
 
 /** Returns the name and picture that the tile shows instead of the product's own, for example in an experiment. */
-export function overridesOf(tile: ProductTileProps): { name?: string; image?: string } {
+export function getTileOverrides(tile: ProductTileProps): { name?: string; image?: string } {
   if (tile.from === ERouteNames.MENU) {
     return { name: tile.productDetails?.displayName, image: tile.productDetails?.image };
   }

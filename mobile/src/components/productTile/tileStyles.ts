@@ -33,7 +33,7 @@ const everyTile: TileLook = {
 };
 
 /** The styles of a product's tile in a carousel. */
-export const carouselLook: TileLook = { ...everyTile, wrapper: carouselCard };
+export const carouselTileStyles: TileLook = { ...everyTile, wrapper: carouselCard };
 
 const wideTile: TileLook = {
   ...everyTile,
@@ -47,7 +47,7 @@ const wideTile: TileLook = {
 const halfRow: ViewStyle = isNobix ? { width: shareOfWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
 
 /** The styles of a product's tile that isn't in a carousel. */
-export const gridLook: TileLook = hasWideTiles
+export const gridTileStyles: TileLook = hasWideTiles
   ? wideTile
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };
 

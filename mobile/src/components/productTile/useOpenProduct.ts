@@ -8,7 +8,7 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EModalScreens } from '../../config/navigation/routes';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { productPage } from '../../utils/menu/menuPages';
-import { EMPTY_BAG_FAVORITES } from '../productPage/productOrigin';
+import { FROM_EMPTY_BAG_FAVORITES } from '../productPage/productOrigin';
 import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
@@ -22,7 +22,7 @@ export function useOpenProduct(tile: ProductTileProps, facts: TileProduct, favor
   return () => {
     const { id, categoryValidity, category, favoriteItemHashCode: favHashCode, itemPosition: index } = tile;
     const { displayName, defaultPrice } = facts.product;
-    const from = favorite && tile.from === ERouteNames.EMPTY_BAG ? EMPTY_BAG_FAVORITES : tile.listName;
+    const from = favorite && tile.from === ERouteNames.EMPTY_BAG ? FROM_EMPTY_BAG_FAVORITES : tile.listName;
     const selectedChildProducts = favorite?.line.childItems;
 
     tile.optimizelyViewItemEvent?.();

@@ -13,7 +13,7 @@ type Edge = 'top' | 'bottom';
  * Provides the ref of the screen's scroll view, so that components can scroll the screen. `undefined` if `Screen` has
  * no `scroll` prop.
  */
-export const PageScroller = createContext<RefObject<ScrollView | null> | undefined>(undefined);
+export const ScrollViewRefContext = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 
 type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & { ref?: RefObject<ScrollView | null> };
 
@@ -52,7 +52,7 @@ export function Screen({ children, scroll, top, footer, edges, style, testID }: 
       style={[styles.fill, scrollProps.style]}
       contentContainerStyle={[styles.content, scrollProps.contentContainerStyle]}
     >
-      <PageScroller value={scroller}>{children}</PageScroller>
+      <ScrollViewRefContext value={scroller}>{children}</ScrollViewRefContext>
     </ScrollView>
   ) : (
     <View style={styles.fill}>{children}</View>

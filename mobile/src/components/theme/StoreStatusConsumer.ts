@@ -1,5 +1,5 @@
 import { EOrderStatuses } from '@corvane/core';
-import type { StoreStatusSourceProps } from '@corvane/ui-kit';
+import type { StoreStatusConsumerProps } from '@corvane/ui-kit';
 import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../config/constants/orders';
 import { useStoreWorkingSchedule } from '../../hooks/stores/useStoreWorkingSchedule';
 import { showInformativeImageInStoreStatus } from '../../utils/hours/statusLine';
@@ -14,7 +14,7 @@ const CONTAINER_TYPES: Partial<Record<string, 'fulfilled' | 'cancelled'>> = {
  * Passes the restaurant's and the order's status to the function `children`, for the ui-kit's store card. The card
  * can't read the app's data itself.
  */
-export function StoreStatusConsumer(props: StoreStatusSourceProps & { store?: MaybeStore }) {
+export function StoreStatusConsumer(props: StoreStatusConsumerProps & { store?: MaybeStore }) {
   const { storeStatus } = useStoreWorkingSchedule({ store: props.store, storeId: props.storeId ?? undefined });
   const orderStatus = props.orderStatus ?? EOrderStatuses.VOID;
 

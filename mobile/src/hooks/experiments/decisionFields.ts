@@ -41,7 +41,7 @@ export function entriesMatchItems<Key extends string>(
  * Sorts the items by their `sequenceID` in an experiment's list (`entries`). If the list is incomplete or wrong,
  * returns the items unchanged.
  */
-export function reorderByEntries<Key extends string, Item extends Partial<Record<Key, unknown>>>(
+export function sortByEntries<Key extends string, Item extends Partial<Record<Key, unknown>>>(
   items: Item[],
   entries: readonly Entry[],
   key: Key,

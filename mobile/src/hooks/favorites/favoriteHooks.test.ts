@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
-import { chosen } from '../../../testing/menuBuilders';
+import { aSelection } from '../../../testing/menuBuilders';
 import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
 
@@ -33,7 +33,7 @@ describe('a product’s heart button', () => {
       productId: 'hearth-classic',
       displayName: 'Hearth Classic',
       quantity: 1,
-      modifierGroups: chosen(group?.productGroupId ?? '', ...ids),
+      modifierGroups: aSelection(group?.productGroupId ?? '', ...ids),
     });
     const visit = await renderHookOnScreen(app, () => {
       const page = useFavoriteHook(burger(...toppings), 'PDP');

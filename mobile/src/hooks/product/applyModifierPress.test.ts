@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react-native';
-import { aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
 import { chosenModifiersOf } from '../../utils/product/changeSelection';
 import { outcomeOfTogglePress } from '../../utils/product/groupPress';
 import { applyModifierPress } from './applyModifierPress';
 import { useModifiersHandler } from './useModifiersHandler';
 
-const sides = ['potatoes', 'corn', 'beans', 'slaw'].map((id) => anItem(id));
+const sides = ['potatoes', 'corn', 'beans', 'slaw'].map((id) => aModifier(id));
 const group = aGroup('sides', sides, { minQuantity: 2, maxQuantity: 2 });
 
 test.each`
@@ -23,10 +23,10 @@ test.each`
   const { result } = renderHookWithMenu(
     { products: aMenu({}) },
     useModifiersHandler,
-    chosen('sides', 'potatoes', 'corn'),
+    aSelection('sides', 'potatoes', 'corn'),
   );
   for (const id of presses.split(' ')) {
-    const side = anItem(id);
+    const side = aModifier(id);
     act(() =>
       applyModifierPress(result.current, outcomeOfTogglePress(result.current.modifiers, group, side), group, side),
     );

@@ -1,5 +1,5 @@
 import '../../../../testing/asNobix';
-import { aChild, aMenu } from '../../../testing/menuBuilders';
+import { aComboItem, aMenu } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
 import { useSelectedComboPriceAndCalories } from './priceAndCalories';
 
@@ -13,7 +13,7 @@ test.each([
   [Number.NaN, 9.28],
   [5, 5.79],
 ])('a Nobix combo at 8.49 with an upcharge of 0.79 and the base price %s costs %d', (basePrice, totalPrice) => {
-  const children = [aChild('burger', { price: 0.79 })];
+  const children = [aComboItem('burger', { price: 0.79 })];
   const { result } = renderHookWithMenu({ products }, () =>
     useSelectedComboPriceAndCalories('combo', children, basePrice),
   );

@@ -1,6 +1,6 @@
 import '../../../../testing/asZAQ';
 import { EBogoTypes } from '@corvane/core';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection, FIXED } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
 import { useSelectedComboPriceAndCalories, useSelectedItemPriceAndCalories } from './priceAndCalories';
 import { useBogoLabel } from './useBogoLabel';
@@ -17,8 +17,8 @@ const menu = {
     wings: {
       nutritionData: { calories: '250' },
       modifiers: [
-        aGroup('recipe', [anItem('ranch', FIXED)]),
-        aGroup('dips', [anItem('ranch', FIXED), anItem('queso')], { maxQuantity: 2 }),
+        aGroup('recipe', [aModifier('ranch', FIXED)]),
+        aGroup('dips', [aModifier('ranch', FIXED), aModifier('queso')], { maxQuantity: 2 }),
       ],
     },
     ranch: {},
@@ -74,7 +74,7 @@ test('a buy-one-get-one product shows its total only if its size is a number', (
 });
 
 test('a buy-one-get-one product doubles only its own calories, and a ZAQ combo ignores a base price', () => {
-  const modifierGroups = chosen('dips', aChoice('queso', { price: 0.89 }));
+  const modifierGroups = aSelection('dips', aChoice('queso', { price: 0.89 }));
   const single = { id: 'wings', price: 9.99, selectedModifiers: modifierGroups };
   expect(resultOf(() => useSelectedItemPriceAndCalories(single))).toMatchObject({
     totalPrice: 10.88,
@@ -83,7 +83,7 @@ test('a buy-one-get-one product doubles only its own calories, and a ZAQ combo i
   expect(resultOf(() => useSelectedItemPriceAndCalories({ ...single, bogoLabel: 'BOGO' })).totalCalories).toBe(580);
   expect(resultOf(() => useSelectedItemPriceAndCalories({ id: 'ranch', price: 1 })).totalCalories).toBeUndefined();
 
-  const children = [aChild('wings', { price: 7, modifierGroups })];
+  const children = [aComboItem('wings', { price: 7, modifierGroups })];
   expect(resultOf(() => useSelectedComboPriceAndCalories('combo', children, 20))).toMatchObject({
     totalPrice: 7.89,
     totalCalories: 330,

@@ -1,12 +1,12 @@
 import { EProductKinds, type FilledChildSlot } from '@corvane/core';
 import { act, renderHook } from '@testing-library/react-native';
-import { aChild, aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from '../../utils/bag/lineContents';
 import { useChildProducts } from './useChildProducts';
 
 type Inputs = Partial<Parameters<typeof useChildProducts>>;
 
-const burger = { id: 'burger', defaultPrice: 4, modifiers: [aGroup('top', [anItem('bacon')])] };
+const burger = { id: 'burger', defaultPrice: 4, modifiers: [aGroup('top', [aModifier('bacon')])] };
 const rings = { id: 'rings', defaultPrice: 2 };
 const slotsWith = (...sides: FilledChildSlot['products']): FilledChildSlot[] => [
   { products: [burger] },
@@ -30,15 +30,15 @@ test.each<[string, Inputs, (string | null)[]]>([
   ['the defaults, with a group left to choose', [slots], ['burger 4', 'fries 1', null]],
   [
     "a bag line's children, at today's prices",
-    [slots, undefined, [aChild('burger'), aChild('rings', { price: 9 })]],
+    [slots, undefined, [aComboItem('burger'), aComboItem('rings', { price: 9 })]],
     ['burger 4', 'rings 2', null],
   ],
   [
     'the choice made for another size',
-    [slots, undefined, [aChild('fries')], [null, aChild('rings')]],
+    [slots, undefined, [aComboItem('fries')], [null, aComboItem('rings')]],
     [null, 'rings 2', null],
   ],
-  ['nothing, without slots', [[], undefined, [aChild('rings')]], []],
+  ['nothing, without slots', [[], undefined, [aComboItem('rings')]], []],
 ])('a combo starts with %s', (_, inputs, expected) => {
   expect(render(...inputs).children()).toEqual(expected);
 });
@@ -46,7 +46,7 @@ test.each<[string, Inputs, (string | null)[]]>([
 test('several changes before the next render are all applied, and each returns its item', async () => {
   const { result, children } = render(slots);
   const { onChildProductChange, onChildProductModifierChange } = result.current;
-  const salted = chosen('salt', 'salt');
+  const salted = aSelection('salt', 'salt');
 
   const entries = await act(() =>
     Promise.all([
@@ -57,8 +57,8 @@ test('several changes before the next render are all applied, and each returns i
     ]),
   );
   expect(entries).toEqual([
-    aChild('rings', { price: 2, modifierGroups: [] }),
-    aChild('rings', { price: 2, modifierGroups: salted }),
+    aComboItem('rings', { price: 2, modifierGroups: [] }),
+    aComboItem('rings', { price: 2, modifierGroups: salted }),
     null,
     null,
   ]);
@@ -67,7 +67,7 @@ test('several changes before the next render are all applied, and each returns i
 
 test('the customer’s choices stay when the menu changes, even in another slot; all other items are the combo’s defaults', async () => {
   const { result, rerender, children } = render(slots);
-  const withoutBacon = chosen('top', aChoice('bacon', { quantity: 0 }));
+  const withoutBacon = aSelection('top', aChoice('bacon', { quantity: 0 }));
   await act(() => result.current.onChildProductModifierChange(0, withoutBacon));
 
   const [mains, , drinks] = slots;
@@ -88,13 +88,13 @@ test('the customer’s choices stay when the menu changes, even in another slot;
 });
 
 test('a saved combo stays on its page when the list from which it was opened is gone', () => {
-  const { rerender, children } = render(slots, undefined, [aChild('burger'), aChild('rings')]);
+  const { rerender, children } = render(slots, undefined, [aComboItem('burger'), aComboItem('rings')]);
   rerender([slots]);
   expect(children()).toEqual(['burger 4', 'rings 2', null]);
 });
 
 test('a drink that isn’t chosen yet doesn’t replace a burger, whichever slot it has', () => {
-  const previous = [aChild('burger'), aChild('rings'), null];
+  const previous = [aComboItem('burger'), aComboItem('rings'), null];
   expect(render([...slots].reverse(), undefined, undefined, previous).children()).toEqual([
     null,
     'rings 2',
@@ -111,14 +111,14 @@ test('a dish that was made a meal gets the default modifiers, except those that 
           modifiers: [
             aGroup(
               'top',
-              toppings.map((id) => anItem(id, { defaultQuantity: 1 })),
+              toppings.map((id) => aModifier(id, { defaultQuantity: 1 })),
             ),
           ],
         },
       ],
     },
   ];
-  const withoutBacon = chosen('top', aChoice('bacon', { quantity: 0 }), 'tomato');
+  const withoutBacon = aSelection('top', aChoice('bacon', { quantity: 0 }), 'tomato');
   const { result, rerender } = render(burgerWith('bacon', 'tomato'), withoutBacon);
   rerender([burgerWith('bacon', 'tomato', 'onion'), withoutBacon]);
   const toppings = getFlatModifiers(result.current.selectedChildProducts[0]?.modifierGroups);

@@ -1,16 +1,18 @@
 import { isModifierGroupsEqual, type SelectedModifierGroup } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
-import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
 import { useModifiersHandler } from './useModifiersHandler';
 
 type Handler = ReturnType<typeof useModifiersHandler>;
 
-const products = aMenu({ dip: { modifiers: [aGroup('size', [anItem('small', { defaultQuantity: 1, price: 0.2 })])] } });
+const products = aMenu({
+  dip: { modifiers: [aGroup('size', [aModifier('small', { defaultQuantity: 1, price: 0.2 })])] },
+});
 const initial = () => [
-  ...chosen('top', aChoice('onion', { quantity: 2, price: 0.1 }), 'cheese'),
-  ...chosen('sauce', 'mild'),
+  ...aSelection('top', aChoice('onion', { quantity: 2, price: 0.1 }), 'cheese'),
+  ...aSelection('sauce', 'mild'),
 ];
 const top = (productId: string) => ({ modifierGroupId: 'top', productId });
 const swap = (oldProductId: string, newProductId: string) => ({
@@ -63,9 +65,11 @@ test.each<[string, (handler: Handler) => unknown, string]>([
 test('a modifier with its own groups starts with their defaults, which can then be changed', () => {
   const { result } = render();
   act(() => result.current.increment(top('dip')));
-  expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(chosen('size', aChoice('small', { price: 0.2 })));
-  act(() => result.current.setModifiersOfModifier('top', 'dip', chosen('size', 'large')));
-  expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(chosen('size', 'large'));
+  expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(
+    aSelection('size', aChoice('small', { price: 0.2 })),
+  );
+  act(() => result.current.setModifiersOfModifier('top', 'dip', aSelection('size', 'large')));
+  expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(aSelection('size', 'large'));
 });
 
 test('a topping that is taken off and added again leaves the dish equal to the default one', () => {
@@ -102,7 +106,7 @@ test('an equal initial selection keeps the choices; a different one starts again
   act(() => result.current.remove(top('onion')));
   rerender(initial());
   expect(written(result.current)).toBe('mild1 | onion0 cheese1');
-  rerender(chosen('top', 'egg'));
+  rerender(aSelection('top', 'egg'));
   act(() => result.current.increment(top('egg')));
   expect(written(result.current)).toBe('egg2');
 });

@@ -3,7 +3,7 @@ import { setStoreList } from '@corvane/core';
 import { createTestStore } from '@corvane/core/testing';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { aStoreOpen, chicago, WED } from '../../../testing/storeHours';
+import { aStoreOpen, fromChicagoTime, WED } from '../../../testing/storeHours';
 import { useStoreWorkingSchedule } from './useStoreWorkingSchedule';
 
 test("the status line of a listed store changes with its record, by the brand's rule", async () => {
@@ -26,7 +26,7 @@ test("the status line of a listed store changes with its record, by the brand's 
 });
 
 test('the status line follows the clock', async () => {
-  jest.useFakeTimers({ now: new Date(chicago(`${WED} 21:58`)) });
+  jest.useFakeTimers({ now: new Date(fromChicagoTime(`${WED} 21:58`)) });
   const { store } = createTestStore();
   const record = aStoreOpen('10:00-22:00');
   const { result } = await renderHook(() => useStoreWorkingSchedule({ store: record }), {

@@ -10,7 +10,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { countLinesMissingChoices, unavailableProductsByLine } from './bagSelectors';
-import { useStableTextPresence, useStableWhilePressing } from './PressTracker';
+import { useStableTextPresence, useStableWhilePressing } from './StableLinesProvider';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useIsOnlineOrderingAvailable } from './useIsOnlineOrderingAvailable';
 

@@ -9,8 +9,8 @@ import { select } from '../../store/select/select';
 import { useOrderingDisabledAlert } from './alerts/useOrderingDisabledAlert';
 import { BagList } from './BagList';
 import { EmptyBag } from './empty/EmptyBag';
-import { PressTracker } from './PressTracker';
 import { PromoCodeLoader } from './promo/PromoCodeLoader';
+import { StableLinesProvider } from './StableLinesProvider';
 
 export function BagScreen() {
   const isEmpty = useAppSelector(select.bag.isEmpty);
@@ -33,9 +33,9 @@ export function BagScreen() {
         {isEmpty ? (
           <EmptyBag />
         ) : (
-          <PressTracker>
+          <StableLinesProvider>
             <BagList />
-          </PressTracker>
+          </StableLinesProvider>
         )}
       </PromoCodeLoader>
     </Screen>

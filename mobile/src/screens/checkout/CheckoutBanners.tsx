@@ -9,7 +9,7 @@ import { BRANDS_WITH_ASAP_TIMESLOTS, CHECKOUT_FUTURE_ORDER_NOTIFICATION } from '
 import { EReason, useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
 import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
-import { AlertOfTheDay } from '../../navigation/headers/banners/HeaderBanners';
+import { CmsAlertBanner } from '../../navigation/headers/banners/HeaderBanners';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
@@ -40,7 +40,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   const showsAlert = useAppSelector(select.globalAlertBanner.isShownOnCheckout);
   return (
     <>
-      {isBrandIn(ALERT_BANNER_ENABLED) && showsAlert ? <AlertOfTheDay /> : null}
+      {isBrandIn(ALERT_BANNER_ENABLED) && showsAlert ? <CmsAlertBanner /> : null}
       {isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED) && isTimeUnavailable ? (
         <Banner backgroundColor="common.accent" style={styles.banner}>
           <Icon name="informational" size={18} color={palette.common.white} />

@@ -18,7 +18,7 @@ function approved({ getState, read, select }: Checkout) {
   const { createApprovedOrder } = jest.requireActual<typeof import('../../store/listeners/order/createApprovedOrder')>(
     '../../store/listeners/order/createApprovedOrder',
   );
-  const { cardToPay } = jest.requireActual<typeof import('./payments/paySection/payButtonRules')>(
+  const { savedCardForPayment: cardToPay } = jest.requireActual<typeof import('./payments/paySection/payButtonRules')>(
     './payments/paySection/payButtonRules',
   );
   const { orderData } = createApprovedOrder(getState());

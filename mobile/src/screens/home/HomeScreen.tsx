@@ -21,12 +21,12 @@ import { AppUpdateBanner } from './AppUpdateBanner';
 import { GreetingLine } from './greetings/GreetingLine';
 import { HomeRewardsBanner } from './greetings/HomeRewardsBanner';
 import { LoyaltyBlock } from './greetings/LoyaltyBlock';
+import { HomeErrorPage } from './HomeErrorPage';
 import { FADE_HEIGHT, HomeFooter, useFooterSpace } from './HomeFooter';
 import { MarketingCarousel } from './marketing/MarketingCarousel';
 import { useCampaigns } from './marketing/useCampaigns';
 import { useSlotVisibility } from './marketing/useSlotVisibility';
-import { CalorieStatements, HomeFavorites, HomeTopPicks, useAwaitsFavorites } from './menuBlocks';
-import { NothingLoaded } from './NothingLoaded';
+import { CalorieStatements, HomeFavorites, HomeTopPicks, useIsWaitingForFavorites } from './menuBlocks';
 import { useFirstRun } from './onboarding/useFirstRun';
 import { RecentOrdersList } from './orders/RecentOrdersList';
 import { useCommunicationModal } from './useCommunicationModal';
@@ -55,7 +55,7 @@ export function HomeScreen() {
   // screen.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
-  if (isError && !isFetching && !hasContent) return <NothingLoaded />;
+  if (isError && !isFetching && !hasContent) return <HomeErrorPage />;
 
   return (
     <Screen testID="HomeContainer">
@@ -82,7 +82,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const isPastFirstFrame = useDeferredValue(true, false);
   // Wait until it is known whether home shows favorites. Otherwise, the favorites could appear later and push these
   // blocks down.
-  const showsLowerBlocks = !useAwaitsFavorites() && isPastFirstFrame;
+  const showsLowerBlocks = !useIsWaitingForFavorites() && isPastFirstFrame;
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';
   const lowerDesign = isSwitchMarketingTiles ? 'whatsNew' : 'exploreMore';

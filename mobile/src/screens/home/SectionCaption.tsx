@@ -1,4 +1,4 @@
-import { DetailsHeader, HeaderTwo, Subject } from '@corvane/ui-kit';
+import { CardNameContext, DetailsHeader, HeaderTwo } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -44,7 +44,7 @@ export function SectionCaption({ title, bookmarkColor = palette.primary.main, te
           {title}
         </HeaderTwo>
       )}
-      <Subject value={title}>{children}</Subject>
+      <CardNameContext value={title}>{children}</CardNameContext>
     </CaptionRow>
   );
 }

@@ -12,7 +12,7 @@ import { select } from '../../store/select/select';
 export type TopPick = CategoryProduct & { showProductBadge?: boolean };
 
 /** An experiment's settings for the button on home that opens the menu. */
-export type ViewMenuButton = {
+export type ViewMenuButtonSettings = {
   showViewMenu?: boolean;
   buttonBackgroundColor?: string;
   buttonBorderColor?: string;
@@ -20,7 +20,7 @@ export type ViewMenuButton = {
 };
 
 const A_PICK: Partial<TopPick> = { displayName: '', image: '', showProductBadge: false };
-const A_BUTTON: ViewMenuButton = {
+const A_BUTTON: ViewMenuButtonSettings = {
   showViewMenu: false,
   buttonBackgroundColor: '',
   buttonBorderColor: '',
@@ -47,7 +47,7 @@ export function useShowViewMenuInHome() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const decision =
     useGatedDecision(OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG, isOffered && isLoggedIn) ?? DEFAULT_VIEW_MENU_IN_HOME_JSON;
-  const button: ViewMenuButton = { ...parseBySample(A_BUTTON, decision.showViewMenuInWhatsNew) };
+  const button: ViewMenuButtonSettings = { ...parseBySample(A_BUTTON, decision.showViewMenuInWhatsNew) };
 
   return {
     showViewMenuInWhatsNew: button,

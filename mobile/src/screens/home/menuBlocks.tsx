@@ -29,7 +29,7 @@ function useIsMenuLoading(): boolean {
 }
 
 /** True while the app still loads the data that decides whether home shows favorites. */
-export function useAwaitsFavorites(): boolean {
+export function useIsWaitingForFavorites(): boolean {
   const hasFavorites = useAreFavoritesEnabled();
   const isMenuLoading = useIsMenuLoading();
   const isListLoading = useLoadState('getFavoriteItems') === 'loading';

@@ -1,5 +1,5 @@
 import { EOrderOption, resetDeliveryLocationRangeCheck } from '@corvane/core';
-import { noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { logSwitchToDeliveryEvent, logSwitchToPickupEvent } from '../../analytics/events/orderType';
@@ -38,7 +38,7 @@ function useDeliveryHeadsUp(isDelivery: boolean) {
 
   useEffect(() => {
     if (!isDue) return;
-    noteUnexpectedContent();
+    ignoreTouchesOnNewContent();
     navigation.navigate(EModalScreens.HEADS_UP);
     dispatch(slices.app.actions.setShowHeadsUpModal(false));
   }, [dispatch, isDue, navigation]);

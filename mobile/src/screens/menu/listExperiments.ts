@@ -3,16 +3,16 @@ import {
   OPTIMIZELY_PLP_CUSTOMIZATION_FLAG,
   OPTIMIZELY_SUBMENU_CATEGORIES_FLAG,
 } from '../../analytics/experiments/flags';
-import { readEntries, readNonBlankText, reorderByEntries } from '../../hooks/experiments/decisionFields';
+import { readEntries, readNonBlankText, sortByEntries } from '../../hooks/experiments/decisionFields';
 import { useLastDecision } from '../../hooks/experiments/useGatedDecision';
 
 const headerOf = (entry: unknown, name: string) => readNonBlankText(entry, 'categoryHeaderName') ?? name;
 
 const validateProducts = <Product extends { id?: string }>(entry: unknown, products: Product[]) =>
-  reorderByEntries(products, readEntries(entry, 'products'), 'id');
+  sortByEntries(products, readEntries(entry, 'products'), 'id');
 
 const validateCategories = <Category extends { categoryId?: string }>(entry: unknown, categories: Category[]) =>
-  reorderByEntries(categories, readEntries(entry, 'categories'), 'categoryId');
+  sortByEntries(categories, readEntries(entry, 'categories'), 'categoryId');
 
 function subcategoryOf(entry: unknown, name: string) {
   const wanted = name.trim().toLowerCase();

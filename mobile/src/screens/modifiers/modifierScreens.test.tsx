@@ -1,7 +1,7 @@
 import type { SelectedModifierGroup } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../testing/checkout';
-import { chosen } from '../../../testing/menuBuilders';
+import { aSelection } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { joinForAnalytics } from './list/analyticsNames';
@@ -12,7 +12,11 @@ const lastHandedBack = (handBack: jest.Mock<void, [SelectedModifierGroup[]]>) =>
 
 test('Cancel discards the choices, and Save returns them without modifiers that have run out', async () => {
   const onModifiersChange = jest.fn();
-  const params = { id: 'hearth-classic', selectedModifiers: chosen('add-toppings', 'with-avocado'), onModifiersChange };
+  const params = {
+    id: 'hearth-classic',
+    selectedModifiers: aSelection('add-toppings', 'with-avocado'),
+    onModifiersChange,
+  };
   const app = await openScreen('PRODUCT_MODIFY', params, { restaurant: '1004' });
   await app.press(row('Swiss'));
   await app.press('buttonCancel');
@@ -290,7 +294,7 @@ test('an extra without its required sauce disables Add only while it is chosen, 
   expect(screen.getByTestId('buttonOK')).toBeEnabled();
   await app.press('buttonCancel');
 
-  const selectedModifiers = chosen(modifierGroup.productGroupId, 'riblets-regular');
+  const selectedModifiers = aSelection(modifierGroup.productGroupId, 'riblets-regular');
   await app.open('EXTRAS_MODIFIER_MODAL', { ...params, selectedModifiers });
   await app.press(row('Pretzel Bats'));
   expect(screen.getByTestId('buttonOK')).toBeDisabled();

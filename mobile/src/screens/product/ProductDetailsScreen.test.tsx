@@ -1,7 +1,7 @@
 import { EModifierGroupType, type ModifierItem } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER } from '../../../testing/checkout';
-import { aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aGroup, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -102,8 +102,8 @@ test.each([
 ] as const)(
   '%s: a topping that comes twice with a dish comes twice again if it is removed and added again',
   async (brand, presses) => {
-    const bacon = anItem('with-bacon', { defaultQuantity: 2, price: 0.75 });
-    const toppings = aGroup('toppings', [bacon, anItem('with-no-dip')], {
+    const bacon = aModifier('with-bacon', { defaultQuantity: 2, price: 0.75 });
+    const toppings = aGroup('toppings', [bacon, aModifier('with-no-dip')], {
       modifierGroupType: EModifierGroupType.MODIFICATIONS,
     });
     const id = BURGER[brand];
@@ -115,7 +115,7 @@ test.each([
     await app.open('SINGLE_PRODUCT_DETAILS', { id });
     for (const control of [...presses, /^PDP .+ - \$/]) await app.press(control);
     expect(app.read(app.select.bag.items)[0]?.modifierGroups).toMatchObject(
-      chosen('toppings', aChoice('with-bacon', { quantity: 2 })),
+      aSelection('toppings', aChoice('with-bacon', { quantity: 2 })),
     );
   },
 );

@@ -1,6 +1,6 @@
 import type { ChildLine, NewBagLine } from '@corvane/core';
 import { screen } from '@testing-library/react-native';
-import { aGroup, anItem } from '../../../testing/menuBuilders';
+import { aGroup, aModifier } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice, priceOnButton } from '../../../testing/productPage';
 import { eventually } from '../../../testing/showApp';
@@ -19,9 +19,9 @@ const PAGES = {
 
 const groupsWith = (bacon: number) => [
   aGroup('top', [
-    anItem('with-bacon', { price: 0.75, defaultQuantity: bacon }),
-    anItem('with-lettuce', { price: 0.5, defaultQuantity: 1 }),
-    anItem('with-tomato', { price: 0.5 }),
+    aModifier('with-bacon', { price: 0.75, defaultQuantity: bacon }),
+    aModifier('with-lettuce', { price: 0.5, defaultQuantity: 1 }),
+    aModifier('with-tomato', { price: 0.5 }),
   ]),
 ];
 

@@ -1,7 +1,7 @@
 import { EModifierGroupType, type ModifierItem } from '@corvane/core';
 import { act, screen, within } from '@testing-library/react-native';
 import { placeOrder } from '../../../testing/checkout';
-import { aChild, aGroup, anItem } from '../../../testing/menuBuilders';
+import { aComboItem, aGroup, aModifier } from '../../../testing/menuBuilders';
 import { textOf } from '../../../testing/openBag';
 import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice, priceOnButton } from '../../../testing/productPage';
@@ -34,7 +34,7 @@ const INCLUDED = { defaultQuantity: 1 };
 const itemOf =
   (id: string) =>
   (price?: number, fields: Partial<ModifierItem> = {}) =>
-    anItem(id, { price, ...fields });
+    aModifier(id, { price, ...fields });
 const bacon = itemOf('with-bacon');
 const tomato = itemOf('with-tomato');
 const jalapenos = itemOf('with-jalapenos');
@@ -151,7 +151,7 @@ test('a Nobix combo with a promotional price shows both prices on the page, on t
   await app.open('COMBO_PRODUCT_DETAILS', { id });
   expect(textOf('productPriceCalories')).toMatch(/^\$7\.50/);
   const items = ['cruiser-burger', 'potato-pops-medium', 'zero-cola-medium'];
-  const selectedChildProducts = items.map((productId) => aChild(productId));
+  const selectedChildProducts = items.map((productId) => aComboItem(productId));
   await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
   await app.press(/PDP Add to Bag - \$7\.5$/i);
   await app.open('BAG_SCREEN', undefined);

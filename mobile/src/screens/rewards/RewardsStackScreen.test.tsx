@@ -2,7 +2,7 @@ import { EAppLinkAction, ECommunicationModalType, ECTAType } from '@corvane/core
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
-import { ALEX, openRewards } from '../../../testing/openRewards';
+import { ALEX_EMAIL, openRewards } from '../../../testing/openRewards';
 import { eventually } from '../../../testing/showApp';
 import { ERewardsOption } from '../../config/constants/rewards';
 
@@ -25,7 +25,7 @@ test('the points home survives a failed catalog but not a failed profile, and a 
   await app.open('USER_REWARDS', undefined);
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
 
-  app.sandbox.points.change('ZAQ', ALEX, { spend: 400 });
+  app.sandbox.points.change('ZAQ', ALEX_EMAIL, { spend: 400 });
   await app.press(/^Try again$/i);
   expect(screen.getByTestId('pointsBalance')).toHaveTextContent('1,200');
 
@@ -37,7 +37,7 @@ test('the points home survives a failed catalog but not a failed profile, and a 
 test('the points home stays in place while it loads again after a modal', async () => {
   const app = await openRewards('USER_REWARDS', undefined);
   await app.press('View Starter Benefits');
-  app.sandbox.points.change('ZAQ', ALEX, { balance: 900 });
+  app.sandbox.points.change('ZAQ', ALEX_EMAIL, { balance: 900 });
   app.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true, times: 3 });
 
   await act(async () => app.navigationRef.current?.goBack());

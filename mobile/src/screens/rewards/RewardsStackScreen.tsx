@@ -24,7 +24,7 @@ import { NobixGuestUserRewardsScreen } from './nobix/NobixGuestUserRewardsScreen
 import { NobixRewardsList } from './nobix/NobixRewardsList';
 import { RewardsTabsScreen } from './RewardsTabsScreen';
 import { BalanceBanner } from './shared/BalanceBanner';
-import { asRewardsOption } from './shared/RewardsTabs';
+import { toRewardsTab } from './shared/RewardsTabs';
 
 const Stack = createStack();
 
@@ -57,7 +57,7 @@ export function RewardsStackScreen() {
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
   // `screen` can name the view to open: rewards or games.
-  const activeTab = asRewardsOption(fieldAt(route.params, 'screen'));
+  const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (
     <Stack.Navigator>

@@ -12,7 +12,7 @@ import { queryApi } from '../../store/appStore';
 import { PlayScreen } from './play/PlayScreen';
 import { TorchinRewards } from './points/TorchinRewards';
 import { RewardsErrorPage } from './shared/RewardsErrorPage';
-import { asRewardsOption, RewardsTabs } from './shared/RewardsTabs';
+import { RewardsTabs, toRewardsTab } from './shared/RewardsTabs';
 
 const { useLazyGetRewardsCatalogQuery, useLazyGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
@@ -20,7 +20,7 @@ const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.
 
 /** A member's rewards tab, with the points page and the games. */
 export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWARDS'>) {
-  const activeTab = asRewardsOption(route.params?.activeTab);
+  const activeTab = toRewardsTab(route.params?.activeTab);
   const rewards = useGetRewards();
   const [loadCatalog] = useLazyGetRewardsCatalogQuery();
   const [loadProfile] = useLazyGetUserRewardsLoyaltyProfileQuery();

@@ -9,7 +9,7 @@ import { FormSessionError } from '../../components/payments/hostedForm/FormSessi
 import { HostedFormBox } from '../../components/payments/hostedForm/HostedFormBox';
 import { HostedFormLoader } from '../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../components/payments/hostedForm/leaveAfterNetworkFailure';
-import type { CardKeys, CardToken, FormMessage } from '../../components/payments/hostedForm/readFormMessage';
+import type { FiservCard, FormMessage, FreedomPayCard } from '../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { FISERV_IFRAME_ENABLED } from '../../config/features/payment';
@@ -58,7 +58,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
     holder.showProblems();
   }
 
-  async function save({ paymentKeys: [paymentKey], cardIssuer: cardType, postalCode }: CardKeys) {
+  async function save({ paymentKeys: [paymentKey], cardIssuer: cardType, postalCode }: FreedomPayCard) {
     const nameOnCard = holder.readNameOnCard();
     const outcome = await addCard({
       payload: { ...settings.read(), paymentKey, sessionKey, cardType, nameOnCard, postalCode },
@@ -126,7 +126,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
     reportUnsavedCard(error);
   }
 
-  async function save(card: CardToken) {
+  async function save(card: FiservCard) {
     form.current?.reload();
     const outcome = await addCardFiServ({
       payload: accountOfCard(card, { ...settings.read(), sessionKey: config.accessToken ?? '' }),

@@ -4,7 +4,7 @@ import { fileStorage } from '@corvane/platform';
 import { phone } from '@corvane/platform/testing';
 import type { Brand } from '../../../../testing/setBuild';
 import { placeOrder } from '../../../testing/checkout';
-import type { Run } from '../../../testing/launch';
+import type { LaunchedApp } from '../../../testing/launch';
 import { NOON, relaunch, startApp } from '../../../testing/startApp';
 
 const RECORD = 'persist:release_v3.1.0';
@@ -157,7 +157,7 @@ async function startAsRegular() {
   return app;
 }
 
-const listsOf = ({ getState }: Pick<Run, 'getState'>) => {
+const listsOf = ({ getState }: Pick<LaunchedApp, 'getState'>) => {
   const { order, userData } = getState();
   return [order.orders, userData.userRewards.yourRewards?.offers];
 };

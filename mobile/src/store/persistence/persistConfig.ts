@@ -1,4 +1,4 @@
-import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
+import { bagClearRemovedItemsReducer, type ReduxStoreOptions } from '@corvane/core';
 import { migrate, SCHEMA_VERSION } from './migrations';
 import { stateStorage } from './stateStorage';
 import { expiresAfter, withInitialValues, withoutPaymentDetails, withoutSavedCards } from './transforms';
@@ -8,7 +8,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /** The options of redux-persist: which slices are stored, where, and how they are restored. */
-export const persistConfig: StoreOptions['persistConfig'] = {
+export const persistConfig: ReduxStoreOptions['persistConfig'] = {
   // If this key changes, the app starts with an empty store.
   key: 'release_v3.1.0',
   storage: stateStorage,

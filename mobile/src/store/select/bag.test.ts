@@ -1,6 +1,6 @@
 import { EOfferType, type Offer, PriceType, RedemptionType, toAppliedOffer } from '@corvane/core';
 import { aLine, anOffer, aState, aStore, type StateChanges } from '@corvane/core/testing';
-import { aChild, aMenu } from '../../../testing/menuBuilders';
+import { aComboItem, aMenu } from '../../../testing/menuBuilders';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
 
 const brands = selectInEachBrand();
@@ -13,11 +13,11 @@ const withOffers = (...offers: Offer[]) => ({ store: aStore(), userRewards: { yo
 const menuIds = (...ids: string[]) => ids.map((menuId) => ({ menuId }));
 
 test('only ZAQ’s lines contain their serving hours, and no combo item contains the product page’s metadata', () => {
-  const line = aLine({ categoryValidity: [], childItems: [aChild('fries', { metadata: {} })] });
+  const line = aLine({ categoryValidity: [], childItems: [aComboItem('fries', { metadata: {} })] });
   const state = aState({ bag: { items: [line] } });
 
-  expect(Mervos.bag.items(state)).toStrictEqual([aLine({ childItems: [aChild('fries')] })]);
-  expect(ZAQ.bag.items(state)).toStrictEqual([aLine({ categoryValidity: [], childItems: [aChild('fries')] })]);
+  expect(Mervos.bag.items(state)).toStrictEqual([aLine({ childItems: [aComboItem('fries')] })]);
+  expect(ZAQ.bag.items(state)).toStrictEqual([aLine({ categoryValidity: [], childItems: [aComboItem('fries')] })]);
   expect(Mervos.bag.validBagItems(state)).toBe(Mervos.bag.items(state));
 });
 
@@ -138,7 +138,7 @@ describe('the suggested deal', () => {
     });
   const [mains, sides] = [twoOf('mains', 'burger', 'wrap'), twoOf('sides', 'fries', 'rings')];
   const fries = aLine({ lineItemId: 201, productId: 'fries' });
-  const combo = aLine({ lineItemId: 301, productId: 'combo', childItems: [aChild('fries')] });
+  const combo = aLine({ lineItemId: 301, productId: 'combo', childItems: [aComboItem('fries')] });
 
   test.each<[string, keyof typeof brands, StateChanges['bag'], [string, number] | undefined]>([
     ['builds on the cheapest line that has begun one', 'Mervos', { items: [aLine(), fries] }, ['sides', 201]],

@@ -1,6 +1,6 @@
 import { aState } from '@corvane/core/testing';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
-import { aStoreOpen, chicago, freezeClockAt, WED } from '../../../testing/storeHours';
+import { aStoreOpen, freezeClockAt, fromChicagoTime, WED } from '../../../testing/storeHours';
 
 const brands = selectInEachBrand();
 
@@ -34,25 +34,25 @@ test.each`
   ${'Nobix'}  | ${'22:30'} | ${'ASAP'}  | ${'missing'}   | ${undefined}
 `('a $brand pickup at $now for $scheduled is $status, and the times start at $first', (row) => {
   freezeClockAt(`${WED} ${row.now}`);
-  const times = ['12:15', '12:30', '12:45'].map((time) => chicago(`${WED} ${time}`));
+  const times = ['12:15', '12:30', '12:45'].map((time) => fromChicagoTime(`${WED} ${time}`));
   const state = aState({
     userData: { store: aStoreOpen('10:00-22:00', { additionalFeatures: { prepTime: 15 } }) },
     remoteConfig: row.brand === 'Mervos' ? FUTURE_ORDERS : {},
     checkout: {
-      fulfillmentTime: row.scheduled === 'ASAP' ? 'ASAP' : chicago(`${WED} ${row.scheduled}`),
+      fulfillmentTime: row.scheduled === 'ASAP' ? 'ASAP' : fromChicagoTime(`${WED} ${row.scheduled}`),
       ...(row.brand !== 'Nobix' && { timeslots: { PICKUP: { times } } }),
     },
   });
   const { checkout } = brands[row.brand as keyof typeof brands];
 
   expect(checkout.chosenTime(state).status).toBe(row.status);
-  expect(checkout.times(state)[0]).toBe(row.first && chicago(`${WED} ${row.first}`));
+  expect(checkout.times(state)[0]).toBe(row.first && fromChicagoTime(`${WED} ${row.first}`));
   expect(checkout.isOrderTimeValid(state)).toBe(['asap', 'scheduled'].includes(row.status));
 });
 
 test('the times on the day of the order end with the restaurant’s day, even if it is another day on the phone', () => {
   freezeClockAt(`${WED} 12:00`);
-  const times = [`${WED} 12:15`, `${WED} 21:45`, '2026-06-11 09:00'].map(chicago);
+  const times = [`${WED} 12:15`, `${WED} 21:45`, '2026-06-11 09:00'].map(fromChicagoTime);
   const state = aState({
     userData: { store: aStoreOpen('08:00-22:00') },
     checkout: { timeslots: { PICKUP: { times } } },

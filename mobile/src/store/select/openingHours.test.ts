@@ -1,7 +1,7 @@
 import { EFacilityStatus, EOrderOption, EServiceType, type StoreHours, type StoreInfo } from '@corvane/core/domain';
 import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
-import { aStoreOpen, chicago, FRI, SAT, SUN, THU, WED, week } from '../../../testing/storeHours';
+import { aStoreOpen, FRI, fromChicagoTime, SAT, SUN, THU, WED, week } from '../../../testing/storeHours';
 
 const RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
@@ -17,7 +17,7 @@ const closesAtThree = aStoreOpen('10:00-22:00', { closure: [`${WED} 15:00`, `${F
 const closesAtThreeUntilMorning = aStoreOpen('10:00-22:00', { closure: [`${WED} 15:00`, `${THU} 09:00`] });
 const closedOverLunch = aStoreOpen('10:00-22:00', { closure: [`${WED} 12:00`, `${WED} 14:00`] });
 const closedForGood = aStoreOpen('10:00-22:00', {
-  exceptions: [{ temporaryCloseDate: chicago(`${WED} 15:00`) }],
+  exceptions: [{ temporaryCloseDate: fromChicagoTime(`${WED} 15:00`) }],
 });
 const shortHoliday = aStoreOpen('10:00-20:00', { holiday: [WED, '12:00-18:00'] });
 const longHoliday = aStoreOpen('10:00-20:00', { holiday: [WED, '08:00-23:00'] });
@@ -247,10 +247,10 @@ const SENT_DAYS: Row[] = [
 async function ask(app: App, { store: { locationHours, services, exceptions, facilityStatus }, now, full }: Row) {
   const id = RESTAURANT[app.brand];
   const { sandbox, select, read } = app;
-  app.setNow(chicago(now));
+  app.setNow(fromChicagoTime(now));
   app.dispatch(app.core.resetSelectedStore());
   sandbox.catalog.changeStore(id, { locationHours, services, exceptions, facilityStatus });
-  const [first, last] = (full ?? []).map((time) => Date.parse(chicago(time)));
+  const [first, last] = (full ?? []).map((time) => Date.parse(fromChicagoTime(time)));
   for (let time = first ?? 0; last && time <= last; time += QUARTER_HOUR) {
     sandbox.timeSlots.fill(new Date(time).toISOString());
   }
@@ -269,10 +269,10 @@ async function ask(app: App, { store: { locationHours, services, exceptions, fac
     typeof import('../../screens/checkout/time/schedule/dayLists')
   >('../../screens/checkout/time/schedule/dayLists');
   const times = read(select.checkout.times);
-  const range = { start: chicago(now), end: times.at(-1) ?? chicago(now) };
+  const range = { start: fromChicagoTime(now), end: times.at(-1) ?? fromChicagoTime(now) };
   const days = getClosedDaysWithAvailableTimes(store, { times, ...range, removeOpeningSlot: app.brand === 'Mervos' });
 
-  const ready = Date.parse(chicago(now)) + PREP_MINUTES * 60_000;
+  const ready = Date.parse(fromChicagoTime(now)) + PREP_MINUTES * 60_000;
   const known = sandbox.catalog.storeOf(BRAND_IDS[app.brand], id);
   function isAccepted(time: string) {
     try {

@@ -1,7 +1,7 @@
 import { EPaymentType, EPickUpOptions, ETipType, type StoreService } from '@corvane/core';
 import { aState, aStore, type StateChanges } from '@corvane/core/testing';
 import { selectInEachBrand, selectOf } from '../../../testing/selectInEachBrand';
-import { aStoreOpen, chicago, freezeClockAt, WED } from '../../../testing/storeHours';
+import { aStoreOpen, freezeClockAt, fromChicagoTime, WED } from '../../../testing/storeHours';
 import { purchaseOrderData } from '../../analytics/events/purchase';
 
 const brands = selectInEachBrand();
@@ -188,7 +188,7 @@ describe('the instructions', () => {
 });
 
 test.each<[string, keyof typeof brands, string, string, object, string | undefined]>([
-  ['the chosen one', 'ZAQ', '12:00', chicago(`${WED} 18:30`), {}, '18:30'],
+  ['the chosen one', 'ZAQ', '12:00', fromChicagoTime(`${WED} 18:30`), {}, '18:30'],
   ['the promised one for ZAQ', 'ZAQ', '12:00', 'ASAP', {}, '12:40'],
   ['the promised one for a Nobix delivery', 'Nobix', '12:00', 'ASAP', deliveryAddress, '12:40'],
   ['else the earliest, with a minute in reserve', 'Nobix', '12:00', 'ASAP', {}, '12:16'],
@@ -198,12 +198,12 @@ test.each<[string, keyof typeof brands, string, string, object, string | undefin
   const state = aState({
     userData: { store: aStoreOpen('10:00-22:00', { additionalFeatures: { prepTime: 15 } }), deliveryAddress: address },
     checkout: { fulfillmentTime },
-    tally: { original: { fulfillment: { pickupTime: chicago(`${WED} 12:40`) } } },
+    tally: { original: { fulfillment: { pickupTime: fromChicagoTime(`${WED} 12:40`) } } },
   });
   const { requestedDateTime } = brands[brand].order.orderBody(state).orderData;
 
   expect(requestedDateTime && Date.parse(requestedDateTime)).toBe(
-    expected && Date.parse(chicago(`${WED} ${expected}`)),
+    expected && Date.parse(fromChicagoTime(`${WED} ${expected}`)),
   );
 });
 
@@ -212,7 +212,7 @@ test('analytics gets an order’s hand-over time in the restaurant’s time zone
   const changes = {
     payment: { cardPaymentData: { ...card.cardPaymentData, cardToken: '' }, ...giftCardsOf(5) },
     tally: { original: { total: 10, tips: [aTip(1)] } },
-    checkout: { fulfillmentTime: chicago(`${WED} 21:30`), tips: tipOf(2) },
+    checkout: { fulfillmentTime: fromChicagoTime(`${WED} 21:30`), tips: tipOf(2) },
   };
   const store = aStore({ isTippingAccepted: true });
 

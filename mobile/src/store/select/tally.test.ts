@@ -1,6 +1,15 @@
 import { ActionCodes, ETipType, PriceType, toAppliedOffer } from '@corvane/core';
 import { aLine, anOffer, aState, aStore } from '@corvane/core/testing';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import {
+  aChoice,
+  aComboItem,
+  aGroup,
+  aMenu,
+  aModifier,
+  aSelection,
+  FIXED,
+  SOLD_OUT,
+} from '../../../testing/menuBuilders';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
 import { freezeClockAt, WED } from '../../../testing/storeHours';
 
@@ -82,17 +91,17 @@ describe('the price request', () => {
 
   describe('contains the food', () => {
     const modifiers = [
-      aGroup('toppings', [anItem('cheese', { defaultQuantity: 1 })]),
-      aGroup('sauces', [anItem('sauce')]),
+      aGroup('toppings', [aModifier('cheese', { defaultQuantity: 1 })]),
+      aGroup('sauces', [aModifier('sauce')]),
     ];
     const burger = { defaultPrice: 5, modifiers };
     const menu = { products: aMenu({ burger, combo: 9, cheese: 1, sauce: SOLD_OUT }) };
-    const toppings = (price: number) => chosen('toppings', aChoice('cheese', { price }));
-    const sauces = chosen('sauces', 'sauce');
+    const toppings = (price: number) => aSelection('toppings', aChoice('cheese', { price }));
+    const sauces = aSelection('sauces', 'sauce');
     const modifierGroups = [...toppings(1), ...sauces];
     const items = [
       aLine({ price: 3, priceType: PriceType.HAPPY_HOUR, modifierGroups }),
-      aLine({ lineItemId: 201, productId: 'combo', childItems: [aChild('burger', { modifierGroups })] }),
+      aLine({ lineItemId: 201, productId: 'combo', childItems: [aComboItem('burger', { modifierGroups })] }),
     ];
     const state = aState({ menu, bag: { items } });
 
@@ -110,13 +119,13 @@ describe('the price request', () => {
 });
 
 test('Nobix’s kitchen is told "No ice", but not if the customer has undone it', () => {
-  const noIce = anItem('no-ice', { actionCodes: [ActionCodes.NO] });
-  const cola = { modifiers: [aGroup('comes-with', [anItem('ice', { modifierItems: [noIce] })])] };
+  const noIce = aModifier('no-ice', { actionCodes: [ActionCodes.NO] });
+  const cola = { modifiers: [aGroup('comes-with', [aModifier('ice', { modifierItems: [noIce] })])] };
   const items = [1, 0].map((quantity, position) =>
     aLine({
       lineItemId: position,
       productId: 'cola',
-      modifierGroups: chosen('comes-with', aChoice('no-ice', { price: 0, quantity })),
+      modifierGroups: aSelection('comes-with', aChoice('no-ice', { price: 0, quantity })),
     }),
   );
   const { products } = Nobix.tally.postBody(aState({ menu: { products: aMenu({ cola }) }, bag: { items } }));
@@ -124,7 +133,7 @@ test('Nobix’s kitchen is told "No ice", but not if the customer has undone it'
 });
 
 test('an order can’t be placed if a fixed part of a dish has sold out', () => {
-  const burger = { modifiers: [aGroup('toppings', [anItem('relish', FIXED)])] };
+  const burger = { modifiers: [aGroup('toppings', [aModifier('relish', FIXED)])] };
   const menu = { products: aMenu({ burger, relish: SOLD_OUT }) };
   expect(ZAQ.order.unorderableProductIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
 });

@@ -5,10 +5,10 @@ import {
   ECurrencyCodes,
   ETallyDiscountType,
   getDecisionsKey,
+  getKnownPrice,
   getPriceInputs,
   isDeepEqual,
   type RootState,
-  rememberSeenPrice,
   roundPriceToString,
   type TallyRequest,
   type TallyRequestDiscounts,
@@ -99,7 +99,7 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
  * be outdated.
  */
 export const hasSeenPrice = (state: RootState) =>
-  rememberSeenPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
+  getKnownPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
 /** Returns the deal in the bag if the back end grants no discount for it. The order is then placed without the deal. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {

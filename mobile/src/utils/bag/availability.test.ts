@@ -2,7 +2,16 @@ import { ActionCodes, type BagLine } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { loadAs } from '../../../../testing/loadAs';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import {
+  aChoice,
+  aComboItem,
+  aGroup,
+  aMenu,
+  aModifier,
+  aSelection,
+  FIXED,
+  SOLD_OUT,
+} from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from '../product/childSlots';
 import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable } from './lineAvailability';
 import { lineAvailabilityOf } from './lineProblems';
@@ -15,13 +24,13 @@ const products = aMenu({
   burger: {
     modifiers: [
       aGroup('top', [
-        anItem('bun', FIXED),
-        ...['bacon', 'cheese', 'easyBacon', 'priceless'].map((id) => anItem(id)),
-        anItem('onion', { modifierItems: [anItem('extraOnion')] }),
+        aModifier('bun', FIXED),
+        ...['bacon', 'cheese', 'easyBacon', 'priceless'].map((id) => aModifier(id)),
+        aModifier('onion', { modifierItems: [aModifier('extraOnion')] }),
       ]),
     ],
   },
-  wings: { modifiers: [aGroup('sauce', [anItem('bacon'), anItem('cheese')], { minQuantity: 1 })] },
+  wings: { modifiers: [aGroup('sauce', [aModifier('bacon'), aModifier('cheese')], { minQuantity: 1 })] },
   combo: { childProducts: [{ products: [{ id: 'burger' }] }, { products: [{ id: 'shake' }, { id: 'priceless' }] }] },
   bun: {},
   bacon: SOLD_OUT,
@@ -34,8 +43,8 @@ const products = aMenu({
   notForSale: { isSaleable: false },
   unstated: { isSaleable: undefined },
 });
-const burgerWith = (...modifiers: Parameters<typeof chosen>[1][]) =>
-  aLine({ modifierGroups: chosen('top', ...modifiers) });
+const burgerWith = (...modifiers: Parameters<typeof aSelection>[1][]) =>
+  aLine({ modifierGroups: aSelection('top', ...modifiers) });
 const comboOf = (...childItems: NonNullable<BagLine['childItems']>) => aLine({ productId: 'combo', childItems });
 
 test('a product can be ordered if it is on the menu, available and saleable', () => {
@@ -56,7 +65,10 @@ test("a sold-out modifier is listed unless it is fixed or removed; without slots
   const menu = { ...products, ...aMenu({ bun: SOLD_OUT }) };
   const idsIn = (...[line, slots]: [BagLine, ReturnType<typeof collectFilledChildGroups>?]) =>
     getUnavailableItems(menu, line, slots).map(({ productId }) => productId);
-  const combo = comboOf(aChild('burger', { modifierGroups: chosen('top', 'bun', 'bacon') }), aChild('shake'));
+  const combo = comboOf(
+    aComboItem('burger', { modifierGroups: aSelection('top', 'bun', 'bacon') }),
+    aComboItem('shake'),
+  );
 
   expect(idsIn(burgerWith('bun', 'cheese', 'bacon', 'gone'))).toEqual(['bacon', 'gone']);
   expect(idsIn(burgerWith(aChoice('bacon', { quantity: 0 })))).toEqual([]);
@@ -69,8 +81,8 @@ test.each([
   ['its product gone', aLine({ productId: 'gone' }), ['Mervos', 'ZAQ', 'Nobix']],
   ['a sold-out modifier', burgerWith('bacon'), ['Mervos', 'ZAQ', 'Nobix']],
   ['a modifier without a price', burgerWith('priceless'), []],
-  ['a sold-out child', comboOf(aChild('burger'), aChild('shake')), ['Mervos', 'ZAQ', 'Nobix']],
-  ['a child without a price', comboOf(aChild('burger'), aChild('priceless')), []],
+  ['a sold-out child', comboOf(aComboItem('burger'), aComboItem('shake')), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a child without a price', comboOf(aComboItem('burger'), aComboItem('priceless')), []],
   ['a modifier whose relative is sold out', burgerWith('easyBacon'), ['Nobix']],
   ['a choice that its dish has begun to ask for', aLine({ productId: 'wings' }), ['Mervos', 'ZAQ', 'Nobix']],
 ])('the brands whose bag marks a line with %s', (_, line, brands: string[]) => {
@@ -87,21 +99,21 @@ test.each([
     'inStock',
   ],
   ['a part that the dish needs', burgerWith('cheese'), { bun: SOLD_OUT }, 'soldOut'],
-  ['a drink of which there are others', comboOf(aChild('burger'), aChild('shake')), {}, 'needsChange'],
-  ['the last drink', comboOf(aChild('burger'), aChild('shake')), { priceless: SOLD_OUT }, 'soldOut'],
-  ['a part of the only entrée', comboOf(aChild('burger'), aChild('priceless')), { bun: SOLD_OUT }, 'soldOut'],
-  ['nothing that was chosen', comboOf(aChild('burger'), aChild('priceless')), {}, 'inStock'],
+  ['a drink of which there are others', comboOf(aComboItem('burger'), aComboItem('shake')), {}, 'needsChange'],
+  ['the last drink', comboOf(aComboItem('burger'), aComboItem('shake')), { priceless: SOLD_OUT }, 'soldOut'],
+  ['a part of the only entrée', comboOf(aComboItem('burger'), aComboItem('priceless')), { bun: SOLD_OUT }, 'soldOut'],
+  ['nothing that was chosen', comboOf(aComboItem('burger'), aComboItem('priceless')), {}, 'inStock'],
 ])('a line after this has run out: %s', (_, line, soldOut, stock) => {
   expect(lineAvailabilityOf(line, { ...products, ...aMenu(soldOut) })).toBe(stock);
 });
 
 describe('a line at a restaurant whose dish differs', () => {
-  const noOnion = { ...anItem('no-onion'), actionCodes: [ActionCodes.NO] };
+  const noOnion = { ...aModifier('no-onion'), actionCodes: [ActionCodes.NO] };
   const menu = aMenu({
-    classic: { modifiers: [aGroup('top', [{ ...anItem('onion'), modifierItems: [noOnion] }])] },
-    plain: { modifiers: [aGroup('top', [anItem('bun', FIXED)])] },
-    onionSoup: { modifiers: [aGroup('top', [anItem('onion', FIXED)])] },
-    doubleCheese: { modifiers: [aGroup('top', [anItem('cheese', { defaultQuantity: 2, maxQuantity: 1 })])] },
+    classic: { modifiers: [aGroup('top', [{ ...aModifier('onion'), modifierItems: [noOnion] }])] },
+    plain: { modifiers: [aGroup('top', [aModifier('bun', FIXED)])] },
+    onionSoup: { modifiers: [aGroup('top', [aModifier('onion', FIXED)])] },
+    doubleCheese: { modifiers: [aGroup('top', [aModifier('cheese', { defaultQuantity: 2, maxQuantity: 1 })])] },
     ...Object.fromEntries(['bun', 'cheese', 'onion', 'no-onion'].map((id) => [id, {}])),
   });
 
@@ -113,7 +125,7 @@ describe('a line at a restaurant whose dish differs', () => {
     ['as much cheese as comes with it', 'doubleCheese', 'cheese', 2, 'inStock'],
     ['more cheese than it takes', 'doubleCheese', 'cheese', 3, 'needsChange'],
   ])('%s', (_, productId, topping, quantity, stock) => {
-    const line = aLine({ productId, modifierGroups: chosen('top', aChoice(topping, { quantity })) });
+    const line = aLine({ productId, modifierGroups: aSelection('top', aChoice(topping, { quantity })) });
     expect(lineAvailabilityOf(line, menu)).toBe(stock);
   });
 });

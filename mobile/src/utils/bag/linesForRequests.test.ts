@@ -1,6 +1,6 @@
 import { aLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { setZeroPriceToDefaultModifiers } from './changeModifiers';
 import { flattenBagItems } from './lineContents';
 import { mergeEqualBagItems } from './mergeEqualBagItems';
@@ -9,7 +9,7 @@ test('equal lines merge into the first, and products keep the order of their fir
   const lines = [
     { productId: 'X12' },
     { productId: '20', listName: 'Menu' },
-    { productId: '20', modifierGroups: chosen('top', 'cheese') },
+    { productId: '20', modifierGroups: aSelection('top', 'cheese') },
     { productId: '7' },
     { productId: '20', quantity: 2 },
   ].map((fields, lineItemId) => Object.freeze(aLine({ ...fields, lineItemId })));
@@ -19,14 +19,20 @@ test('equal lines merge into the first, and products keep the order of their fir
 
 test('two merged lines keep the removed modifiers of both', () => {
   const lines = ['onion', 'pickles'].map((topping, lineItemId) =>
-    aLine({ lineItemId, modifierGroups: chosen('top', 'bacon', aChoice(topping, { quantity: 0 })) }),
+    aLine({ lineItemId, modifierGroups: aSelection('top', 'bacon', aChoice(topping, { quantity: 0 })) }),
   );
   const toppings = ['bacon', aChoice('onion', { quantity: 0 }), aChoice('pickles', { quantity: 0 })];
-  expect(mergeEqualBagItems(lines)).toEqual([{ ...lines[0], quantity: 2, modifierGroups: chosen('top', ...toppings) }]);
+  expect(mergeEqualBagItems(lines)).toEqual([
+    { ...lines[0], quantity: 2, modifierGroups: aSelection('top', ...toppings) },
+  ]);
 });
 
 test("a combo's children count once for each of its units", () => {
-  const combo = aLine({ productId: 'P', quantity: 2, childItems: [aChild('C1', { quantity: 5 }), aChild('C2')] });
+  const combo = aLine({
+    productId: 'P',
+    quantity: 2,
+    childItems: [aComboItem('C1', { quantity: 5 }), aComboItem('C2')],
+  });
   expect(flattenBagItems([combo])).toEqual(['P', 'P', 'C1', 'C1', 'C2', 'C2']);
 });
 
@@ -34,22 +40,22 @@ test('a modifier is free only for the product that includes it by default, also 
   const products = aMenu({
     burger: {
       modifiers: [
-        aGroup('top', [anItem('cheese', { defaultQuantity: 1 }), anItem('bacon')]),
-        aGroup('more', [anItem('cheese')]),
+        aGroup('top', [aModifier('cheese', { defaultQuantity: 1 }), aModifier('bacon')]),
+        aGroup('more', [aModifier('cheese')]),
       ],
     },
   });
   const toppings = (cheesePrice: number) => {
     const cheese = aChoice('cheese', { price: cheesePrice });
-    const bacon = aChoice('bacon', { price: 2, modifierGroups: chosen('with', cheese) });
-    return [...chosen('top', cheese, bacon), ...chosen('more', aChoice('cheese', { price: 1 }))];
+    const bacon = aChoice('bacon', { price: 2, modifierGroups: aSelection('with', cheese) });
+    return [...aSelection('top', cheese, bacon), ...aSelection('more', aChoice('cheese', { price: 1 }))];
   };
   const combo = (burgerCheese: number) =>
     aLine({
       productId: 'combo',
       childItems: [
-        aChild('burger', { modifierGroups: toppings(burgerCheese) }),
-        aChild('fries', { modifierGroups: toppings(1) }),
+        aComboItem('burger', { modifierGroups: toppings(burgerCheese) }),
+        aComboItem('fries', { modifierGroups: toppings(1) }),
       ],
     });
 
@@ -61,7 +67,7 @@ test('a modifier is free only for the product that includes it by default, also 
 
 test('the pricing request contains only the order fields of a line and, for Nobix, of its children', () => {
   const rules = inEachBrand<typeof import('./generateTallyProducts')>(() => require('./generateTallyProducts'));
-  const child = aChild('fries', { metadata: { COMBO_DEFAULT_BUILD: 'true' } });
+  const child = aComboItem('fries', { metadata: { COMBO_DEFAULT_BUILD: 'true' } });
   const line = aLine({
     childItems: [child],
     note: 'Hot',

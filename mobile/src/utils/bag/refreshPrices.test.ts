@@ -1,7 +1,7 @@
 import { PriceType } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from './lineContents';
 import { sumProductPriceWithUpcharges } from './sumProductPriceWithUpcharges';
 
@@ -33,21 +33,21 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
 
   test("a modifier has its dish's price, or else its own, or else its previous price", () => {
     const top = aGroup('top', [
-      anItem('onions', { modifierItems: [anItem('extraOnions', { price: 0.3 })] }),
-      anItem('bacon', { price: 0 }),
-      anItem('cheese'),
+      aModifier('onions', { modifierItems: [aModifier('extraOnions', { price: 0.3 })] }),
+      aModifier('bacon', { price: 0 }),
+      aModifier('cheese'),
     ]);
-    const blend = { defaultPrice: 1, modifiers: [aGroup('mix', [anItem('garlic', { price: 0.2 })])] };
+    const blend = { defaultPrice: 1, modifiers: [aGroup('mix', [aModifier('garlic', { price: 0.2 })])] };
     const products = aMenu({ burger: { modifiers: [top] }, extraOnions: 0.9, bacon: 1.5, cheese: 1, garlic: 2, blend });
     const choices = ['extraOnions', 'bacon', 'cheese', aChoice('gone', { price: 0.25 }), 'neverPriced'];
-    const nested = aChoice('blend', { modifierGroups: chosen('mix', 'garlic') });
+    const nested = aChoice('blend', { modifierGroups: aSelection('mix', 'garlic') });
     const [line] = updateBagItemsPrices(
-      [aLine({ modifierGroups: [...chosen('top', ...choices), ...chosen('sauce', nested)] })],
+      [aLine({ modifierGroups: [...aSelection('top', ...choices), ...aSelection('sauce', nested)] })],
       products,
     );
     const modifiers = getFlatModifiers(line?.modifierGroups);
     expect(modifiers.map(({ price }) => price)).toEqual([0.3, 0, 1, 0.25, 0, 1]);
-    expect(modifiers.at(-1)?.modifierGroups).toEqual(chosen('mix', aChoice('garlic', { price: 0.2 })));
+    expect(modifiers.at(-1)?.modifierGroups).toEqual(aSelection('mix', aChoice('garlic', { price: 0.2 })));
   });
 
   test.each([
@@ -69,7 +69,7 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
         combo: { defaultPrice: undefined, childProducts: [{ products: entries }] },
         notInSlot: 2.5,
       });
-      const line = aLine({ productId: 'combo', price: 8, childItems: [aChild(childId, { price: 9 })] });
+      const line = aLine({ productId: 'combo', price: 8, childItems: [aComboItem(childId, { price: 9 })] });
       expect(updateBagItemsPrices([line], products)).toMatchObject([
         { price: isNobix ? 8 : 0, childItems: [{ price: isNobix ? upcharge : full }] },
       ]);
@@ -79,7 +79,7 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
   test('a product that two slots of a combo offer has the price of each slot', () => {
     const slotAt = (price: number) => ({ products: [{ id: 'wrap' }, { id: 'fries', price }] });
     const products = aMenu({ combo: { childProducts: [slotAt(1), slotAt(2)] } });
-    const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('fries')] });
+    const line = aLine({ productId: 'combo', childItems: [aComboItem('fries'), aComboItem('fries')] });
     expect(updateBagItemsPrices([line], products)).toMatchObject([{ childItems: [{ price: 1 }, { price: 2 }] }]);
   });
 });

@@ -1,7 +1,7 @@
 import { ActionCodes, PriceType, type SelectedModifier, type SelectedModifierGroup } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from './lineContents';
 import { withDefaultToppings } from './withDefaultToppings';
 
@@ -16,13 +16,15 @@ const products = aMenu({
   burger: {
     defaultPrice: 6,
     modifiers: [
-      aGroup('top', [anItem('onion', BY_DEFAULT), anItem('bacon')]),
-      aGroup('sauce', [anItem('mild', BY_DEFAULT), anItem('hot')], { maxQuantity: 1 }),
+      aGroup('top', [aModifier('onion', BY_DEFAULT), aModifier('bacon')]),
+      aGroup('sauce', [aModifier('mild', BY_DEFAULT), aModifier('hot')], { maxQuantity: 1 }),
     ],
   },
   hotDog: {
     modifiers: [
-      aGroup('top', [anItem('relish', { modifierItems: [anItem('no-relish', { actionCodes: [ActionCodes.NO] })] })]),
+      aGroup('top', [
+        aModifier('relish', { modifierItems: [aModifier('no-relish', { actionCodes: [ActionCodes.NO] })] }),
+      ]),
     ],
   },
   combo: {
@@ -54,27 +56,27 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ['no modifiers', undefined, ['onion x1 0.1', 'mild x1 0.1']],
   [
     'an addition',
-    chosen('top', 'onion', aChoice('bacon', { price: 1 })),
+    aSelection('top', 'onion', aChoice('bacon', { price: 1 })),
     ['onion x1 0.1', 'bacon x1 1', 'mild x1 0.1'],
   ],
-  ['a default taken off', chosen('top', aChoice('onion', { quantity: 0 })), ['onion x0 0.1', 'mild x1 0.1']],
+  ['a default taken off', aSelection('top', aChoice('onion', { quantity: 0 })), ['onion x0 0.1', 'mild x1 0.1']],
   [
     'what is no longer offered',
-    chosen('top', 'gone', aChoice('onion', { quantity: 9 })),
+    aSelection('top', 'gone', aChoice('onion', { quantity: 9 })),
     ['onion x3 0.1', 'mild x1 0.1'],
   ],
   [
     'what was taken off, and is not on the menu now',
-    chosen('top', 'onion', aChoice('gone', { quantity: 0 })),
+    aSelection('top', 'onion', aChoice('gone', { quantity: 0 })),
     ['onion x1 0.1', 'gone x0 0', 'mild x1 0.1'],
   ],
   [
     'a choice of "No relish", which only a hot dog still has',
-    chosen('top', 'onion', 'no-relish', 'relish'),
+    aSelection('top', 'onion', 'no-relish', 'relish'),
     ['onion x1 0.1', 'no-relish x1 0', 'mild x1 0.1'],
   ],
-  ['what did not come with it then', chosen('top', 'bacon'), ['bacon x1 0', 'onion x0 0.1', 'mild x1 0.1']],
-  ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0', 'mild x0 0.1']],
+  ['what did not come with it then', aSelection('top', 'bacon'), ['bacon x1 0', 'onion x0 0.1', 'mild x1 0.1']],
+  ['another sauce than the default', aSelection('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0', 'mild x0 0.1']],
 ])('the modifiers of an order with %s', (_, modifierGroups, expected) => {
   const [line] = getAddToBagItems([aLine({ modifierGroups })], products);
   const modifiers = getFlatModifiers(line?.modifierGroups);
@@ -83,8 +85,8 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
 
 test('nested choices of a modifier are reordered too', () => {
   const large = aChoice('large', { price: 0.5, sizeGroupId: 'L' });
-  const hot = aChoice('hot', { price: 0, modifierGroups: chosen('size', large) });
-  const [line] = getAddToBagItems([aLine({ modifierGroups: chosen('sauce', hot) })], products);
+  const hot = aChoice('hot', { price: 0, modifierGroups: aSelection('size', large) });
+  const [line] = getAddToBagItems([aLine({ modifierGroups: aSelection('sauce', hot) })], products);
   expect(getFlatModifiers(line?.modifierGroups)).toContainEqual(hot);
 });
 
@@ -95,7 +97,7 @@ test.each([
 ] as const)("a %s combo's children come back at what they add today", (brand, prices) => {
   const combo = aLine({
     productId: 'combo',
-    childItems: [aChild('wrap', { price: 9 }), aChild('rings', { price: 9 })],
+    childItems: [aComboItem('wrap', { price: 9 }), aComboItem('rings', { price: 9 })],
   });
   const { getAddToBagItems, updateBagItemsPrices } = rules[brand];
   const [line] = updateBagItemsPrices(getAddToBagItems([combo], products), products);
@@ -103,7 +105,7 @@ test.each([
 });
 
 test('transformOrderItemToBagItem keeps a special price, and removes empty groups', () => {
-  const line = aLine({ priceType: PriceType.PROMO, description: 'Big burger', modifierGroups: chosen('top') });
+  const line = aLine({ priceType: PriceType.PROMO, description: 'Big burger', modifierGroups: aSelection('top') });
   expect(transformOrderItemToBagItem(line, products.burger)).toEqual({
     productId: 'burger',
     price: 5,
@@ -124,9 +126,9 @@ test.each<[string, SelectedModifier[], string[]]>([
   ['a part of what comes with it', [aChoice('lettuce')], ['lettuce x1']],
   ['what was taken off', [aChoice('onion', { quantity: 0 })], ['onion x0']],
 ])('if an order lists %s, the other toppings are either the defaults or removed', (_, named, expected) => {
-  const top = aGroup('top', [anItem('onion', BY_DEFAULT), anItem('lettuce', BY_DEFAULT), anItem('bacon')]);
+  const top = aGroup('top', [aModifier('onion', BY_DEFAULT), aModifier('lettuce', BY_DEFAULT), aModifier('bacon')]);
   const { modifierGroups } = withDefaultToppings(
-    aLine({ modifierGroups: chosen('top', ...named) }),
+    aLine({ modifierGroups: aSelection('top', ...named) }),
     aMenu({ burger: { modifiers: [top] }, onion: 0, lettuce: 0, bacon: 0 }),
   );
   expect(getFlatModifiers(modifierGroups).map(({ productId, quantity }) => `${productId} x${quantity}`)).toEqual(

@@ -7,7 +7,7 @@ import {
   isInFavorites,
   type MenuCategory,
 } from '@corvane/core';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, SOLD_OUT } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection, SOLD_OUT } from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from '../product/childSlots';
 import { transformFavoriteListData } from './favoriteList';
 import { createFavoriteItemPayload, preparePayloadForFavourite } from './favoritePayload';
@@ -23,23 +23,27 @@ const aFavorite = (fields: Partial<FavoriteItem>): FavoriteItem => ({
 
 describe('the identity of a favourite', () => {
   const seven = aChoice('7', { quantity: 2 });
-  const configuration = { productId: '100', modifierGroups: chosen('g', seven, '12'), childItems: [aChild('55')] };
+  const configuration = {
+    productId: '100',
+    modifierGroups: aSelection('g', seven, '12'),
+    childItems: [aComboItem('55')],
+  };
 
   test.each([
     [configuration, '100_12:1_55:1_7:2'],
-    [{ ...configuration, modifierGroups: [...chosen('a', '12'), ...chosen('b', seven)] }, '100_12:1_55:1_7:2'],
-    [{ productId: '1', modifierGroups: chosen('g', aChoice('2', { quantity: 0 })) }, '1_2:0'],
+    [{ ...configuration, modifierGroups: [...aSelection('a', '12'), ...aSelection('b', seven)] }, '100_12:1_55:1_7:2'],
+    [{ productId: '1', modifierGroups: aSelection('g', aChoice('2', { quantity: 0 })) }, '1_2:0'],
     [
       {
         productId: '9',
         childItems: [
           null,
-          aChild('5', { modifierGroups: chosen('g', aChoice('4', { modifierGroups: chosen('h', '3') })) }),
+          aComboItem('5', { modifierGroups: aSelection('g', aChoice('4', { modifierGroups: aSelection('h', '3') })) }),
         ],
       },
       '3:1_4:1_5:1_9',
     ],
-    [{ productId: 'z_B', modifierGroups: chosen('g', 'y_a') }, 'B_a:1_y_z'],
+    [{ productId: 'z_B', modifierGroups: aSelection('g', 'y_a') }, 'B_a:1_y_z'],
   ])('%j', (parts, text) => {
     expect(getProductHashBase(parts)).toBe(text);
   });
@@ -55,9 +59,9 @@ describe('the identity of a favourite', () => {
 });
 
 test('a favourite is sent without prices, and without the lists that are empty', () => {
-  const dip = aChoice('dip', { price: 1, modifierGroups: chosen('size', aChoice('large', { price: 2 })) });
+  const dip = aChoice('dip', { price: 1, modifierGroups: aSelection('size', aChoice('large', { price: 2 })) });
   const wings = { productId: 'wings', displayName: 'Wings', price: 9, quantity: 2 };
-  const input = preparePayloadForFavourite({ ...wings, modifierGroups: chosen('extras', dip), childItems: [] });
+  const input = preparePayloadForFavourite({ ...wings, modifierGroups: aSelection('extras', dip), childItems: [] });
   const large = aChoice('large', { modifierGroups: [] });
 
   expect(
@@ -68,7 +72,7 @@ test('a favourite is sent without prices, and without the lists that are empty',
     favHashCode: 'hash',
     quantity: 2,
     customerFavLabel: 'Wings',
-    modifierGroups: chosen('extras', aChoice('dip', { modifierGroups: chosen('size', large) })),
+    modifierGroups: aSelection('extras', aChoice('dip', { modifierGroups: aSelection('size', large) })),
   });
 });
 
@@ -95,17 +99,17 @@ describe('the list of favourites', () => {
     );
 
   test('puts the newest first, and those with a sold-out part last', () => {
-    const bacon = (quantity: number) => chosen('top', aChoice('bacon', { quantity }));
+    const bacon = (quantity: number) => aSelection('top', aChoice('bacon', { quantity }));
     const favorites = [
       aFavorite({ customerFavLabel: 'bacon', createdDate: '2026-05', modifierGroups: bacon(1) }),
       aFavorite({ customerFavLabel: 'just saved' }),
       aFavorite({ customerFavLabel: 'old', createdDate: '2026-01', modifierGroups: bacon(0) }),
       aFavorite({ customerFavLabel: 'as old', createdDate: '2026-01' }),
-      aFavorite({ customerFavLabel: 'new', createdDate: '2026-02', modifierGroups: chosen('top', 'off the menu') }),
+      aFavorite({ customerFavLabel: 'new', createdDate: '2026-02', modifierGroups: aSelection('top', 'off the menu') }),
       aFavorite({
         customerFavLabel: 'bacon combo',
         createdDate: '2026-06',
-        childItems: [aChild('burger', { modifierGroups: bacon(1) })],
+        childItems: [aComboItem('burger', { modifierGroups: bacon(1) })],
       }),
     ];
     expect(labelsOf(favorites, products, MORNING, false)).toEqual([
@@ -129,7 +133,7 @@ describe('the list of favourites', () => {
 
 test('a favourite is added to the bag as one unit, and each modifier has the price of its product', () => {
   const onions = (price: number) => [
-    aGroup('top', [anItem('onions', { modifierItems: [anItem('extra', { price })] })]),
+    aGroup('top', [aModifier('onions', { modifierItems: [aModifier('extra', { price })] })]),
   ];
   const products = aMenu({
     combo: { defaultPrice: 9, modifiers: onions(0.3), childProducts: [{ products: [{ id: 'burger', price: 4 }] }] },
@@ -137,14 +141,14 @@ test('a favourite is added to the bag as one unit, and each modifier has the pri
     extra: 7,
     bacon: 1.25,
   });
-  const modifierGroups = chosen('top', 'extra', 'bacon');
+  const modifierGroups = aSelection('top', 'extra', 'bacon');
   const favorite = aFavorite({
     productId: 'combo',
     quantity: 3,
     modifierGroups,
-    childItems: [aChild('burger', { modifierGroups })],
+    childItems: [aComboItem('burger', { modifierGroups })],
   });
-  const pricedAt = (price: number) => chosen('top', aChoice('extra', { price }), aChoice('bacon', { price: 1.25 }));
+  const pricedAt = (price: number) => aSelection('top', aChoice('extra', { price }), aChoice('bacon', { price: 1.25 }));
 
   expect(
     transformFavoriteItemToBagItemPayload(favorite, products, collectFilledChildGroups(products.combo, products), 2),
@@ -156,42 +160,46 @@ test('a favourite is added to the bag as one unit, and each modifier has the pri
     listName: 'Favorite Items',
     categoryValidity: [],
     modifierGroups: pricedAt(0.3),
-    childItems: [aChild('burger', { price: 4, modifierGroups: pricedAt(0.6) })],
+    childItems: [aComboItem('burger', { price: 4, modifierGroups: pricedAt(0.6) })],
     index: 2,
   });
 });
 
 describe('a dish that has changed', () => {
-  const bacon = anItem('bacon', { price: 1.25 });
-  const noOnions = anItem('no-onions', { actionCodes: [ActionCodes.NO] });
+  const bacon = aModifier('bacon', { price: 1.25 });
+  const noOnions = aModifier('no-onions', { actionCodes: [ActionCodes.NO] });
   const products = aMenu({
     combo: { childProducts: [{ products: [{ id: 'burger', price: 4 }] }, { products: [{ id: 'fries', price: 2 }] }] },
-    burger: { modifiers: [aGroup('top', [bacon]), aGroup('bun', [anItem('brioche')], { minQuantity: 1 })] },
-    fries: { modifiers: [aGroup('top', [anItem('onions', { modifierItems: [noOnions] })])] },
+    burger: { modifiers: [aGroup('top', [bacon]), aGroup('bun', [aModifier('brioche')], { minQuantity: 1 })] },
+    fries: { modifiers: [aGroup('top', [aModifier('onions', { modifierItems: [noOnions] })])] },
     cheese: 1,
     cola: 2,
   });
   const slots = collectFilledChildGroups(products.combo, products);
-  const bun = chosen('bun', 'brioche');
+  const bun = aSelection('bun', 'brioche');
 
   test.each([
-    ['as it was', { modifierGroups: [...chosen('top', 'bacon'), ...bun] }, true],
-    ['cheese is served, but not on it', { modifierGroups: [...chosen('top', 'bacon', 'cheese'), ...bun] }, false],
-    ['cheese was taken off', { modifierGroups: [...chosen('top', aChoice('cheese', { quantity: 0 })), ...bun] }, true],
+    ['as it was', { modifierGroups: [...aSelection('top', 'bacon'), ...bun] }, true],
+    ['cheese is served, but not on it', { modifierGroups: [...aSelection('top', 'bacon', 'cheese'), ...bun] }, false],
     [
-      'onions, which it no longer has, were taken off',
-      { modifierGroups: [...chosen('top', 'no-onions'), ...bun] },
+      'cheese was taken off',
+      { modifierGroups: [...aSelection('top', aChoice('cheese', { quantity: 0 })), ...bun] },
       true,
     ],
-    ['it takes a choice of bun now', { modifierGroups: chosen('top', 'bacon') }, false],
+    [
+      'onions, which it no longer has, were taken off',
+      { modifierGroups: [...aSelection('top', 'no-onions'), ...bun] },
+      true,
+    ],
+    ['it takes a choice of bun now', { modifierGroups: aSelection('top', 'bacon') }, false],
     [
       'a combo as it was',
-      { productId: 'combo', childItems: [aChild('burger', { modifierGroups: bun }), aChild('fries')] },
+      { productId: 'combo', childItems: [aComboItem('burger', { modifierGroups: bun }), aComboItem('fries')] },
       true,
     ],
     [
       'a combo without its cola',
-      { productId: 'combo', childItems: [aChild('burger', { modifierGroups: bun }), aChild('cola')] },
+      { productId: 'combo', childItems: [aComboItem('burger', { modifierGroups: bun }), aComboItem('cola')] },
       false,
     ],
   ])('%s', (_why, fields, isAsSaved) => {

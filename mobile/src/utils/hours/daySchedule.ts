@@ -70,7 +70,7 @@ export function yesterdaysHours(store: MaybeStore, now: DateTime, applyHolidays 
  * Returns the first hours that `hoursOn` finds in the next `maxDays` days, starting tomorrow. `undefined` if there are
  * none.
  */
-export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {
+export function findNextHours(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {
   for (let daysAhead = 1; daysAhead <= maxDays; daysAhead++) {
     const hours = hoursOn(addDays(now, daysAhead));
     if (hours) return hours;
@@ -80,7 +80,7 @@ export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHour
 
 /** Returns the hours of the next day on which the store opens, tomorrow at the earliest. */
 export const nextOpenDayHours = (store: MaybeStore, now: DateTime, applyHolidays = true, maxDays?: number) =>
-  findNextDay(now, (day) => openPeriodsOn(store, day, applyHolidays)[0], maxDays);
+  findNextHours(now, (day) => openPeriodsOn(store, day, applyHolidays)[0], maxDays);
 
 const daysWithinWeek = (now: DateTime, weekday = '') =>
   daysToWeekday(now, weekday, isBrandIn(START_WEEK_FROM_MONDAY) ? 'Monday' : 'Sunday');

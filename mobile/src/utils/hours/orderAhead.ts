@@ -12,7 +12,7 @@ import {
   APPLY_ORDER_AHEAD_THRESHOLD,
   BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
 } from '../../config/features/hours';
-import { dateOnWeekday, findNextDay } from './daySchedule';
+import { dateOnWeekday, findNextHours } from './daySchedule';
 import { orderingWindowAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingWindow';
 import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
@@ -50,7 +50,7 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const { today } = orderAheadDays(store, now);
   // Brands with `hasThresholds` use today's hours until these hours end. Other brands always use the next open day.
   const isToday = hasThresholds && today && now <= today.close;
-  const hours = isToday ? today.hours : findNextDay(now, (day) => orderAheadHoursAt(store, day));
+  const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
   // If the store takes no orders in the app during the next seven days, return a default time.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);

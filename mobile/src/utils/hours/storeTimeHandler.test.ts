@@ -3,9 +3,9 @@ import { loadAs } from '../../../../testing/loadAs';
 import type { Brand } from '../../../../testing/setBuild';
 import {
   aStoreOpen,
-  chicago,
   FRI,
   freezeClockAt,
+  fromChicagoTime,
   SAT,
   SUN,
   THU,
@@ -40,7 +40,9 @@ describe("a day's hours", () => {
   ])('with a closure %j, at %s in another week, are %s', (closure, time, hours) => {
     freezeClockAt('2026-06-01 12:00');
     expect(
-      span(Mervos.formDates(aStoreOpen('06:00-22:00', { closure }), undefined, chicago(time))?.storeLocationHours),
+      span(
+        Mervos.formDates(aStoreOpen('06:00-22:00', { closure }), undefined, fromChicagoTime(time))?.storeLocationHours,
+      ),
     ).toBe(hours);
   });
 
@@ -63,7 +65,7 @@ describe("a day's hours", () => {
     ['after a closed day', { closure: [`${FRI} 00:00`, `${SAT} 00:00`] }, 'Saturday', ['11:00-02:00']],
     ['around a closure', { closure: [`${FRI} 12:00`, `${FRI} 14:00`] }, 'Friday', ['11:00-12:00', '14:00-02:00']],
   ])('of the coming week, %s: %j: %s is open %j', (_, details, weekday, expected) => {
-    const times = ZAQ.openingTimesOn(aStoreOpen(late, details), weekday, chicago(`${WED} 23:30`));
+    const times = ZAQ.openingTimesOn(aStoreOpen(late, details), weekday, fromChicagoTime(`${WED} 23:30`));
     expect(times.map(span)).toEqual(expected);
   });
 
@@ -88,11 +90,11 @@ describe('a closure', () => {
 
   test("cuts off last night's hours, and lets those of the reopening run past midnight", () => {
     const times = [`${WED} 00:15`, `${WED} 01:00`, `${FRI} 01:00`, `${SAT} 01:00`];
-    expect(times.map((time) => Mervos.isStoreOpen(store, chicago(time)))).toEqual([true, false, false, true]);
+    expect(times.map((time) => Mervos.isStoreOpen(store, fromChicagoTime(time)))).toEqual([true, false, false, true]);
   });
 
   test('covers its dates except that of the reopening, which is named with its regular time', () => {
-    const reopening = chicago(`${FRI} 10:00`);
+    const reopening = fromChicagoTime(`${FRI} 10:00`);
     expect([WED, THU, FRI].map((date) => Mervos.getExceptionDates(store, date))).toEqual([
       reopening,
       reopening,
@@ -115,7 +117,7 @@ test.each<[Brand, string, string, boolean]>([
 
 test("on a day without pickup hours, the store's hours apply up to their end", () => {
   const services = [{ serviceType: EServiceType.PICKUP, hours: week('', { Monday: '10:00-12:00' }) }];
-  expect(ZAQ.isPickupAvailable(aStoreOpen('10:00-22:00', { services }), chicago(`${WED} 21:50`))).toBe(true);
+  expect(ZAQ.isPickupAvailable(aStoreOpen('10:00-22:00', { services }), fromChicagoTime(`${WED} 21:50`))).toBe(true);
 });
 
 test.each([
@@ -132,7 +134,7 @@ test.each([
   (opening, pickup, time, isPast) => {
     const services = [{ serviceType: EServiceType.PICKUP, hours: week(pickup) }];
     const store = aStoreOpen(opening, { services });
-    expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
+    expect(isAfterLastOrder(store, EOrderOption.PICKUP, fromChicagoTime(`${WED} ${time}`))).toBe(isPast);
   },
 );
 
@@ -142,7 +144,7 @@ test.each([
   [false, '16:00', false],
 ])('happy hour from three to six, active: %s, is on at %s: %s', (isActive, time, isOn) => {
   const services = [{ serviceType: EServiceType.HAPPY_HOUR, isActive, hours: week('15:00-18:00') }];
-  expect(ZAQ.isHappyHour(aStoreOpen('10:00-22:00', { services }), chicago(`${WED} ${time}`))).toBe(isOn);
+  expect(ZAQ.isHappyHour(aStoreOpen('10:00-22:00', { services }), fromChicagoTime(`${WED} ${time}`))).toBe(isOn);
 });
 
 test.each([
@@ -152,7 +154,7 @@ test.each([
 ])('a holiday that ends at four cuts the happy hour from three to six short: at %s it is on: %s', (time, isOn) => {
   const services = [{ serviceType: EServiceType.HAPPY_HOUR, isActive: true, hours: week('15:00-18:00') }];
   const store = aStoreOpen('10:00-22:00', { services, holiday: [WED, '10:00-16:00'] });
-  expect(Mervos.isHappyHour(store, chicago(`${WED} ${time}`))).toBe(isOn);
+  expect(Mervos.isHappyHour(store, fromChicagoTime(`${WED} ${time}`))).toBe(isOn);
 });
 
 test('the closing-soon period may cross midnight', () => {
@@ -220,7 +222,7 @@ describe('slots computed on the phone', () => {
 
   function slotsAt(time: string, store = daytime, prepTime?: number) {
     freezeClockAt(time);
-    return Nobix.getTimeIntervals(store, 5, chicago(time), prepTime).map(toChicagoTime);
+    return Nobix.getTimeIntervals(store, 5, fromChicagoTime(time), prepTime).map(toChicagoTime);
   }
 
   test.each([
@@ -274,7 +276,7 @@ describe('slots computed on the phone', () => {
 
   test('expire if they are too near or after the closing time, but ASAP never does', () => {
     freezeClockAt(`${WED} 14:03`);
-    const chosen = [...['14:05', '14:10', '22:00', '22:05'].map((time) => chicago(`${WED} ${time}`)), 'ASAP'];
+    const chosen = [...['14:05', '14:10', '22:00', '22:05'].map((time) => fromChicagoTime(`${WED} ${time}`)), 'ASAP'];
     expect(chosen.map((time) => Nobix.isStartTimeExpired(daytime, 5, time))).toEqual([true, false, false, true, false]);
   });
 

@@ -2,7 +2,7 @@ import '../../../../testing/asNobix';
 import { EOfferType } from '@corvane/core';
 import { aLine, anOffer } from '@corvane/core/testing';
 import { bench } from '../../../../bench/bench';
-import { aMenu, chosen } from '../../../testing/menuBuilders';
+import { aMenu, aSelection } from '../../../testing/menuBuilders';
 import { calculateBagDiscountHelper } from './calculateDiscount';
 import { convertToDiscountBagItems } from './discountLines';
 
@@ -13,7 +13,11 @@ type Unit = { price: number; isGet: boolean; isBuy: boolean };
 function pricingOf(unitAt: (position: number) => Unit) {
   const units = Array.from({ length: 100 }, (_, at) => ({ menuId: `p${at}`, ...unitAt(at) }));
   const lines = units.map(({ menuId }, at) =>
-    aLine({ lineItemId: at * 100 + 101, productId: menuId, modifierGroups: chosen('top', 'cheese', 'onion', 'bacon') }),
+    aLine({
+      lineItemId: at * 100 + 101,
+      productId: menuId,
+      modifierGroups: aSelection('top', 'cheese', 'onion', 'bacon'),
+    }),
   );
   const products = aMenu(Object.fromEntries(units.map(({ menuId, price }) => [menuId, price])));
   const applicability = {

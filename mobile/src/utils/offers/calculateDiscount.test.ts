@@ -2,7 +2,7 @@ import '../../../../testing/asNobix';
 import { type BagLine, EOfferType, type OfferApplicability, type OfferKind, PriceType } from '@corvane/core';
 import { aLine, anOffer } from '@corvane/core/testing';
 import { loadAs } from '../../../../testing/loadAs';
-import { aChild, aChoice, aMenu, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aMenu, aSelection } from '../../../testing/menuBuilders';
 import { calculateBagDiscountHelper } from './calculateDiscount';
 import { convertToDiscountBagItems } from './discountLines';
 
@@ -96,7 +96,7 @@ test('units of the same food are merged, even if their ids, prices and lists dif
       lineItemId,
       productId: 'X',
       listName,
-      modifierGroups: chosen('top', aChoice('cheese', { price: cheesePrice })),
+      modifierGroups: aSelection('top', aChoice('cheese', { price: cheesePrice })),
     });
   const lines = [withCheese(101, 1, 'Menu'), aLine({ lineItemId: 201, productId: 'X' }), withCheese(301, 2, 'Home')];
 
@@ -145,11 +145,11 @@ describe('automatic discounts', () => {
 });
 
 test('discount lines number their modifiers from the line, and name their products for the back end only', () => {
-  const nested = aChoice('dip', { modifierGroups: chosen('size', 'small', 'large') });
+  const nested = aChoice('dip', { modifierGroups: aSelection('size', 'small', 'large') });
   const line = aLine({
     lineItemId: 201,
-    modifierGroups: [...chosen('top', 'cheese'), ...chosen('side', nested)],
-    childItems: [aChild('fries', { lineItemId: 202, modifierGroups: chosen('salt', 'salt') })],
+    modifierGroups: [...aSelection('top', 'cheese'), ...aSelection('side', nested)],
+    childItems: [aComboItem('fries', { lineItemId: 202, modifierGroups: aSelection('salt', 'salt') })],
   });
   const [onPhone] = convertToDiscountBagItems([line]);
   expect(onPhone).toMatchObject({

@@ -2,7 +2,7 @@ import { type PricedLine, roundToCents, sumOf, type TallyDiscount } from '@corva
 import { groupByKey } from '../product/grouping';
 
 /** A part of a priced line. Either all of its units have the same discount, or none has a discount. */
-export type PaidLine = PricedLine & {
+export type LineWithSaving = PricedLine & {
   /** The amount that the discount takes off the price of each unit. */
   saving: number;
   discount?: TallyDiscount;
@@ -23,8 +23,8 @@ function savingsOf(discount: TallyDiscount) {
   );
 }
 
-function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): PaidLine[] {
-  const units = Array.from({ length: line.quantity || 1 }, (): PaidLine => ({ ...line, quantity: 1, saving: 0 }));
+function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): LineWithSaving[] {
+  const units = Array.from({ length: line.quantity || 1 }, (): LineWithSaving => ({ ...line, quantity: 1, saving: 0 }));
   const onLine = savings.filter(({ lineItemId }) => lineItemId === line.lineItemId);
   for (const [position, { amount, discount }] of onLine.entries()) {
     // Spread the savings evenly: no unit gets a second saving before every unit has one.
@@ -38,7 +38,7 @@ function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): PaidL
 export function splitDiscountedUnits(
   lines: readonly PricedLine[] = [],
   discounts: readonly TallyDiscount[] = [],
-): PaidLine[] {
+): LineWithSaving[] {
   const savings = discounts.flatMap(savingsOf);
   return lines.flatMap((line) =>
     groupByKey(unitsOf(line, savings), ({ saving, discount }) => `${saving} ${discount?.code}`).map((equal) => ({

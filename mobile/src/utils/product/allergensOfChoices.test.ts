@@ -1,6 +1,6 @@
 import { EModifierGroupType, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { allergensOfChoices } from './allergensOfChoices';
 
 const saying = (displayName: string, allergicInformation?: string) => ({
@@ -8,15 +8,15 @@ const saying = (displayName: string, allergicInformation?: string) => ({
   nutritionData: { allergicInformation },
 });
 
-const level = (id: string, code: string) => anItem(id, { actionCodes: [code] });
-const dressings = [aGroup('dressing', [anItem('ranch', { defaultQuantity: 1 }), anItem('mustard')])];
-const cheese = anItem('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] });
+const level = (id: string, code: string) => aModifier(id, { actionCodes: [code] });
+const dressings = [aGroup('dressing', [aModifier('ranch', { defaultQuantity: 1 }), aModifier('mustard')])];
+const cheese = aModifier('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] });
 const recipe = aGroup('recipe', [cheese], { modifierGroupType: EModifierGroupType.RECIPE });
 const groups = [
   aGroup('toppings', [
-    anItem('mayo', { modifierItems: [level('no-mayo', 'NO'), level('add-mayo', 'ADD')] }),
-    anItem('ranch', { defaultQuantity: 1 }),
-    ...['cheese', 'bacon', 'mustard', 'salad'].map((id) => anItem(id)),
+    aModifier('mayo', { modifierItems: [level('no-mayo', 'NO'), level('add-mayo', 'ADD')] }),
+    aModifier('ranch', { defaultQuantity: 1 }),
+    ...['cheese', 'bacon', 'mustard', 'salad'].map((id) => aModifier(id)),
   ]),
 ];
 
@@ -33,23 +33,27 @@ const menu = aMenu({
   mustard: saying('Mustard', 'May contain egg'),
 });
 
-const saladWith = (dressing: string) => aChoice('salad', { modifierGroups: chosen('dressing', dressing) });
+const saladWith = (dressing: string) => aChoice('salad', { modifierGroups: aSelection('dressing', dressing) });
 
 test.each<[what: string, selection: SelectedModifierGroup[] | undefined, lines: string[]]>([
   [
     'what the menu says of it',
-    chosen('toppings', 'cheese', 'mustard'),
+    aSelection('toppings', 'cheese', 'mustard'),
     ['Cheese: Contains: Milk', 'Mustard: May contain egg'],
   ],
-  ['nothing if the menu says nothing', chosen('toppings', 'bacon'), []],
-  ['nothing of what was taken off', chosen('toppings', aChoice('cheese', { quantity: 0 })), []],
+  ['nothing if the menu says nothing', aSelection('toppings', 'bacon'), []],
+  ['nothing of what was taken off', aSelection('toppings', aChoice('cheese', { quantity: 0 })), []],
   ['what it says of a choice that comes with the dish', undefined, ['Ranch: Contains: Milk']],
-  ['what it says of the ingredient, if not of its level', chosen('toppings', 'add-mayo'), ['Mayo: Contains: Egg']],
-  ['what it says of a choice within a choice', chosen('toppings', saladWith('mustard')), ['Mustard: May contain egg']],
-  ['what it says of what comes with a choice', chosen('toppings', 'salad'), ['Ranch: Contains: Milk']],
+  ['what it says of the ingredient, if not of its level', aSelection('toppings', 'add-mayo'), ['Mayo: Contains: Egg']],
+  [
+    'what it says of a choice within a choice',
+    aSelection('toppings', saladWith('mustard')),
+    ['Mustard: May contain egg'],
+  ],
+  ['what it says of what comes with a choice', aSelection('toppings', 'salad'), ['Ranch: Contains: Milk']],
   [
     'it once',
-    [...chosen('toppings', 'mustard'), ...chosen('toppings', saladWith('mustard'))],
+    [...aSelection('toppings', 'mustard'), ...aSelection('toppings', saladWith('mustard'))],
     ['Mustard: May contain egg'],
   ],
 ])('of a choice, the nutrition block says %s', (_, selection, lines) => {
@@ -58,8 +62,8 @@ test.each<[what: string, selection: SelectedModifierGroup[] | undefined, lines: 
 
 test.each([
   ['as it comes', [], ['Cheese: Contains: Milk']],
-  ['extra', chosen('recipe', 'extra-cheese'), ['Cheese: Contains: Milk']],
-  ['left out', chosen('recipe', 'no-cheese'), []],
+  ['extra', aSelection('recipe', 'extra-cheese'), ['Cheese: Contains: Milk']],
+  ['left out', aSelection('recipe', 'no-cheese'), []],
 ])('what it says of the cheese of a recipe that is %s', (_, selection, lines) => {
   expect(allergensOfChoices([recipe], selection, menu)).toEqual(lines);
 });

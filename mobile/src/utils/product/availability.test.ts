@@ -1,5 +1,5 @@
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aGroup, aMenu, anItem, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { aGroup, aMenu, aModifier, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { hasMainIngredient } from './availability';
 import { calculateSodiumContent } from './sodium';
 
@@ -9,7 +9,7 @@ const needing = (...items: Parameters<typeof aGroup>[1]) => ({
   modifiers: [aGroup('recipe', items, { minQuantity: 1 })],
 });
 const inLevels = (id: string, ...ids: string[]) =>
-  anItem(id, { ...FIXED, modifierItems: ids.map((level) => anItem(level)) });
+  aModifier(id, { ...FIXED, modifierItems: ids.map((level) => aModifier(level)) });
 const comboOf = (ids: string[], { drink = 'plain', usual }: { drink?: string; usual?: string } = {}) => ({
   hasChildItems: true,
   childProducts: [
@@ -24,9 +24,9 @@ const unmarked = ({ childProducts, ...combo }: ReturnType<typeof comboOf>) => ({
 const products = aMenu({
   plain: {},
   out: SOLD_OUT,
-  whole: needing(anItem('plain', FIXED), anItem('out')),
-  lacking: needing(anItem('out', FIXED)),
-  outButWhole: { ...SOLD_OUT, ...needing(anItem('plain', FIXED)) },
+  whole: needing(aModifier('plain', FIXED), aModifier('out')),
+  lacking: needing(aModifier('out', FIXED)),
+  outButWhole: { ...SOLD_OUT, ...needing(aModifier('plain', FIXED)) },
   emptyRecipe: needing(),
   levelOffMenu: needing(inLevels('levels', 'plain', 'gone')),
   levelOut: needing(inLevels('levels', 'plain', 'out')),
@@ -62,7 +62,7 @@ test.each([
 test.each([
   ['a required group with something left', products.whole?.modifiers, true],
   ['a required group that ran out', products.lacking?.modifiers, false],
-  ['an optional and an empty group', [aGroup('extras', [anItem('out')]), ...needing().modifiers], true],
+  ['an optional and an empty group', [aGroup('extras', [aModifier('out')]), ...needing().modifiers], true],
   ['no groups', [], true],
   ['unknown groups', undefined, false],
 ])('only ZAQ checks the required groups: %s', (_, groups, isAvailable) => {

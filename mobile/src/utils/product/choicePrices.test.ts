@@ -1,19 +1,19 @@
 import { ActionCodes } from '@corvane/core';
-import { aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
-import { displayedItemPrice, priceChoices } from './choicePrices';
+import { aChoice, aGroup, aModifier, aSelection } from '../../../testing/menuBuilders';
+import { displayedItemPrice, getPricedChoices } from './choicePrices';
 
 type Units = Record<string, number>;
 
 const PRICES: Units = { cheese: 1, bacon: 2, egg: 0.5, 'no-onions': 0 };
-const bacon = anItem('bacon', { price: PRICES.bacon });
+const bacon = aModifier('bacon', { price: PRICES.bacon });
 const items = [
   bacon,
-  anItem('cheese', { price: PRICES.cheese, defaultQuantity: 1 }),
-  anItem('egg', { price: PRICES.egg }),
-  anItem('onions', { modifierItems: [anItem('no-onions', { actionCodes: [ActionCodes.NO] })] }),
+  aModifier('cheese', { price: PRICES.cheese, defaultQuantity: 1 }),
+  aModifier('egg', { price: PRICES.egg }),
+  aModifier('onions', { modifierItems: [aModifier('no-onions', { actionCodes: [ActionCodes.NO] })] }),
 ];
 const choose = (groupId: string, units: Units) =>
-  chosen(groupId, ...Object.entries(units).map(([id, quantity]) => aChoice(id, { price: PRICES[id], quantity })));
+  aSelection(groupId, ...Object.entries(units).map(([id, quantity]) => aChoice(id, { price: PRICES[id], quantity })));
 
 test.each<[string, string, Units, Units]>([
   ['the cheapest are free', 'toppings', { bacon: 1, egg: 3 }, { bacon: 1, egg: 1 }],
@@ -22,7 +22,7 @@ test.each<[string, string, Units, Units]>([
   ['taking something off is no choice', 'toppings', { bacon: 2, 'no-onions': 1 }, { bacon: 0, 'no-onions': 1 }],
   ['an order from a group that is gone gets nothing', 'old', { cheese: 1, egg: 1 }, { cheese: 0, egg: 1 }],
 ])('where two toppings are free, %s', (_, groupId, units, charged) => {
-  const priced = priceChoices([aGroup('toppings', items, { freeQuantity: 2 })], choose(groupId, units));
+  const priced = getPricedChoices([aGroup('toppings', items, { freeQuantity: 2 })], choose(groupId, units));
   const chargedUnits = priced.map((choice) => [choice.modifier.productId, choice.chargedUnits]);
   expect(Object.fromEntries(chargedUnits)).toEqual(charged);
 });

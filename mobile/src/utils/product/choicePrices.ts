@@ -63,7 +63,10 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
  * Returns the chosen modifiers, each with the number of units that the customer pays for. `groups` are the dish's
  * modifier groups.
  */
-export const priceChoices = (groups: Groups = [], selection: readonly SelectedModifierGroup[] = []): PricedChoice[] =>
+export const getPricedChoices = (
+  groups: Groups = [],
+  selection: readonly SelectedModifierGroup[] = [],
+): PricedChoice[] =>
   selection.flatMap((chosen) => {
     const group = groups.find(({ productGroupId }) => productGroupId === chosen?.productId);
     return priceGroup(group, getFlatModifiers([chosen]), groups);
@@ -72,7 +75,7 @@ export const priceChoices = (groups: Groups = [], selection: readonly SelectedMo
 /** Returns the nested choices of a chosen modifier, such as the heat of a sauce. */
 export const nestedChoicesOf = ({ modifier }: PricedChoice, products?: MenuProducts): PricedChoice[] =>
   modifier.quantity > 0 && modifier.modifierGroups?.length
-    ? priceChoices(products?.[modifier.productId]?.modifiers, modifier.modifierGroups)
+    ? getPricedChoices(products?.[modifier.productId]?.modifiers, modifier.modifierGroups)
     : [];
 
 /**
@@ -99,7 +102,7 @@ export function displayedItemPrice(
   const price = priceOfItem(item) ?? 0;
   const group = groups?.find(({ productGroupId }) => productGroupId === groupId);
   const chosen = selection.filter(({ productId }) => productId === groupId);
-  const own = priceChoices(groups, chosen).find(
+  const own = getPricedChoices(groups, chosen).find(
     ({ modifier }) => modifier.productId === item.modifierProductId && modifier.quantity > 0,
   );
   if (own) return own.chargedUnits > 0 ? price : 0;
@@ -108,6 +111,8 @@ export function displayedItemPrice(
   const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>
-    costOfChoices(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));
+    costOfChoices(
+      getPricedChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]),
+    );
   return roundToCents(costWith(added) - costWith());
 }

@@ -1,6 +1,6 @@
 import '../../../../testing/asNobix';
 import { bench } from '../../../../bench/bench';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from './childSlots';
 import { summarizeCombo } from './getItemSingleAndComboPrice';
 
@@ -11,7 +11,7 @@ const groups = Array.from({ length: 10 }, (_, group) => ({
 const modifiers = groups.map(({ id, modifierIds }) =>
   aGroup(
     id,
-    modifierIds.map((modifierId, at) => anItem(modifierId, { price: 0.35, defaultQuantity: at < 3 ? 1 : 0 })),
+    modifierIds.map((modifierId, at) => aModifier(modifierId, { price: 0.35, defaultQuantity: at < 3 ? 1 : 0 })),
   ),
 );
 const allProducts = aMenu({
@@ -24,7 +24,7 @@ const allProducts = aMenu({
   cola: {},
 });
 const everyModifier = groups.flatMap(({ id, modifierIds }) =>
-  chosen(id, ...modifierIds.map((modifierId) => aChoice(modifierId, { price: 0.35 }))),
+  aSelection(id, ...modifierIds.map((modifierId) => aChoice(modifierId, { price: 0.35 }))),
 );
 const combo = {
   basePrice: 9,
@@ -32,7 +32,11 @@ const combo = {
   itemGroups: {},
   currentProduct: allProducts.combo,
   childProducts: collectFilledChildGroups(allProducts.combo, allProducts),
-  selectedChildProducts: [aChild('burger', { modifierGroups: everyModifier }), aChild('fries'), aChild('cola')],
+  selectedChildProducts: [
+    aComboItem('burger', { modifierGroups: everyModifier }),
+    aComboItem('fries'),
+    aComboItem('cola'),
+  ],
 };
 
 bench('price and calories of a combo with 10 groups of 20 modifiers, all chosen', { targetMs: 2 }, () => {

@@ -1,6 +1,6 @@
 import { EProductKinds, getFlatProducts } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { filterSelectedModifiers } from './modifierGroups';
 
 const rules = inEachBrand((): typeof import('./childSlots') & typeof import('./modifierGroups') => ({
@@ -28,7 +28,7 @@ describe("a combo's slots", () => {
   const combo = {
     childProducts: [{ products: entrees }, { products: [sides] }, { products: [{ id: 'cola', price: 1, metadata }] }],
   };
-  const products = aMenu({ rings: { modifiers: [aGroup('dips', [anItem('ranch')])] }, fries: {}, ranch: {} });
+  const products = aMenu({ rings: { modifiers: [aGroup('dips', [aModifier('ranch')])] }, fries: {}, ranch: {} });
 
   test.each([
     ['Mervos', [2.29, 2.79, 1.99, 9, 2, 1.5, 1]],
@@ -75,11 +75,14 @@ describe("a combo's slots", () => {
 
 test('a modifier gets its own groups; if it has left the menu, it is removed, except for Nobix', () => {
   const products = aMenu({
-    dip: { modifiers: [aGroup('size', [anItem('large')])], nutritionData: { calories: '90' } },
+    dip: { modifiers: [aGroup('size', [aModifier('large')])], nutritionData: { calories: '90' } },
     large: {},
   });
   const wings = {
-    modifiers: [aGroup('extras', [anItem('dip', { price: 0.75 }), anItem('gone')]), aGroup('old', [anItem('gone')])],
+    modifiers: [
+      aGroup('extras', [aModifier('dip', { price: 0.75 }), aModifier('gone')]),
+      aGroup('old', [aModifier('gone')]),
+    ],
   };
   const dip = {
     displayName: 'dip',
@@ -104,13 +107,13 @@ test.each([
 ])(
   'in a group that allows %d, these choices with quantity 0 stay, also if they are nested: %j',
   (maxQuantity, kept) => {
-    const top = aGroup('top', [anItem('onion', { defaultQuantity: 1 }), anItem('bacon')], { maxQuantity });
+    const top = aGroup('top', [aModifier('onion', { defaultQuantity: 1 }), aModifier('bacon')], { maxQuantity });
     const unchosen = ['onion', 'bacon'].map((id) => aChoice(id, { quantity: 0 }));
     const selectionOf = (modifiers: typeof unchosen) => [
-      ...chosen('top', ...modifiers),
-      ...chosen('extras', aChoice('salad', { modifierGroups: chosen('top', ...modifiers) })),
+      ...aSelection('top', ...modifiers),
+      ...aSelection('extras', aChoice('salad', { modifierGroups: aSelection('top', ...modifiers) })),
     ];
-    const groups = [top, aGroup('extras', [anItem('salad', { modifiers: [top] })])];
+    const groups = [top, aGroup('extras', [aModifier('salad', { modifiers: [top] })])];
     expect(filterSelectedModifiers(selectionOf(unchosen), groups)).toEqual(selectionOf(kept));
   },
 );

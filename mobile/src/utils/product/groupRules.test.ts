@@ -1,6 +1,6 @@
 import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { aChoice, aGroup, aMenu, aModifier, aSelection, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 
 const rules = inEachBrand<typeof import('./groupsToChoose') & typeof import('./groupPress')>(() => ({
   ...require('./groupsToChoose'),
@@ -16,33 +16,33 @@ const {
 } = rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
-const bacon = anItem('bacon');
-const gone = { ...anItem('gone'), isAvailable: false };
-const items = [bacon, anItem('egg'), anItem('ham'), anItem('patty', FIXED), gone];
+const bacon = aModifier('bacon');
+const gone = { ...aModifier('gone'), isAvailable: false };
+const items = [bacon, aModifier('egg'), aModifier('ham'), aModifier('patty', FIXED), gone];
 const groupOf = (fields: Partial<ModifierGroup>) => aGroup('top', items, fields);
 const holding = (quantities: Record<string, number>) =>
-  chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
+  aSelection('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
 
 describe('a group asks', () => {
-  const asking = (fields: Partial<ModifierGroup>) => aGroup('top', [bacon, anItem('egg')], fields);
-  const intensities = { modifierItems: [anItem('extra-onion'), anItem('no-onion')] };
+  const asking = (fields: Partial<ModifierGroup>) => aGroup('top', [bacon, aModifier('egg')], fields);
+  const intensities = { modifierItems: [aModifier('extra-onion'), aModifier('no-onion')] };
 
   test.each`
-    asks     | why                                        | group                                                                                   | selection
-    ${true}  | ${'for one of several'}                    | ${asking({ minQuantity: 1 })}                                                           | ${[]}
-    ${false} | ${'for nothing that need not be'}          | ${asking({})}                                                                           | ${[]}
-    ${true}  | ${'for the second of two'}                 | ${asking({ minQuantity: 2 })}                                                           | ${holding({ egg: 1 })}
-    ${true}  | ${'for fewer than it has'}                 | ${asking({ maxQuantity: 1 })}                                                           | ${holding({ egg: 1, bacon: 1 })}
-    ${false} | ${'for nothing where a list took one'}     | ${asking({ maxQuantity: 0 })}                                                           | ${holding({ egg: 1 })}
-    ${false} | ${'for nothing else after the same twice'} | ${asking({ minQuantity: 2 })}                                                           | ${holding({ egg: 2 })}
-    ${true}  | ${'again for what was dropped'}            | ${asking({ minQuantity: 1 })}                                                           | ${holding({ egg: 0 })}
-    ${true}  | ${'for its own, whatever others hold'}     | ${asking({ minQuantity: 1 })}                                                           | ${chosen('more', 'egg')}
-    ${false} | ${'for nothing where nothing is listed'}   | ${aGroup('top', [], { minQuantity: 1 })}                                                | ${[]}
-    ${false} | ${'for nothing that the dish comes with'}  | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                          | ${[]}
-    ${true}  | ${'for what else the dish needs'}          | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 2 })}                          | ${[]}
-    ${true}  | ${'for a default that was taken off'}      | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                          | ${holding({ rye: 0 })}
-    ${false} | ${'for nothing once an intensity is had'}  | ${aGroup('top', [anItem('onion', intensities)], { minQuantity: 1 })}                    | ${holding({ 'extra-onion': 1 })}
-    ${false} | ${'for nothing that comes in intensities'} | ${aGroup('top', [anItem('onion', { ...DEFAULT, ...intensities })], { minQuantity: 1 })} | ${holding({ 'no-onion': 1 })}
+    asks     | why                                        | group                                                                                      | selection
+    ${true}  | ${'for one of several'}                    | ${asking({ minQuantity: 1 })}                                                              | ${[]}
+    ${false} | ${'for nothing that need not be'}          | ${asking({})}                                                                              | ${[]}
+    ${true}  | ${'for the second of two'}                 | ${asking({ minQuantity: 2 })}                                                              | ${holding({ egg: 1 })}
+    ${true}  | ${'for fewer than it has'}                 | ${asking({ maxQuantity: 1 })}                                                              | ${holding({ egg: 1, bacon: 1 })}
+    ${false} | ${'for nothing where a list took one'}     | ${asking({ maxQuantity: 0 })}                                                              | ${holding({ egg: 1 })}
+    ${false} | ${'for nothing else after the same twice'} | ${asking({ minQuantity: 2 })}                                                              | ${holding({ egg: 2 })}
+    ${true}  | ${'again for what was dropped'}            | ${asking({ minQuantity: 1 })}                                                              | ${holding({ egg: 0 })}
+    ${true}  | ${'for its own, whatever others hold'}     | ${asking({ minQuantity: 1 })}                                                              | ${aSelection('more', 'egg')}
+    ${false} | ${'for nothing where nothing is listed'}   | ${aGroup('top', [], { minQuantity: 1 })}                                                   | ${[]}
+    ${false} | ${'for nothing that the dish comes with'}  | ${aGroup('top', [aModifier('rye', DEFAULT)], { minQuantity: 1 })}                          | ${[]}
+    ${true}  | ${'for what else the dish needs'}          | ${aGroup('top', [aModifier('rye', DEFAULT)], { minQuantity: 2 })}                          | ${[]}
+    ${true}  | ${'for a default that was taken off'}      | ${aGroup('top', [aModifier('rye', DEFAULT)], { minQuantity: 1 })}                          | ${holding({ rye: 0 })}
+    ${false} | ${'for nothing once an intensity is had'}  | ${aGroup('top', [aModifier('onion', intensities)], { minQuantity: 1 })}                    | ${holding({ 'extra-onion': 1 })}
+    ${false} | ${'for nothing that comes in intensities'} | ${aGroup('top', [aModifier('onion', { ...DEFAULT, ...intensities })], { minQuantity: 1 })} | ${holding({ 'no-onion': 1 })}
   `('$why', ({ asks, group, selection }) => {
     expect(getMissingRequiredModifierGroups([group], selection).isRequiredSelectionIncomplete).toBe(asks);
   });
@@ -52,21 +52,21 @@ describe('in the brands, a group', () => {
   const products = aMenu({
     egg: 0,
     gone: SOLD_OUT,
-    salad: { modifiers: [aGroup('dressing', [anItem('oil'), anItem('gone')], { minQuantity: 1 })] },
+    salad: { modifiers: [aGroup('dressing', [aModifier('oil'), aModifier('gone')], { minQuantity: 1 })] },
   });
-  const salad = (...dressing: string[]) => aChoice('salad', { modifierGroups: chosen('dressing', ...dressing) });
+  const salad = (...dressing: string[]) => aChoice('salad', { modifierGroups: aSelection('dressing', ...dressing) });
 
   const SAUCE = { minQuantity: 1, modifierGroupType: EModifierGroupType.SAUCES };
   const RECIPE = { minQuantity: 1, modifierGroupType: EModifierGroupType.RECIPE };
 
   test.each<[string, Partial<ModifierGroup>, SelectedModifierGroup[], string[]]>([
-    ['with too little left in stock', SAUCE, chosen('top', 'gone'), ['Mervos', 'ZAQ', 'Nobix']],
-    ['with enough left in stock', SAUCE, chosen('top', 'egg', 'gone'), ['ZAQ']],
-    ['of the recipe with enough left in stock', RECIPE, chosen('top', 'egg', 'gone'), []],
-    ['that needs nothing', {}, chosen('top', 'gone'), []],
-    ['with a salad that has no dressing', {}, chosen('top', salad()), ['Mervos', 'ZAQ', 'Nobix']],
-    ['with a salad whose dressing has run out', {}, chosen('top', salad('gone')), ['Mervos', 'ZAQ', 'Nobix']],
-    ['with a dressed salad', SAUCE, chosen('top', salad('oil')), []],
+    ['with too little left in stock', SAUCE, aSelection('top', 'gone'), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with enough left in stock', SAUCE, aSelection('top', 'egg', 'gone'), ['ZAQ']],
+    ['of the recipe with enough left in stock', RECIPE, aSelection('top', 'egg', 'gone'), []],
+    ['that needs nothing', {}, aSelection('top', 'gone'), []],
+    ['with a salad that has no dressing', {}, aSelection('top', salad()), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with a salad whose dressing has run out', {}, aSelection('top', salad('gone')), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with a dressed salad', SAUCE, aSelection('top', salad('oil')), []],
   ])('%s asks again', (_, fields, selection, asking) => {
     const brands = Object.entries(rules).filter(
       ([, { groupsToChoose }]) => groupsToChoose([groupOf(fields)], selection, products).length > 0,
@@ -76,7 +76,7 @@ describe('in the brands, a group', () => {
 
   test('offers a salad only where its dressing can be chosen', () => {
     const offering = Object.entries(rules).filter(([, { canChooseOrRemove: isOffered }]) =>
-      isOffered([], groupOf({}), anItem('salad'), products),
+      isOffered([], groupOf({}), aModifier('salad'), products),
     );
     expect(offering.map(([brand]) => brand)).toEqual(['ZAQ']);
   });
@@ -106,8 +106,8 @@ test.each`
 });
 
 test("an intensity of an extra topping uses a place of the group, but an intensity of a default topping doesn't", () => {
-  const chili = anItem('chili', { modifierItems: [anItem('easy-chili')] });
-  const onion = anItem('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
+  const chili = aModifier('chili', { modifierItems: [aModifier('easy-chili')] });
+  const onion = aModifier('onion', { ...DEFAULT, modifierItems: [aModifier('easy-onion')] });
   const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
   expect(outcomeOfTogglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
   expect(outcomeOfTogglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
@@ -158,7 +158,7 @@ test.each`
 );
 
 test("fixed parts that the list doesn't contain are never replaced", () => {
-  const group = aGroup('top', [bacon, anItem('egg')], { minQuantity: 2, maxQuantity: 2 });
+  const group = aGroup('top', [bacon, aModifier('egg')], { minQuantity: 2, maxQuantity: 2 });
   expect(makeRoomFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
 });
 

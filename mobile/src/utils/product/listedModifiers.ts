@@ -17,7 +17,7 @@ import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG } from '../../config/features/bag';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isCategoryEqual } from '../menu/productCategories';
-import { costOfChoices, nestedChoicesOf, type PricedChoice, priceChoices } from './choicePrices';
+import { costOfChoices, getPricedChoices, nestedChoicesOf, type PricedChoice } from './choicePrices';
 import { getNameWithIntensity, modifierTitle } from './modifierTexts';
 
 /** A chosen modifier to list under the product, with the price and the calories that it adds. */
@@ -57,7 +57,7 @@ export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
 ): CustomerChoice[] {
-  const choices = selection.flatMap((group) => withSizedBelow(priceChoices(groups, [group]), products));
+  const choices = selection.flatMap((group) => withSizedBelow(getPricedChoices(groups, [group]), products));
   return choices.filter(
     ({ item, isSizedBelow }) =>
       isSizedBelow || !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,

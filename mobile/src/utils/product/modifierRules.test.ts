@@ -1,6 +1,15 @@
 import { getPreservedModifiers, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import {
+  aChoice,
+  aComboItem,
+  aGroup,
+  aMenu,
+  aModifier,
+  aSelection,
+  FIXED,
+  SOLD_OUT,
+} from '../../../testing/menuBuilders';
 import { getFlatModifiers } from '../bag/lineContents';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { getAvailableSelectedModifiers } from './soldOutChoices';
@@ -8,10 +17,10 @@ import { getAvailableSelectedModifiers } from './soldOutChoices';
 const rules = inEachBrand<typeof import('./createReplacementItem')>(() => require('./createReplacementItem'));
 
 const holding = (quantities: Record<string, number>) =>
-  chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
+  aSelection('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
 
 const comingWith = (quantities: Record<string, number>) =>
-  Object.entries(quantities).map(([id, defaultQuantity]) => anItem(id, { defaultQuantity }));
+  Object.entries(quantities).map(([id, defaultQuantity]) => aModifier(id, { defaultQuantity }));
 
 test.each<[string, Record<string, number>, Record<string, number>, Record<string, number>]>([
   ['nothing', { dip: 1, slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 2, slaw: 1 }],
@@ -33,25 +42,25 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
 });
 
 test('another size sets its own prices, may offer a choice in another group, and has its own fixed parts', () => {
-  const onion = anItem('onion', { defaultQuantity: 1 });
-  const cheese = anItem('cheese', {
-    modifierItems: [anItem('extra-cheese', { price: 0.9, actionCodes: ['EXTRA'] })],
+  const onion = aModifier('onion', { defaultQuantity: 1 });
+  const cheese = aModifier('cheese', {
+    modifierItems: [aModifier('extra-cheese', { price: 0.9, actionCodes: ['EXTRA'] })],
   });
   const small = [
-    aGroup('recipe', [anItem('patty', FIXED), onion, anItem('leek', { defaultQuantity: 1 })]),
-    aGroup('top', [cheese, anItem('leek')]),
+    aGroup('recipe', [aModifier('patty', FIXED), onion, aModifier('leek', { defaultQuantity: 1 })]),
+    aGroup('top', [cheese, aModifier('leek')]),
   ];
   const large = [
-    aGroup('recipe', [anItem('patty', { defaultQuantity: 2, minQuantity: 2, maxQuantity: 2 })]),
-    aGroup('top', [cheese, onion, anItem('leek')]),
+    aGroup('recipe', [aModifier('patty', { defaultQuantity: 2, minQuantity: 2, maxQuantity: 2 })]),
+    aGroup('top', [cheese, onion, aModifier('leek')]),
   ];
   const selection = [
-    ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 }), aChoice('leek', { quantity: 0 })),
-    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'leek', 'egg'),
+    ...aSelection('recipe', 'patty', aChoice('onion', { quantity: 0 }), aChoice('leek', { quantity: 0 })),
+    ...aSelection('top', aChoice('extra-cheese', { price: 0.5 }), 'leek', 'egg'),
   ];
   expect(getPreservedModifiers(large, selection, small, 'none')).toEqual([
-    ...chosen('recipe', aChoice('patty', { quantity: 2 })),
-    ...chosen('top', aChoice('onion', { quantity: 0 }), 'leek', aChoice('extra-cheese', { price: 0.9 })),
+    ...aSelection('recipe', aChoice('patty', { quantity: 2 })),
+    ...aSelection('top', aChoice('onion', { quantity: 0 }), 'leek', aChoice('extra-cheese', { price: 0.9 })),
   ]);
 });
 
@@ -63,7 +72,7 @@ test('in a combo, an item keeps its changes in another size, except at ZAQ; anot
     modifiers: [aGroup('top', comingWith({ dip, salt: 1 }))],
   });
   const [small, large, rings] = [entry('small', 1, ['large']), entry('large', 2, ['small']), entry('rings', 2)];
-  const unsalted = aChild('small', { modifierGroups: holding({ dip: 1, salt: 0 }) });
+  const unsalted = aComboItem('small', { modifierGroups: holding({ dip: 1, salt: 0 }) });
   const inEach = (next: typeof small) =>
     Object.values(rules).map(
       ({ createReplacementItem }) =>
@@ -75,29 +84,29 @@ test('in a combo, an item keeps its changes in another size, except at ZAQ; anot
   expect(inEach(rings)).toEqual([anew, anew, anew]);
   // Keep "No Dip" even if the new size has no dips, because the customer may choose another size next.
   const plain = { ...large, modifiers: [] };
-  const withoutDip = aChild('small', { modifierGroups: chosen('top', 'no-dip') });
+  const withoutDip = aComboItem('small', { modifierGroups: aSelection('top', 'no-dip') });
   const refusing = rules.Nobix.createReplacementItem(
     withoutDip,
     plain,
     [small, plain],
     (modifierId) => modifierId === 'no-dip',
   );
-  expect(refusing.modifierGroups).toEqual(chosen('top', 'no-dip'));
+  expect(refusing.modifierGroups).toEqual(aSelection('top', 'no-dip'));
   // The list of sizes also contains the current size.
   expect(inEach(small)).toEqual([unsalted.modifierGroups, holding({ dip: 1, salt: 1 }), unsalted.modifierGroups]);
 });
 
-const toasted = anItem('toasted', { defaultQuantity: 1 });
-const pretzel = anItem('pretzel');
+const toasted = aModifier('toasted', { defaultQuantity: 1 });
+const pretzel = aModifier('pretzel');
 
 test.each([
   ['is replaced in a group of one', [toasted, pretzel], 1, ['pretzel']],
   ['comes along where there is room', [toasted, pretzel], 2, ['toasted', 'pretzel']],
-  ['stays if the dish is never without it', [anItem('toasted', FIXED), pretzel], 1, ['toasted', 'pretzel']],
-  ['comes in a smaller number', [anItem('toasted', { defaultQuantity: 2 }), pretzel], 2, ['toasted', 'pretzel']],
+  ['stays if the dish is never without it', [aModifier('toasted', FIXED), pretzel], 1, ['toasted', 'pretzel']],
+  ['comes in a smaller number', [aModifier('toasted', { defaultQuantity: 2 }), pretzel], 2, ['toasted', 'pretzel']],
   [
     'comes where the menu allows fewer than the dish has',
-    [toasted, anItem('pretzel', { defaultQuantity: 1 })],
+    [toasted, aModifier('pretzel', { defaultQuantity: 1 })],
     1,
     ['toasted', 'pretzel'],
   ],
@@ -107,7 +116,7 @@ test.each([
     getFlatModifiers(selection)
       .map(({ productId }) => productId)
       .sort();
-  expect(sorted(getPreservedModifiers(groups, chosen('bun', 'pretzel'), [], 'none'))).toEqual([...left].sort());
+  expect(sorted(getPreservedModifiers(groups, aSelection('bun', 'pretzel'), [], 'none'))).toEqual([...left].sort());
 });
 
 test('a sold-out modifier, or one with a sold-out intensity, is removed, but recorded removals stay', () => {

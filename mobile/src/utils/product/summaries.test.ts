@@ -1,6 +1,15 @@
 import { ActionCodes, createModifiersCollection, type MenuProducts, type SelectedModifier } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import {
+  aChoice,
+  aComboItem,
+  aGroup,
+  aMenu,
+  aModifier,
+  aSelection,
+  FIXED,
+  SOLD_OUT,
+} from '../../../testing/menuBuilders';
 import { UNAVAILABLE_MARK as MARK } from './availability';
 
 type Rules = typeof import('./itemSummary') &
@@ -26,25 +35,27 @@ const products: MenuProducts = aMenu({
   burger: {
     modifiers: [
       aGroup('top', [
-        anItem('bun', FIXED),
-        anItem('patty', FIXED),
-        anItem('bacon'),
-        anItem('egg'),
-        anItem('dip'),
-        anItem('hot-EX'),
-        anItem('hot-OS'),
-        anItem('WITH_JALAPENOS'),
+        aModifier('bun', FIXED),
+        aModifier('patty', FIXED),
+        aModifier('bacon'),
+        aModifier('egg'),
+        aModifier('dip'),
+        aModifier('hot-EX'),
+        aModifier('hot-OS'),
+        aModifier('WITH_JALAPENOS'),
       ]),
-      aGroup('free', [anItem('salt'), anItem('pepper')], { freeQuantity: 1 }),
-      aGroup('levels', [anItem('ice', { modifierItems: [anItem('easyIce', { actionCodes: [ActionCodes.EASY] })] })]),
+      aGroup('free', [aModifier('salt'), aModifier('pepper')], { freeQuantity: 1 }),
+      aGroup('levels', [
+        aModifier('ice', { modifierItems: [aModifier('easyIce', { actionCodes: [ActionCodes.EASY] })] }),
+      ]),
     ],
   },
-  salad: { modifiers: [aGroup('top', [anItem('onion', { defaultQuantity: 1 }), anItem('leek')])] },
+  salad: { modifiers: [aGroup('top', [aModifier('onion', { defaultQuantity: 1 }), aModifier('leek')])] },
   bun: kcal(100),
   patty: { ...kcal(30), ...SOLD_OUT },
   bacon: kcal(40),
   egg: SOLD_OUT,
-  dip: { ...kcal(999), modifiers: [aGroup('size', [anItem('large')]), aGroup('oneFree', [], { freeQuantity: 1 })] },
+  dip: { ...kcal(999), modifiers: [aGroup('size', [aModifier('large')]), aGroup('oneFree', [], { freeQuantity: 1 })] },
   large: kcal(70),
   lid: {},
   'hot-EX': { displayName: 'Hot', relatedItems: { reg: 'hot-RG', onSide: 'hot-OS' } },
@@ -67,7 +78,7 @@ function summary(
   const groups = rules[brand].fillModifiersWithModifiers(products[id], products);
   const collection = createModifiersCollection(groups, { ice: { name: 'Ice' } }, products);
   const product = { basePrice: 8.99, baseCalories: 500, defaultPrice: 9.99, ...listing };
-  return rules[brand].createSingleProductPriceAndCalories(collection, chosen('top', ...choices), product);
+  return rules[brand].createSingleProductPriceAndCalories(collection, aSelection('top', ...choices), product);
 }
 
 describe.each(BRANDS)('a single product of %s', (brand) => {
@@ -85,7 +96,7 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
   });
 
   test('adds the price of a nested choice, whose calories replace those of the modifier above it', () => {
-    const dip = { ...costing('dip', 0.1, 2), modifierGroups: chosen('size', costing('large', 0.2)) };
+    const dip = { ...costing('dip', 0.1, 2), modifierGroups: aSelection('size', costing('large', 0.2)) };
     expect(summary(brand, 'burger', [dip])).toMatchObject({
       totalPrice: 9.39,
       totalCalories: 570,
@@ -154,7 +165,7 @@ test('Nobix names an intensity by its ingredient and counts its calories once', 
 test("ZAQ names a sauce's variant, and lists a nested choice with a size separately without charging it twice", () => {
   const dip = {
     ...costing('dip', 0.1),
-    modifierGroups: chosen('size', { ...costing('large', 0.2), sizeGroupId: 'L' }),
+    modifierGroups: aSelection('size', { ...costing('large', 0.2), sizeGroupId: 'L' }),
   };
   expect(summary('ZAQ', 'burger', [dip, 'hot-EX', costing('hot-OS', 0, 2), 'WITH_JALAPENOS'])).toMatchObject({
     totalPrice: 9.29,
@@ -165,7 +176,7 @@ test("ZAQ names a sauce's variant, and lists a nested choice with a size separat
 test("ZAQ names a sauce's variant even if the dish no longer lists it, and the sauce refers only to the regular variant", () => {
   const menu = aMenu({ wings: {}, 'hot-EX': { displayName: 'Hot', relatedItems: { reg: 'hot-RG' } } });
   const collection = createModifiersCollection([], {}, menu);
-  const { modifiersString } = rules.ZAQ.createSingleProductPriceAndCalories(collection, chosen('sauces', 'hot-EX'));
+  const { modifiersString } = rules.ZAQ.createSingleProductPriceAndCalories(collection, aSelection('sauces', 'hot-EX'));
   expect(modifiersString.trim()).toBe('Extra Hot');
 });
 
@@ -173,19 +184,19 @@ const large = { ...costing('large', 0.2), sizeGroupId: 'L' };
 const lid = { ...costing('lid', 0.5), sizeGroupId: 'L' };
 
 test.each([
-  ['beside one without a size', 9.69, chosen('size', large, costing('heat', 0.4))],
+  ['beside one without a size', 9.69, aSelection('size', large, costing('heat', 0.4))],
   [
     'beside one that holds another',
     10.09,
-    chosen('size', large, { ...costing('cup', 0.3), modifierGroups: chosen('top', lid) }),
+    aSelection('size', large, { ...costing('cup', 0.3), modifierGroups: aSelection('top', lid) }),
   ],
-  ['in a group that gives away its cheapest', 9.49, chosen('oneFree', large, costing('heat', 0.4))],
+  ['in a group that gives away its cheapest', 9.49, aSelection('oneFree', large, costing('heat', 0.4))],
 ])('ZAQ charges all that is chosen for a dip, with a size %s', (_, totalPrice, modifierGroups) => {
   expect(summary('ZAQ', 'burger', [{ ...costing('dip', 0.1), modifierGroups }])).toMatchObject({ totalPrice });
 });
 
 test("ZAQ doesn't list the size of a removed dip", () => {
-  const dip = { ...costing('dip', 0.1), modifierGroups: chosen('size', { ...large, quantity: 0 }) };
+  const dip = { ...costing('dip', 0.1), modifierGroups: aSelection('size', { ...large, quantity: 0 }) };
   expect(summary('ZAQ', 'burger', [dip]).modifiersString).toBe('dip');
 });
 
@@ -214,9 +225,9 @@ describe('a combo', () => {
     one: { name: 'Each', sequence: 999999 },
   };
   const meal = [
-    aChild('burger', { price: 0.1, modifierGroups: chosen('top', costing('bacon', 0.75, 2)) }),
+    aComboItem('burger', { price: 0.1, modifierGroups: aSelection('top', costing('bacon', 0.75, 2)) }),
     null,
-    aChild('fries', { price: 0.2 }),
+    aComboItem('fries', { price: 0.2 }),
   ];
 
   const comboOf = (
@@ -254,7 +265,7 @@ describe('a combo', () => {
   });
 
   test('with water and a child that is no longer offered has no calories', () => {
-    const children = [aChild('water'), { productId: 'shake', description: 'Old shake' }];
+    const children = [aComboItem('water'), { productId: 'shake', description: 'Old shake' }];
     expect(rules.Mervos.summarizeCombo(comboOf('Mervos', children))).toMatchObject({
       totalCalories: undefined,
       childItemsString: `water, ${MARK}`,
@@ -269,6 +280,6 @@ describe('a combo', () => {
 test('the price of a single product needs its groups and its selection', () => {
   const { getItemSingleAndComboPrice: priceOf } = rules.Mervos;
   const burger = { basePrice: 8.99, allProducts: products, modifiers: products.burger?.modifiers };
-  expect(priceOf({ ...burger, selectedModifiers: chosen('top', costing('bacon', 0.75, 2)) })).toBe(10.49);
+  expect(priceOf({ ...burger, selectedModifiers: aSelection('top', costing('bacon', 0.75, 2)) })).toBe(10.49);
   expect(priceOf(burger)).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { ETierCodes, type TierStatus } from '@corvane/core';
+import { ETierCodes, type LoyaltyTier } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { fallbackConstants } from '../../analytics/experiments/fallbackConstants';
 
@@ -9,7 +9,7 @@ const base = (progressSpend: number) => ({
   tierStatus: { code: ETierCodes.BASE, name: 'Starter', progressSpend },
   nextTier: { name: 'Elite', thresholdSpend: 250 },
 });
-const elite = (fields: TierStatus) => ({
+const elite = (fields: LoyaltyTier) => ({
   tierStatus: { code: ETierCodes.ELITE, name: 'Elite', progressSpend: 120, thresholdSpend: 250, ...fields },
 });
 

@@ -1,6 +1,6 @@
 import type { ZodType } from 'zod';
 import { inEachBrand } from '../../../testing/inEachBrand';
-import { aStoreOpen, chicago, freezeClockAt, THU, WED } from '../../../testing/storeHours';
+import { aStoreOpen, freezeClockAt, fromChicagoTime, THU, WED } from '../../../testing/storeHours';
 
 const brands = inEachBrand<typeof import('./createFulfillmentValidationSchema')>(() =>
   require('./createFulfillmentValidationSchema'),
@@ -14,12 +14,12 @@ const INVALID = 'Scheduled Pickup time is invalid. Please review your selection.
 
 it.each([
   ['Nobix', 'ASAP', undefined],
-  ['Nobix', chicago(`${THU} 20:10`), undefined],
-  ['Nobix', chicago(`${THU} 20:05`), INVALID],
-  ['Nobix', chicago(`${THU} 22:30`), INVALID],
-  ['Nobix', chicago(`${WED} 21:00`), INVALID],
-  ['Mervos', chicago(`${THU} 00:30`), undefined],
-  ['Mervos', chicago(`${WED} 23:30`), 'Invalid input'],
+  ['Nobix', fromChicagoTime(`${THU} 20:10`), undefined],
+  ['Nobix', fromChicagoTime(`${THU} 20:05`), INVALID],
+  ['Nobix', fromChicagoTime(`${THU} 22:30`), INVALID],
+  ['Nobix', fromChicagoTime(`${WED} 21:00`), INVALID],
+  ['Mervos', fromChicagoTime(`${THU} 00:30`), undefined],
+  ['Mervos', fromChicagoTime(`${WED} 23:30`), 'Invalid input'],
   ['Mervos', '', 'Invalid input'],
 ] as const)('at 8 in the evening, %s says of the time "%s": %s', (brand, fulfillment, message) => {
   freezeClockAt(`${THU} 20:00`);

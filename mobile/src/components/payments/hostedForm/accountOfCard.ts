@@ -1,5 +1,5 @@
 import { AccountType, type AddAccountRequest } from '@corvane/core';
-import type { CardToken } from './readFormMessage';
+import type { FiservCard } from './readFormMessage';
 
 type Choices = { sessionKey: string; nickname: string; preferred: boolean };
 
@@ -7,7 +7,7 @@ type Choices = { sessionKey: string; nickname: string; preferred: boolean };
  * Returns the request body for saving a card that the customer entered in Fiserv's form. The back end calls saved cards
  * "accounts".
  */
-export function accountOfCard({ tokenId, credit }: CardToken, { sessionKey, ...choices }: Choices): AddAccountRequest {
+export function accountOfCard({ tokenId, credit }: FiservCard, { sessionKey, ...choices }: Choices): AddAccountRequest {
   const { billingAddress: enteredAddress, ...card } = credit ?? {};
   const { country: _, ...billingAddress } = enteredAddress ?? {};
   return {

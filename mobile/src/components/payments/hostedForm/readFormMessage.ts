@@ -31,7 +31,7 @@ const messageSchema = z.object({
 type HostedCardFormMessage = z.infer<typeof messageSchema>;
 
 /** The data that FreedomPay's form sends for an entered card. */
-export type CardKeys = {
+export type FreedomPayCard = {
   paymentKeys: string[];
   paymentType?: string;
   cardIssuer: string;
@@ -45,13 +45,13 @@ export type CardKeys = {
 };
 
 /** The data that Fiserv's form sends for an entered card. */
-export type CardToken = { tokenId: string; credit?: z.infer<typeof creditSchema>; isSaveCard: boolean };
+export type FiservCard = { tokenId: string; credit?: z.infer<typeof creditSchema>; isSaveCard: boolean };
 
 /** What the card form reports in one message. Several of these properties can be set at once. */
 export type FormMessage = {
   height?: number;
-  keys?: CardKeys;
-  token?: CardToken;
+  keys?: FreedomPayCard;
+  token?: FiservCard;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
   /** The origin of a message that the app ignores, because this origin isn't allowed. */
@@ -65,7 +65,7 @@ function readHeight({ height }: HostedCardFormMessage): number | undefined {
   return typeof height === 'number' ? height : Number(/\d+(\.\d+)?/.exec(height)?.[0] ?? 0);
 }
 
-function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormMessage): CardKeys | undefined {
+function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormMessage): FreedomPayCard | undefined {
   if (!paymentKeys) return undefined;
   const attribute = (name: string) => attributes.find(({ Key }) => Key === name)?.Value ?? '';
   return {

@@ -1,14 +1,14 @@
 import { isBrowser, os } from '@corvane/platform';
 import { use, useEffect, useRef } from 'react';
 import { Keyboard, type LayoutChangeEvent, TextInput } from 'react-native';
-import { PageScroller } from '../../screen/Screen';
+import { ScrollViewRefContext } from '../../screen/Screen';
 
 /**
  * Scrolls the page to the card form when the keyboard opens for the form. Pass the returned function as `onLayout` of
  * the form's container.
  */
 export function useFormAboveKeyboard() {
-  const page = use(PageScroller);
+  const page = use(ScrollViewRefContext);
   const top = useRef(0);
 
   useEffect(() => {

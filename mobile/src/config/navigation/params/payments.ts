@@ -18,7 +18,7 @@ type CardChoice = {
 /**
  * The error and the gift card of a failed top-up. After the failure, the gift card screen opens again and shows both.
  */
-export type FailedGiftCardReload = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
+export type FailedGiftCardTopUp = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
 
 export type PaymentsRouteParams = {
   /** `selectedCardToPay` is the token of a saved card. With `newCardPayment`, the page asks for a new card instead. */
@@ -26,9 +26,9 @@ export type PaymentsRouteParams = {
   MORE_OPTIONS_MODAL: CardChoice | undefined;
   PAYMENTS_ANIMATION_SCREEN: { orderId: string; cardType: string; animationInfo?: AnimationInfo };
   RELOAD_GIFT_CARD: { giftCardObj: GiftCardToReload };
-  ADD_GIFT_CARD_NOBIX: FailedGiftCardReload | undefined;
-  USE_GIFT_CARD_MODAL: FailedGiftCardReload | undefined;
-  USE_GIFT_CARD_NOBIX: FailedGiftCardReload | undefined;
+  ADD_GIFT_CARD_NOBIX: FailedGiftCardTopUp | undefined;
+  USE_GIFT_CARD_MODAL: FailedGiftCardTopUp | undefined;
+  USE_GIFT_CARD_NOBIX: FailedGiftCardTopUp | undefined;
 
   /** `from` is sent to analytics as `wallet_section`, for example "Account". */
   ADD_CARD: { from: string };

@@ -43,7 +43,7 @@ const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
 );
 
 /** Shows the alert from the content system (CMS), unless the customer has closed it. */
-export function AlertOfTheDay() {
+export function CmsAlertBanner() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;
 
@@ -95,7 +95,7 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
 
   return (
     <>
-      {isBrandIn(ALERT_BANNER_ENABLED) && <AlertOfTheDay />}
+      {isBrandIn(ALERT_BANNER_ENABLED) && <CmsAlertBanner />}
       {showBanner && <BlackBanner text={bannerText} />}
       {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && <BlackBanner text={futureOrdersText} />}
       {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !showBanner && (

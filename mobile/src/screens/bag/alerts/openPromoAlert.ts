@@ -1,4 +1,4 @@
-import { noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { logImpressionPromoModalEvent } from '../../../analytics/events/modals';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../config/navigation/routeParams';
@@ -12,7 +12,7 @@ export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
 
 /** Opens an alert that tells the customer why a promo code or a reward doesn't apply. */
 export function openPromoAlert(alert: PromoAlert) {
-  noteUnexpectedContent();
+  ignoreTouchesOnNewContent();
   navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);
   logImpressionPromoModalEvent(getPromoAlertName(alert));
 }

@@ -1,4 +1,4 @@
-import { noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { useEffect, useRef } from 'react';
 import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppTabsRoutes, EModalScreens } from '../../../config/navigation/routes';
@@ -34,7 +34,7 @@ export function useOrderingDisabledAlert() {
         alertedStoreId.current = undefined;
       } else if (isAlertNeeded && alertedStoreId.current !== storeId) {
         alertedStoreId.current = storeId;
-        noteUnexpectedContent();
+        ignoreTouchesOnNewContent();
         navigationRef.current?.navigate(EModalScreens.ORDERING_DISABLED_MODAL, { phoneNumberFormatted });
       }
     }

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PanGestureHandler } from 'react-native-gesture-handler';
 import { BURGER, confirmAddress, sellOut } from '../../../../testing/checkout';
-import { aGroup, anItem, chosen } from '../../../../testing/menuBuilders';
+import { aGroup, aModifier, aSelection } from '../../../../testing/menuBuilders';
 import { openBag } from '../../../../testing/openBag';
 import { modifiersOf } from '../../../../testing/productPage';
 import type { App } from '../../../../testing/startApp';
@@ -127,7 +127,7 @@ test.each([
   const bag = await openBag({ brand: 'Nobix', before }, (app) => {
     const fields = withModifier(app, BURGER.Nobix, 'add-bacon');
     const [bacon] = fields.modifierGroups?.[0]?.modifiers ?? [];
-    if (bacon) bacon.modifierGroups = chosen('on-top', 'ketchup-packet');
+    if (bacon) bacon.modifierGroups = aSelection('on-top', 'ketchup-packet');
     app.add(BURGER.Nobix, fields);
   });
   await bag.open('BAG_CHANGES', { unavailableItemsIds });
@@ -217,7 +217,7 @@ test.each([
 ] as const)('%s: a dish that has begun to ask for two choices gets them from the bag', async (brand, presses) => {
   const dish = BURGER[brand];
   const bag = await openBag({ brand }, (app) => app.add(dish));
-  const modifierItems = ['with-bacon', 'with-lettuce'].map((id) => anItem(id, { price: 0, maxQuantity: 1 }));
+  const modifierItems = ['with-bacon', 'with-lettuce'].map((id) => aModifier(id, { price: 0, maxQuantity: 1 }));
   const modifiers = [aGroup('spreads', modifierItems, { minQuantity: 2, maxQuantity: 2 })];
   bag.sandbox.catalog.changeProduct(dish, { modifiers });
   await bag.press('CheckoutButton');
@@ -269,7 +269,7 @@ test.each([
     },
     (app) => {
       const [group] = app.read(app.select.product.filledModifiers(dish));
-      app.add(dish, { modifierGroups: chosen(group?.productGroupId ?? '', ...choices) });
+      app.add(dish, { modifierGroups: aSelection(group?.productGroupId ?? '', ...choices) });
     },
   );
   bag.sandbox.catalog.setUnavailable(choices.at(-1) ?? '');

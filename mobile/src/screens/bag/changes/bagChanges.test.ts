@@ -1,6 +1,6 @@
 import { ActionCodes } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED } from '../../../../testing/menuBuilders';
+import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection, FIXED } from '../../../../testing/menuBuilders';
 import { BRAND_IDS } from '../../../config/brandIds';
 import {
   type BagChange,
@@ -12,15 +12,17 @@ import {
 } from './bagChanges';
 
 const products = aMenu({
-  burger: { modifiers: [aGroup('top', [anItem('bun', FIXED), anItem('bacon'), anItem('cheese'), anItem('onion')])] },
+  burger: {
+    modifiers: [aGroup('top', [aModifier('bun', FIXED), aModifier('bacon'), aModifier('cheese'), aModifier('onion')])],
+  },
   combo: { childProducts: [{ products: [{ id: 'burger' }] }, { products: [{ id: 'fries' }, { id: 'tots' }] }] },
   bun: {},
   bacon: {},
   cheese: {},
-  fries: { modifiers: [aGroup('top', [anItem('cheese')])] },
+  fries: { modifiers: [aGroup('top', [aModifier('cheese')])] },
   tots: {},
 });
-const modifierGroups = chosen('top', 'cheese', 'bacon', aChoice('onion', { quantity: 0 }));
+const modifierGroups = aSelection('top', 'cheese', 'bacon', aChoice('onion', { quantity: 0 }));
 
 const written = (changes: BagChange[]) =>
   changes.map(({ modifyingEnabled, unavailableProducts }) =>
@@ -43,20 +45,20 @@ test.each([
   ['fries that ask for a dip', ['fries'], []],
   ['a topping that has run out', ['cheese'], ['cheese']],
 ])('of %s, only what has sold out counts as unavailable in other dishes', (_, refusedIds, soldOut) => {
-  const dips = aGroup('dip', [anItem('mayo')], { minQuantity: 1 });
+  const dips = aGroup('dip', [aModifier('mayo')], { minQuantity: 1 });
   const menu = { ...products, ...aMenu({ fries: { modifiers: [dips] } }) };
-  const lines = [aLine({ modifierGroups }), aLine({ productId: 'fries', modifierGroups: chosen('top', 'bacon') })];
+  const lines = [aLine({ modifierGroups }), aLine({ productId: 'fries', modifierGroups: aSelection('top', 'bacon') })];
   expect(findSoldOutIds(refusedIds, lines, { products: menu })).toEqual(soldOut);
 });
 
-const wings = { modifiers: [aGroup('sauce', [anItem('blend')])] };
+const wings = { modifiers: [aGroup('sauce', [aModifier('blend')])] };
 
 test.each([
   ['ran out', aMenu({ wings, blend: {}, mild: {} })],
   ['left the menu', aMenu({ wings, blend: {} })],
 ])('wings whose sauce was chosen with a heat that %s can be edited', (_, products) => {
-  const sauce = aChoice('blend', { modifierGroups: chosen('heat', 'mild') });
-  const lines = [aLine({ productId: 'wings', modifierGroups: chosen('sauce', sauce) })];
+  const sauce = aChoice('blend', { modifierGroups: aSelection('heat', 'mild') });
+  const lines = [aLine({ productId: 'wings', modifierGroups: aSelection('sauce', sauce) })];
   const changes = collectBagChanges(lines, { products, unavailableIds: ['mild'] });
   expect(written(changes)).toEqual(['edit mild']);
 });
@@ -70,8 +72,8 @@ test.each([
   [['tots'], [], []],
 ])('a combo, when %j ran out: %j, and for Nobix %j', (unavailableIds, others: string[], nobix: string[]) => {
   const childItems = [
-    aChild('burger', { modifierGroups }),
-    aChild('fries', { modifierGroups: chosen('top', 'cheese') }),
+    aComboItem('burger', { modifierGroups }),
+    aComboItem('fries', { modifierGroups: aSelection('top', 'cheese') }),
   ];
   const changesFor = (brand: string) =>
     written(collectBagChanges([aLine({ productId: 'combo', childItems })], { products, unavailableIds }, brand));
@@ -80,19 +82,19 @@ test.each([
 
 test('a combo that loses the onion of one burger keeps the wish for no onion on the other', () => {
   const burgerWith = (quantity: number) =>
-    aChild('burger', { modifierGroups: chosen('top', 'bacon', aChoice('onion', { quantity })) });
+    aComboItem('burger', { modifierGroups: aSelection('top', 'bacon', aChoice('onion', { quantity })) });
   const line = aLine({ productId: 'combo', childItems: [burgerWith(1), burgerWith(0)] });
   expect(removeUnavailableChoices(line, ['onion']).childItems).toEqual([
-    aChild('burger', { modifierGroups: chosen('top', 'bacon') }),
+    aComboItem('burger', { modifierGroups: aSelection('top', 'bacon') }),
     burgerWith(0),
   ]);
 });
 
 test('bacon that ran out can be dropped, but not "No Onions", without which the onions would come back', () => {
-  const levels = [{ ...anItem('no-onion'), actionCodes: [ActionCodes.NO] }, anItem('onion')];
-  const items = [anItem('bacon'), { ...anItem('onion', { defaultQuantity: 1 }), modifierItems: levels }];
+  const levels = [{ ...aModifier('no-onion'), actionCodes: [ActionCodes.NO] }, aModifier('onion')];
+  const items = [aModifier('bacon'), { ...aModifier('onion', { defaultQuantity: 1 }), modifierItems: levels }];
   const menu = aMenu({ burger: { modifiers: [aGroup('top', items)] }, bacon: {}, onion: {}, 'no-onion': {} });
-  const line = aLine({ modifierGroups: chosen('top', 'bacon', 'no-onion') });
+  const line = aLine({ modifierGroups: aSelection('top', 'bacon', 'no-onion') });
   expect([['bacon'], ['no-onion'], ['bacon', 'no-onion']].map((ids) => canDropAddons(line, ids, menu))).toEqual([
     true,
     false,
@@ -102,7 +104,7 @@ test('bacon that ran out can be dropped, but not "No Onions", without which the 
 
 test('the items of a combo that left the menu are called by their places in it', () => {
   const slots = ['Side', 'Drink'].map((displayName) => ({ displayName, products: [] }));
-  const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('cola')] });
+  const line = aLine({ productId: 'combo', childItems: [aComboItem('fries'), aComboItem('cola')] });
   const products = aMenu({ combo: { childProducts: slots } });
   const [change] = collectBagChanges([line], { products, unavailableIds: ['fries', 'cola'] }, BRAND_IDS.ZAQ);
   expect(change?.unavailableProducts.map(({ displayName }) => displayName)).toEqual(['Side', 'Drink']);

@@ -7,7 +7,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { useOpenMissingDealItems } from '../../../hooks/deals/useOpenMissingDealItems';
 import { t } from '../../../locales/t';
 import { cardMargins } from '../lines/lineStyles';
-import { useStableTextPresence } from '../PressTracker';
+import { useStableTextPresence } from '../StableLinesProvider';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 

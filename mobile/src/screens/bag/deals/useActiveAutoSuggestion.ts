@@ -1,7 +1,7 @@
 import { isDeepEqual } from '@corvane/core';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useStableWhilePressing } from '../PressTracker';
+import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
  * Returns an object with the suggested deal. The object's key tells the kind: `metDeal` is a deal that the bag already

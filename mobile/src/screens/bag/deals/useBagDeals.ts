@@ -5,7 +5,7 @@ import { select } from '../../../store/select/select';
 import { excludesOwnItems } from '../../../utils/offers/dealAlert';
 import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
-import { useStableWhilePressing } from '../PressTracker';
+import { useStableWhilePressing } from '../StableLinesProvider';
 
 /** True for a buy-X-get-Y deal without X: any purchase earns its item. */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>

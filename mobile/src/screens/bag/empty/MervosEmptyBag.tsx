@@ -2,7 +2,7 @@ import { EmptyLayoutContent, LayoutHeader } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { logStartAnOrderFromBag } from '../../../analytics/events/menu';
-import { EmptyPicture, StartOrderButton } from '../../../components/emptyState/mervosParts';
+import { EmptyStatePicture, StartOrderButton } from '../../../components/emptyState/mervosParts';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -35,7 +35,7 @@ export function MervosEmptyBag({ favorites }: { favorites: ReactNode }) {
           subtitleTestID="noMeatText"
           style={styles.message}
         >
-          <EmptyPicture testID="noMeatImage" />
+          <EmptyStatePicture testID="noMeatImage" />
         </EmptyLayoutContent>
         {favorites}
         {showsDeals ? <BagRedeemDeal /> : null}

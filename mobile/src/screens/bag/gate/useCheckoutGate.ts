@@ -1,5 +1,5 @@
 import { EOrderOption, LogLevel, logger, type RootState, type StoreState } from '@corvane/core';
-import { noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -109,14 +109,14 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
 
     switch (decideCheckout(gateFacts(state))) {
       case 'dealsAlert':
-        noteUnexpectedContent();
+        ignoreTouchesOnNewContent();
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
         return openExpiryAlert(t('bag.promoExpirationAlertText'));
       case 'rewardExpiredAlert':
         return openExpiryAlert(t('bag.rewardExpirationAlertText'));
       case 'closedAlert':
-        noteUnexpectedContent();
+        ignoreTouchesOnNewContent();
         return navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT, {
           alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
         });
@@ -146,7 +146,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const store = select.user.store(appStore.getState());
     if (!closer || !store) return startCheckout();
     const { position, storeId } = closer;
-    noteUnexpectedContent();
+    ignoreTouchesOnNewContent();
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,

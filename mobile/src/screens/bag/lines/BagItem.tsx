@@ -25,7 +25,7 @@ import { LinePrice, PromotionName } from './LinePrice';
 import { LineRows } from './LineRows';
 import { BagLineTitleText } from './lineStyles';
 import { useLineActions } from './useLineActions';
-import { useLinePrice } from './useLinePrice';
+import { useLineContent } from './useLineContent';
 
 type Props = { line: BagLine; badge?: string };
 
@@ -40,7 +40,7 @@ export function BagItem({ line, badge }: Props) {
   const product = useAppSelector(select.product.byId(productId));
   const image = useAppSelector((state) => select.product.imageById(productId)(state).image);
   const name = useLineTitle(productId, line.displayName).title;
-  const { rows, calories, ...prices } = useLinePrice(line, name);
+  const { rows, calories, ...prices } = useLineContent(line, name);
 
   const isCondiment = isProductACondiment(product);
   const isAtProductLimit = useAddProductDisabled(productId);

@@ -16,7 +16,7 @@ import { countLinesMissingChoices, shownLines, unavailableProductsByLine } from 
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
 import { useActiveAutoSuggestion } from '../deals/useActiveAutoSuggestion';
-import { useStableWhilePressing } from '../PressTracker';
+import { useStableWhilePressing } from '../StableLinesProvider';
 import { BagItem } from './BagItem';
 import { cardMargins, cardStyle } from './lineStyles';
 import { RemovableLine } from './RemovableLine';

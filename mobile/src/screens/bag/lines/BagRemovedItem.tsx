@@ -17,21 +17,21 @@ import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { asWritten } from '../../../theme/textStyle';
 import { lineById } from '../bagSelectors';
-import { useReportPress } from '../PressTracker';
+import { useKeepLinesInPlace } from '../StableLinesProvider';
 import { greyBorder } from './lineStyles';
 import { toAnalyticsLine } from './toAnalyticsLine';
-import { useLinePrice } from './useLinePrice';
+import { useLineContent } from './useLineContent';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Message = isNobix ? Subheader2 : ProductTitle;
 
 function BagUndoItem({ line }: { line: BagLine }) {
   const dispatch = useAppDispatch();
-  const reportPress = useReportPress();
+  const reportPress = useKeepLinesInPlace();
   const link = useDeeplinkData();
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
-  const { unitPrice } = useLinePrice(line);
+  const { unitPrice } = useLineContent(line);
   const productDataOf = useGetProductData();
   const { logProductAddToBag } = useStoreInfoForLogEvents();
 

@@ -1,12 +1,12 @@
 import { aLine } from '@corvane/core/testing';
-import { aChild } from '../../../../testing/menuBuilders';
+import { aComboItem } from '../../../../testing/menuBuilders';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { getLinePrice, type LinePromotion } from './getLinePrice';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const ON_BURGERS = { eligibleIds: [{ menuId: 'burger' }] };
 const ON_SALE = { price: 4 };
-const COMBO = { childItems: [aChild('fries')] };
+const COMBO = { childItems: [aComboItem('fries')] };
 
 const deal = (fields: Partial<LinePromotion> = {}): LinePromotion => ({
   isHappyHour: false,

@@ -13,7 +13,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useReportPress } from '../PressTracker';
+import { useKeepLinesInPlace } from '../StableLinesProvider';
 import { toAnalyticsLine } from './toAnalyticsLine';
 import { useOpenLine } from './useOpenLine';
 
@@ -28,7 +28,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
-  const reportPress = useReportPress();
+  const reportPress = useKeepLinesInPlace();
   const refuseOrderedLine = useCheckLineBeingOrdered();
   const productDataOf = useGetProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();

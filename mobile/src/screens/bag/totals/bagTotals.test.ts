@@ -1,5 +1,5 @@
 import { applyPromoCode, BURGER, sellOut } from '../../../../testing/checkout';
-import { aChoice, chosen } from '../../../../testing/menuBuilders';
+import { aChoice, aSelection } from '../../../../testing/menuBuilders';
 import { startApp } from '../../../../testing/startApp';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { calculateBagTotals, type TotalsFacts } from './bagTotals';
@@ -138,7 +138,7 @@ test.each(['true', 'false'])(
     app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
     const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
     app.add('back-seat-dog', { quantity: 2 });
-    app.add(BURGER.Nobix, { modifierGroups: chosen('make-it-yours', aChoice('add-bacon', { price: 1.1 })) });
+    app.add(BURGER.Nobix, { modifierGroups: aSelection('make-it-yours', aChoice('add-bacon', { price: 1.1 })) });
     app.redeem('get-same-combo');
     await app.settled();
     const { total } = app.read(bagTotals);

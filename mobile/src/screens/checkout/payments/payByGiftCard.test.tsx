@@ -1,7 +1,7 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { eventsNamed, STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../testing/checkout';
+import { eventsNamed, STATUS, STATUS_POLLING_TIMEOUT_MS, SUBMIT } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { textOf } from '../../../../testing/openCheckout';
 import {
@@ -83,7 +83,7 @@ describe('ZAQ', () => {
 
     app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
     app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
-    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
     await app.user.press(screen.getByTestId('Pay With Gift Card'));
     await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
     await act(async () => stopAsking());
@@ -392,7 +392,7 @@ describe('Nobix', () => {
   /** Presses pay, and returns when the app has stopped waiting for the outcome of the order. */
   async function payWithoutAnswer(app: Checkout, press: () => Promise<unknown>) {
     const asked = app.sandbox.requests(STATUS).length;
-    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
     await press();
     await eventually(() => expect(app.sandbox.requests(STATUS).length).toBeGreaterThan(asked));
     await act(async () => stopAsking());

@@ -1,5 +1,5 @@
 import { ASAP, type RootState } from '@corvane/core';
-import { noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -31,7 +31,7 @@ const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {
-    noteUnexpectedContent();
+    ignoreTouchesOnNewContent();
     act(present);
   });
 }
@@ -47,7 +47,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
 
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
-    noteUnexpectedContent();
+    ignoreTouchesOnNewContent();
     // If the total is unchanged, `isNew` is only true because the back end has rejected the order.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });

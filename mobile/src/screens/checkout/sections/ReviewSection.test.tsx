@@ -2,7 +2,7 @@ import { sumOf } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, priceBag } from '../../../../testing/checkout';
-import { aChoice, aGroup, anItem, chosen, SOLD_OUT } from '../../../../testing/menuBuilders';
+import { aChoice, aGroup, aModifier, aSelection, SOLD_OUT } from '../../../../testing/menuBuilders';
 import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
 import type { App } from '../../../../testing/startApp';
 
@@ -52,12 +52,12 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await openCheckout({
       brand,
       before({ catalog }) {
-        catalog.changeProduct(dish, { modifiers: [aGroup('top', [anItem('with-bacon', { defaultQuantity: 1 })])] });
+        catalog.changeProduct(dish, { modifiers: [aGroup('top', [aModifier('with-bacon', { defaultQuantity: 1 })])] });
         catalog.changeProduct('with-bacon', SOLD_OUT);
       },
       arrange({ add, dispatch, slices }) {
         dispatch(slices.bag.actions.clearBag());
-        add(dish, { modifierGroups: chosen('top', aChoice('with-bacon', { quantity: 0 })) });
+        add(dish, { modifierGroups: aSelection('top', aChoice('with-bacon', { quantity: 0 })) });
       },
     });
     expect(screen.getByText(/^(No|Remove) Bacon/)).toBeOnTheScreen();

@@ -15,13 +15,13 @@ export type ActiveDeals = {
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
 /** Returns the question to ask before the deal is applied to the bag, or `undefined` if no question is needed. */
-export const questionBeforeOnline = ({ code, bag }: ActiveDeals): RedemptionQuestion | undefined =>
+export const questionBeforeOnlineRedemption = ({ code, bag }: ActiveDeals): RedemptionQuestion | undefined =>
   code === 'this' && !bag ? 'redeemOnline' : undefined;
 
 /**
  * Returns the question to ask before the app requests a code for the cashier, or `undefined` if no question is needed.
  */
-export function questionBeforeInStore({ code, bag }: ActiveDeals): RedemptionQuestion | undefined {
+export function questionBeforeInStoreRedemption({ code, bag }: ActiveDeals): RedemptionQuestion | undefined {
   if (bag === 'this') return code ? 'swapCodeAndBag' : 'redeemInStore';
   return code ? 'swapCode' : undefined;
 }

@@ -20,7 +20,7 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { type ActiveDeals, questionBeforeInStore, questionBeforeOnline } from './redemptionChoices';
+import { type ActiveDeals, questionBeforeInStoreRedemption, questionBeforeOnlineRedemption } from './redemptionChoices';
 import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
@@ -57,7 +57,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   };
   const ownCode = active.code === 'this' ? code : undefined;
   // If `redeemsOnline` is true, ask whether to cancel an earlier redemption as soon as the page opens.
-  const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnline(active) : undefined);
+  const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   const report = (engagement: Engagement, redemption: Redemption, linkText?: string) =>
@@ -109,13 +109,13 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     errorText,
 
     onPressRedeemOnline() {
-      const asked = questionBeforeOnline(active);
+      const asked = questionBeforeOnlineRedemption(active);
       if (asked) setQuestion(asked);
       else redeemOnline();
     },
 
     onPressRedeemInStore() {
-      const asked = questionBeforeInStore(active);
+      const asked = questionBeforeInStoreRedemption(active);
       if (asked) setQuestion(asked);
       else void requestCode(hasTimedOut ? Engagement.REACTIVATE : Engagement.REDEEM_INSTORE);
     },

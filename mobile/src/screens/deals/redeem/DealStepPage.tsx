@@ -13,7 +13,7 @@ import { DealItem } from './DealItem';
 import { DealNutritionInfo } from './DealNutritionInfo';
 import { DealPriceCalories } from './DealPriceCalories';
 import { summarizeItems } from './dealStepItem';
-import { canBeChosenFrom, getProductGroupBySize } from './eligibleItems';
+import { canBeChosenFrom, getSizesOfProduct } from './eligibleItems';
 import { StepButtons } from './StepButtons';
 import { choiceOfTile, isTileLocked } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
@@ -53,7 +53,7 @@ function TitleBlock({ flow: { deal, step, items, stepItems, choose } }: { flow: 
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const [first] = stepItems;
-  const sizes = step.toSelect === 1 ? getProductGroupBySize(step.allEligibleItems, first?.id, sizeGroups) : [];
+  const sizes = step.toSelect === 1 ? getSizesOfProduct(step.allEligibleItems, first?.id, sizeGroups) : [];
   const summary = summarizeItems(items);
 
   return (

@@ -12,7 +12,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getCustomizableModifierGroups } from '../../../utils/product/modifierGroups';
 import type { DealChoice } from './dealStepItem';
-import { getProductGroupBySize } from './eligibleItems';
+import { getSizesOfProduct } from './eligibleItems';
 import { primaryTextOf } from './StepButtons';
 import { choiceOfTile } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
@@ -89,7 +89,7 @@ type TileProps = Pick<DealFlow, 'step' | 'setChoices' | 'choose'> & { product: M
 
 function NobixItemTile({ product, step, choice, setChoices, choose }: TileProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
-  const sizes = getProductGroupBySize(step.allEligibleItems, product.id, sizeGroups);
+  const sizes = getSizesOfProduct(step.allEligibleItems, product.id, sizeGroups);
 
   return (
     <View style={styles.cell}>

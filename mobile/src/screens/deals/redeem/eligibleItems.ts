@@ -48,7 +48,7 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
 /**
  * Returns all sizes of the product in `items`, from small to large. Returns an empty list if there is only one size.
  */
-export function getProductGroupBySize(
+export function getSizesOfProduct(
   items: readonly MenuProduct[],
   productId: string | undefined,
   sizeGroups: SizeGroups,

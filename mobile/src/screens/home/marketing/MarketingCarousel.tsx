@@ -1,5 +1,5 @@
 import { NO_ITEMS } from '@corvane/core';
-import { Carousel, Subject } from '@corvane/ui-kit';
+import { CardNameContext, Carousel } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -128,9 +128,9 @@ function Tile({ tile, content, design, placement }: TileProps) {
   }
 
   return (
-    <Subject value={tile.title}>
+    <CardNameContext value={tile.title}>
       <Card data={tile} onPressDetails={hasLink ? openDetails : undefined} onPressButton={pressButton} />
-    </Subject>
+    </CardNameContext>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ContentCard } from '@corvane/platform';
 import { callsTo } from '@corvane/platform/testing';
-import { storeConsent } from '../../../../testing/analytics';
+import { setSavedConsent } from '../../../../testing/analytics';
 import { startApp } from '../../../../testing/startApp';
 import { transformToExploreMore } from './contentCardsService';
 import { normalizedText } from './tileTexts';
@@ -52,7 +52,7 @@ test('the service answers only once it has started, and only with consent', asyn
   expect([await service.getMoEngageCardsCount(), await service.getUnClickedCardsCount()]).toEqual([1, 4]);
 
   const fetches = callsTo('messaging', 'fetchCards').length;
-  storeConsent({ personalization: false });
+  setSavedConsent({ personalization: false });
   expect(await service.fetchMoEngageCards()).toBeUndefined();
   expect(callsTo('messaging', 'fetchCards')).toHaveLength(fetches);
 });

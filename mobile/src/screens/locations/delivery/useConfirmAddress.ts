@@ -11,7 +11,7 @@ import { createSession, useSession } from '../../../hooks/session/useSession';
 import { queryApi } from '../../../store/appStore';
 import { select } from '../../../store/select/select';
 import { goTo, isCheckoutAboveTabs } from '../pick/goTo';
-import { useMoveOn } from '../pick/useMoveOn';
+import { useOpenPageAfterChoice } from '../pick/useOpenPageAfterChoice';
 import { showSearchFailure } from '../search/storeSearches';
 import type { AddressValues } from './addressForm';
 
@@ -25,7 +25,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();
   const navigation = useNavigation();
   const { setSession } = useSession();
-  const moveOn = useMoveOn(params);
+  const moveOn = useOpenPageAfterChoice(params);
   const [validate, { isFetching }] = useLazyValidateDeliveryLocationDetailsQuery();
 
   // Cancel the check when the customer leaves the screen. Otherwise, a successful check would still replace the chosen

@@ -15,7 +15,7 @@ import { useFavoriteStoreToggle, useShowsHearts } from '../favorites/useFavorite
 import { Store } from '../StoreProvider';
 import type { StoreListEntry } from '../useStorePins';
 import { StoreItem } from './StoreItem';
-import { useStoreListLoading } from './useStoreListLoading';
+import { useLoadStoreList } from './useLoadStoreList';
 import { ViewMoreFooter } from './ViewMoreFooter';
 
 /**
@@ -44,7 +44,7 @@ const keyOf = ({ store }: StoreListEntry) => store.storeId;
 export function StoreList({ ref, params, emptyListComponent, onPick, ...loading }: StoreListProps) {
   const dispatch = useAppDispatch();
   const { storePins, selectedStore, setSelectedStore } = use(Store);
-  const { isRefreshing, refresh } = useStoreListLoading(
+  const { isRefreshing, refresh } = useLoadStoreList(
     loading.startsAtChosenStore,
     loading.isGeolocationPermissionGranted,
   );

@@ -1,4 +1,4 @@
-import { noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
@@ -58,7 +58,7 @@ export function usePermissionStatus(onGranted: () => void) {
     isFocused && !dontAskForLocation && (status === Denied || status === Limited || status === Blocked);
   useEffect(() => {
     if (!isPromptDue) return;
-    noteUnexpectedContent();
+    ignoreTouchesOnNewContent();
     navigation.navigate(EModalScreens.SHARE_LOCATION, { onPressRequestLocation });
   }, [isPromptDue, navigation, onPressRequestLocation]);
 

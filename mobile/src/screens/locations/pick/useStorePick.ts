@@ -27,7 +27,7 @@ import { select } from '../../../store/select/select';
 import { getReturnDestination } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
-import { isOpenerEmpty, useMoveOn } from './useMoveOn';
+import { isOpenerEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
 
 /** Returns a function that selects a restaurant from the list, and then opens the next page. */
 export function useStorePick(params: LocationsParams) {
@@ -37,7 +37,7 @@ export function useStorePick(params: LocationsParams) {
   const { setSession } = useSession();
   const { handleAttributesTrack, handleEventTrack } = useOptimizely();
   const { getUserRewardsAsync } = useGetRewards();
-  const moveOn = useMoveOn(params);
+  const moveOn = useOpenPageAfterChoice(params);
 
   function logOrderableStore({ storeId }: StoreInfo, isLoggedIn: boolean) {
     handleAttributesTrack({ location_selection: storeId });

@@ -14,9 +14,9 @@ import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
 import { shadows } from '../../../theme/shadows';
 import { searchBarHeight } from '../layout';
+import { AddressSuggestions } from './AddressSuggestions';
 import { LocationSearchField } from './LocationSearchField';
 import { OrderOptionTabs } from './OrderOptionTabs';
-import { SearchResults } from './SearchResults';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
 /** Lets the parent component clear the search bar. `clear` empties the field and closes the suggestions. */
@@ -113,7 +113,7 @@ export function LocationsSearchBar(props: LocationsSearchBarProps) {
           <Inert when={isListVisible}>{children}</Inert>
         </View>
         {isListVisible ? (
-          <SearchResults
+          <AddressSuggestions
             hasFailed={hasFailed}
             onChoose={chooseSuggestion}
             onPickupInstead={() => switchTab(EOrderOption.PICKUP)}

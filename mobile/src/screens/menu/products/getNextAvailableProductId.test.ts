@@ -1,19 +1,19 @@
 import type { MenuProduct } from '@corvane/core';
 import { inEachBrand } from '../../../../testing/inEachBrand';
-import { aGroup, aMenu, anItem, FIXED, SOLD_OUT } from '../../../../testing/menuBuilders';
+import { aGroup, aMenu, aModifier, FIXED, SOLD_OUT } from '../../../../testing/menuBuilders';
 
 const brands = inEachBrand<typeof import('./getNextAvailableProductId')>(() => require('./getNextAvailableProductId'));
 
-const needing = (item: ReturnType<typeof anItem>) => ({ modifiers: [aGroup('recipe', [item], { minQuantity: 1 })] });
-const ingredients = aMenu({ out: SOLD_OUT, lacking: needing(anItem('out', FIXED)) });
+const needing = (item: ReturnType<typeof aModifier>) => ({ modifiers: [aGroup('recipe', [item], { minQuantity: 1 })] });
+const ingredients = aMenu({ out: SOLD_OUT, lacking: needing(aModifier('out', FIXED)) });
 
 test.each<[keyof typeof brands, string, Partial<MenuProduct>, Partial<MenuProduct>, string]>([
-  ['Mervos', 'is available', needing(anItem('out')), {}, 'medium'],
+  ['Mervos', 'is available', needing(aModifier('out')), {}, 'medium'],
   ['Mervos', 'is sold out', SOLD_OUT, {}, 'large'],
   ['Mervos', 'and the larger one are sold out', SOLD_OUT, SOLD_OUT, 'small'],
   ['Mervos', 'says nothing of its availability', { isAvailable: undefined }, {}, 'medium'],
-  ['ZAQ', 'has no choice left', needing(anItem('out')), {}, 'large'],
-  ['ZAQ', 'and the larger one have no choice left', needing(anItem('out')), needing(anItem('out')), 'small'],
+  ['ZAQ', 'has no choice left', needing(aModifier('out')), {}, 'large'],
+  ['ZAQ', 'and the larger one have no choice left', needing(aModifier('out')), needing(aModifier('out')), 'small'],
   [
     'Nobix',
     'is a combo whose entrée lacks an ingredient',

@@ -18,7 +18,7 @@ import { isAsapOrder, isDeliveryOrder, orderIdOf } from '../../../utils/orders/o
 import { CancelOrderButton } from '../shared/CancelOrderButton';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { DropOffInstructions } from '../shared/DropOffInstructions';
-import { OrderPickupOption, PickupSubType } from '../shared/OrderPickupOption';
+import { OrderPickupOption, PickupOptionLabel } from '../shared/OrderPickupOption';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
@@ -87,7 +87,7 @@ function HandOver({ order, time }: Props & { time: string }) {
           </ParagraphSmallStrong>
         ) : null}
       </View>
-      {isDelivery ? <DropOffInstructions order={order} /> : <PickupSubType order={order} />}
+      {isDelivery ? <DropOffInstructions order={order} /> : <PickupOptionLabel order={order} />}
     </>
   );
 }

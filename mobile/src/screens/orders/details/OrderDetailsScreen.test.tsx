@@ -2,7 +2,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed, orderOutcome, placeOrder, pressPayByCard } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
-import { aChoice, chosen } from '../../../../testing/menuBuilders';
+import { aChoice, aSelection } from '../../../../testing/menuBuilders';
 import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ORDER_ID, lastToast, openOrders } from '../../../../testing/orders';
@@ -93,8 +93,8 @@ test.each([
       .read(app.select.product.defaultChoices(id))
       .modifierGroups?.find((group) => group.modifiers?.length);
     const others = recipe?.modifiers?.filter(({ productId }) => productId !== removed.productId) ?? [];
-    const toppings = chosen(brand === 'Nobix' ? 'make-it-yours' : 'add-toppings', added);
-    app.add(id, { modifierGroups: [...toppings, ...chosen('comes-with', ...others, removed)] });
+    const toppings = aSelection(brand === 'Nobix' ? 'make-it-yours' : 'add-toppings', added);
+    app.add(id, { modifierGroups: [...toppings, ...aSelection('comes-with', ...others, removed)] });
     const placed = { orderId: String((await act(() => placeOrder(app))).orderId) };
 
     const seen = [];
@@ -113,7 +113,9 @@ test.each([
 
 test('Nobix shows no row for a removed ingredient whose name is unknown until the menu has loaded', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true, signedIn: true });
-  app.add('banana-shake-medium', { modifierGroups: chosen('cherry-on-top', aChoice('with-cherry', { quantity: 0 })) });
+  app.add('banana-shake-medium', {
+    modifierGroups: aSelection('cherry-on-top', aChoice('with-cherry', { quantity: 0 })),
+  });
   const placed = { orderId: String((await act(() => placeOrder(app))).orderId) };
   await app.open('ORDER_DETAILS', placed);
   expect(screen.getByText('No Cherry')).toBeOnTheScreen();

@@ -6,7 +6,7 @@ import { CTA_START_ORDER_LABELS } from '../../../analytics/vocabulary/parameterV
 import { NobixEmptyOrders } from '../../../assets/images/drawings/emptyStates';
 import { AuthActionButtonGroup } from '../../../components/emptyState/AuthActionButtonGroup';
 import { EmptyListWithActions } from '../../../components/emptyState/EmptyListWithActions';
-import { EmptyPicture, StartOrderButton } from '../../../components/emptyState/mervosParts';
+import { EmptyStatePicture, StartOrderButton } from '../../../components/emptyState/mervosParts';
 import { OrderButton } from '../../../components/orderButton/OrderButton';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -87,7 +87,7 @@ function DefaultEmptyOrders({ hasStore }: Props) {
         subtitleTestID="noOrdersText"
         style={styles.message}
       >
-        <EmptyPicture testID="noOrdersImage" />
+        <EmptyStatePicture testID="noOrdersImage" />
       </EmptyLayoutContent>
       <StartOrderButton onPress={startOrder} textStyle={brandedCommonStyle.filledBtnTxt} />
     </>

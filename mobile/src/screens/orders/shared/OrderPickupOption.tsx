@@ -30,7 +30,7 @@ export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: 
 }
 
 /** Shows the picture and the title of the order's pickup option. Renders nothing if the app doesn't know the option. */
-export function PickupSubType({ order }: { order: OrderRecord }) {
+export function PickupOptionLabel({ order }: { order: OrderRecord }) {
   const option = useSelectedPickUpOption(order);
   if (!option) return null;
 

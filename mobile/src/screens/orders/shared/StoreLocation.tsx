@@ -28,7 +28,7 @@ import { stageOf } from '../../../utils/orders/orderFacts';
 import { shortStoreAddress } from '../../../utils/orders/orderTexts';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { deliveryDestination } from './deliveryDestination';
-import { PickupSubType } from './OrderPickupOption';
+import { PickupOptionLabel } from './OrderPickupOption';
 import { openDirections, openOrderStoreDetails } from './openOrderStoreDetails';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -85,7 +85,7 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
         <StoreStatusMessage storeStatus={storeStatus} {...showInformativeImageInStoreStatus(storeStatus)} />
       )}
       {showExtendedPhoneNumberView ? <PhoneLine order={order} hasDirections={isNobix} /> : null}
-      {isBrandIn(PICKUP_OPTION_ENABLED) && stageOf(order) !== 'inProgress' ? <PickupSubType order={order} /> : null}
+      {isBrandIn(PICKUP_OPTION_ENABLED) && stageOf(order) !== 'inProgress' ? <PickupOptionLabel order={order} /> : null}
     </View>
   );
 }

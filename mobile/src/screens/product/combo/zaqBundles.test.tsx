@@ -1,7 +1,7 @@
 import type { ChildSlot } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { sellOut } from '../../../../testing/checkout';
-import { chosen } from '../../../../testing/menuBuilders';
+import { aSelection } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { fetchBagPrice, mainButton, modifiersOf } from '../../../../testing/productPage';
 import type { startApp } from '../../../../testing/startApp';
@@ -26,7 +26,7 @@ test('sides and drinks that are sold as extras of a burger are not offered as it
   // The customer chose the fries on the burger's own page, and then made the burger a meal.
   await app.open('COMBO_PRODUCT_DETAILS', {
     id: 'kickoff-bundle',
-    selectedModifiers: chosen('sides', 'sideline-fries-regular'),
+    selectedModifiers: aSelection('sides', 'sideline-fries-regular'),
   });
   await app.press('Burger - modifyButton');
   expect(screen.queryByTestId(row('Charred Corn'))).toBeNull();
@@ -83,7 +83,7 @@ test('a bundle with wings asks for a sauce, and lists each sauce once', async ()
 });
 
 test('after removing a sauce on the side in a bundle, the next sauce can come on the wings', async () => {
-  const app = await openBundle({ selectedModifiers: chosen('sauce', 'honey-ember-OS') }, sellWithWings);
+  const app = await openBundle({ selectedModifiers: aSelection('sauce', 'honey-ember-OS') }, sellWithWings);
   for (const names of [
     ['No Sauce', 'Honey Ember'],
     ['Backyard BBQ', 'No Sauce'],

@@ -1,6 +1,6 @@
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ComboStartPage } from './combo/ComboStartPage';
-import { CustomizeEntreePage } from './combo/CustomizeEntreePage';
+import { CustomizeComboItemPage } from './combo/CustomizeComboItemPage';
 import { EntreeStep } from './combo/EntreeStep';
 import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
@@ -20,7 +20,7 @@ export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPag
   // discard the changes.
   const draft = useComboDraft(params);
   return params.bagReview ? (
-    <CustomizeEntreePage params={params} review={params.bagReview} draft={draft} />
+    <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />
   ) : (
     <ComboStartPage params={params} draft={draft} />
   );

@@ -6,7 +6,7 @@ import { logMakeProductACombo } from '../../../analytics/events/products';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
-import { EMPTY_BAG_FAVORITES, listNameOf } from '../../../components/productPage/productOrigin';
+import { FROM_EMPTY_BAG_FAVORITES, listNameOf } from '../../../components/productPage/productOrigin';
 import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
@@ -107,7 +107,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   function showSize(sizeId: string) {
     if (sizeId === id) return;
     carryTo(select.product.filledModifiers(sizeId)(getState()));
-    navigation.setParams({ id: sizeId, from: from === EMPTY_BAG_FAVORITES ? ERouteNames.EMPTY_BAG : from });
+    navigation.setParams({ id: sizeId, from: from === FROM_EMPTY_BAG_FAVORITES ? ERouteNames.EMPTY_BAG : from });
   }
 
   const isEditing = lineItemId !== undefined;

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../../testing/checkout';
-import { aChild, anItem, chosen } from '../../../../testing/menuBuilders';
+import { aComboItem, aModifier, aSelection } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { fetchBagPrice, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
@@ -151,13 +151,13 @@ test('a burger ordered without mustard stays without it if it is edited while mu
 });
 
 test('another size keeps a choice that replaces the default, even if the bag line only contains that choice', async () => {
-  const flavours = [anItem('with-lemon', { defaultQuantity: 1 }), anItem('with-cherry')];
+  const flavours = [aModifier('with-lemon', { defaultQuantity: 1 }), aModifier('with-cherry')];
   const oneFlavour = { productGroupId: 'add-a-flavor', minQuantity: 1, maxQuantity: 1, modifierItems: flavours };
   const app = await openPage('zero-cola-small', {
     before({ catalog }) {
       for (const size of ['small', 'large']) catalog.changeProduct(`zero-cola-${size}`, { modifiers: [oneFlavour] });
     },
-    arrange: ({ add }) => add('zero-cola-small', { modifierGroups: chosen('add-a-flavor', 'with-cherry') }),
+    arrange: ({ add }) => add('zero-cola-small', { modifierGroups: aSelection('add-a-flavor', 'with-cherry') }),
   });
   await app.open('PRODUCT_SINGLE_MODIFY', { id: 'zero-cola-small', lineItemId: 101 });
   await app.press('unselected - large');
@@ -244,7 +244,7 @@ test('a burger can’t be added before the customer has chosen from a new requir
         productGroupId: 'dipping-cups',
         minQuantity: 1,
         maxQuantity: 1,
-        modifierItems: [anItem('with-chili')],
+        modifierItems: [aModifier('with-chili')],
       };
       catalog.changeProduct('cruiser-burger', { modifiers: [...modifiers, side] });
     },
@@ -290,7 +290,7 @@ test('a combo asks for a required dip in each step, in its review and from the b
   await app.pressAll('Choose Dipping Cups', tile('BBQ Cup'), 'PDP Save');
   expect(mainButton()).toHaveTextContent(/^Next/);
 
-  const childItems = ['pit-crew-strips', 'potato-pops-medium', 'zero-cola-medium'].map((id) => aChild(id));
+  const childItems = ['pit-crew-strips', 'potato-pops-medium', 'zero-cola-medium'].map((id) => aComboItem(id));
   await act(async () => app.add('pit-crew-strips-combo-medium', { childItems }));
   await app.open('BAG_SCREEN', undefined);
   await app.press('Pit Crew Strips Combo - modify');
@@ -359,9 +359,9 @@ test.each([
   ['large', 'medium', 'zero-cola-large'],
 ])('if a %s combo is made %s, its side and its %s follow the new size', async (from, to, drink) => {
   const childItems = [
-    aChild('cruiser-burger'),
-    aChild(`onion-hoops-${from}`),
-    aChild(drink, { modifierGroups: chosen('add-a-flavor', 'add-cherry') }),
+    aComboItem('cruiser-burger'),
+    aComboItem(`onion-hoops-${from}`),
+    aComboItem(drink, { modifierGroups: aSelection('add-a-flavor', 'add-cherry') }),
   ];
   const app = await openPage('cruiser-burger', { arrange: ({ add }) => add(`cruiser-combo-${from}`, { childItems }) });
   await app.open('PRODUCT_COMBO_REVIEW', { id: `cruiser-combo-${from}`, lineItemId: 101 });

@@ -1,4 +1,4 @@
-import { chosen } from '../../../../testing/menuBuilders';
+import { aSelection } from '../../../../testing/menuBuilders';
 import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 describe('the extras for three portions of wings, with a limit of 50', () => {
@@ -6,7 +6,7 @@ describe('the extras for three portions of wings, with a limit of 50', () => {
     productId,
     price: 2,
     quantity: 1,
-    modifierGroups: chosen('sauce', sauce),
+    modifierGroups: aSelection('sauce', sauce),
   });
 
   test.each`

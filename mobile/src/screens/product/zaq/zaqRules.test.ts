@@ -8,7 +8,7 @@ import {
 } from '@corvane/core';
 import { offeredGroupOf } from '../../../utils/product/sauceRules';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
-import { getTapOutcome, sortLike, sortTiles, tileCountOf } from './groups/tileRules';
+import { getMaxTileCount, getTapOutcome, sortLike, sortTiles } from './groups/tileRules';
 
 const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;
 
@@ -63,7 +63,7 @@ test.each`
   ${DRINKS} | ${3}  | ${'KIDS_ITEM'} | ${1}
 `('$items $type of a product of type $itemType get up to $tiles tiles', ({ type, items, itemType, tiles }) => {
   const ids = Array.from({ length: items }, (_, index) => String(index));
-  expect(tileCountOf(groupOf(type, ids), { ITEM_TYPE: itemType })).toBe(tiles);
+  expect(getMaxTileCount(groupOf(type, ids), { ITEM_TYPE: itemType })).toBe(tiles);
 });
 
 test('"none" comes first, then the chosen sauces, and each variant takes the place of its sauce', () => {

@@ -27,7 +27,10 @@ export const splitByBalance = (certificates: readonly RewardCertificate[], balan
  * Returns the most expensive certificates that the member can afford. If these don't fill the carousel, returns the
  * catalog's cheapest certificates instead.
  */
-export function carouselOf(certificates: readonly RewardCertificate[], balance: number): RewardCertificate[] {
+export function getCarouselCertificates(
+  certificates: readonly RewardCertificate[],
+  balance: number,
+): RewardCertificate[] {
   const { redeemable } = splitByBalance(certificates, balance);
   const chosen =
     redeemable.length >= CAROUSEL_SIZE
@@ -37,7 +40,7 @@ export function carouselOf(certificates: readonly RewardCertificate[], balance: 
 }
 
 /** Groups the certificates by their price in points. Each group has a label, such as "250-999" or "2,000+". */
-export function pointRanges(certificates: readonly RewardCertificate[], lowestPrice: number) {
+export function groupByPrice(certificates: readonly RewardCertificate[], lowestPrice: number) {
   const bounds = [...ACCORDION_THRESHOLDS, Number.POSITIVE_INFINITY];
 
   return bounds.flatMap((upTo, index) => {

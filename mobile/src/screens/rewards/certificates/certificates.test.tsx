@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
-import { ALEX, openRewards } from '../../../../testing/openRewards';
+import { ALEX_EMAIL, openRewards } from '../../../../testing/openRewards';
 import { agreeToWalletSheet, submittedPayments } from '../../../../testing/payments';
 
 const BUY_MAC = 'POST /customer/account/rewards/free-skillet-mac';
@@ -34,7 +34,7 @@ test('a purchase that the browser has sent twice says so', async () => {
   app.sandbox.faults.add(BUY_MAC, { isHeld: true });
   await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
   await app.until(() => app.sandbox.faults.heldCount());
-  app.sandbox.certificates.give('ZAQ', ALEX, 'free-skillet-mac', 60);
+  app.sandbox.certificates.give('ZAQ', ALEX_EMAIL, 'free-skillet-mac', 60);
   app.sandbox.faults.release();
   await app.idle();
   expect(phone.toasts.at(-1)?.text1).toMatch(/redeemed this reward twice/);
@@ -91,7 +91,7 @@ test('a bought certificate pays for one of its food at checkout, and is then gon
 
 test('a certificate that was refunded among the own rewards offers no second refund in the catalog', async () => {
   const app = await openRewards('USER_REWARDS', undefined, {
-    before: (sandbox) => sandbox.certificates.give('ZAQ', ALEX, 'free-skillet-mac', 60),
+    before: (sandbox) => sandbox.certificates.give('ZAQ', ALEX_EMAIL, 'free-skillet-mac', 60),
   });
   expect(screen.getAllByLabelText('Refund points, Free Skillet Mac')).toHaveLength(2);
 
@@ -103,11 +103,11 @@ test.each([
   { route: 'YOUR_REWARDS_LIST', way: 'View Details, Free Fountain Cola', refund: 'Refund points' },
   { route: 'REWARDS_ROSTER', way: 'Sides & Drinks', refund: 'Refund points, Free Fountain Cola' },
 ] as const)('$route: a certificate that is gone meanwhile cannot be refunded, and leaves the list', async (row) => {
-  const app = await openRewards(row.route, undefined, { before: ({ offers }) => offers.set('ZAQ', ALEX, []) });
+  const app = await openRewards(row.route, undefined, { before: ({ offers }) => offers.set('ZAQ', ALEX_EMAIL, []) });
   await app.press(row.way);
   const { sandbox, read, select } = app;
   const [certificate] = read(select.user.yourRewardsCertificates);
-  sandbox.certificates.handBack(sandbox.accounts.named('ZAQ', ALEX), certificate?.number);
+  sandbox.certificates.handBack(sandbox.accounts.named('ZAQ', ALEX_EMAIL), certificate?.number);
   sandbox.clock.advance(61_000);
 
   await app.press(row.refund);
@@ -119,9 +119,9 @@ test.each([
 test("the customer's list drops used and ended offers, and tells two certificates of one kind apart", async () => {
   const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
     before(sandbox) {
-      sandbox.offers.set('ZAQ', ALEX, ['inactive', 'expired', 'set-price']);
-      sandbox.offers.change('ZAQ', ALEX, 'set-price', { redemptionDate: '2026-06-01T12:00:00Z' });
-      sandbox.certificates.give('ZAQ', ALEX, 'free-fountain-cola', 60);
+      sandbox.offers.set('ZAQ', ALEX_EMAIL, ['inactive', 'expired', 'set-price']);
+      sandbox.offers.change('ZAQ', ALEX_EMAIL, 'set-price', { redemptionDate: '2026-06-01T12:00:00Z' });
+      sandbox.certificates.give('ZAQ', ALEX_EMAIL, 'free-fountain-cola', 60);
     },
   });
   expect(screen.queryByText(/Hot Popcorn|Rookie Burger/)).toBeNull();
@@ -143,8 +143,8 @@ test("a certificate that other servers number as in the catalog can be refunded,
   const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
     before(sandbox) {
       sandbox.answers.setOther(true);
-      sandbox.offers.set('ZAQ', ALEX, []);
-      sandbox.certificates.give('ZAQ', ALEX, 'free-skillet-mac', 60);
+      sandbox.offers.set('ZAQ', ALEX_EMAIL, []);
+      sandbox.certificates.give('ZAQ', ALEX_EMAIL, 'free-skillet-mac', 60);
     },
   });
   await app.press('Refund points, Free Skillet Mac');

@@ -8,14 +8,14 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { PlayScreen } from '../play/PlayScreen';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
-import { asRewardsOption, RewardsTabs } from '../shared/RewardsTabs';
+import { RewardsTabs, toRewardsTab } from '../shared/RewardsTabs';
 import { GuestRewardsContent } from './GuestRewardsContent';
 
 const { useGetGuestRewardsQuery } = queryApi.hooks;
 
 /** Explains the points programme to guests. The content is stored on the device, and only loaded if it isn't there. */
 export function GuestRewardsContentScreen({ route, navigation }: ScreenProps<'GUEST_USER_REWARDS'>) {
-  const activeTab = asRewardsOption(route.params?.activeTab);
+  const activeTab = toRewardsTab(route.params?.activeTab);
   const content = useAppSelector(select.rewards.guestRewardsContent);
   const isStored = !!useAppSelector(select.rewards.loadedAt);
   const { isError, isFetching, refetch } = useGetGuestRewardsQuery(undefined, {

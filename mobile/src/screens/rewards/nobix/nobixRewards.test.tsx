@@ -2,7 +2,7 @@ import { EPushState } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
-import { ALEX, openRewards } from '../../../../testing/openRewards';
+import { ALEX_EMAIL, openRewards } from '../../../../testing/openRewards';
 import { eventually } from '../../../../testing/showApp';
 
 const { SELECTED, ENABLED, DISABLED } = EPushState;
@@ -12,10 +12,10 @@ test('without featured deals, a failed load shows the error page, and one withou
     brand: 'Nobix',
     before(sandbox) {
       sandbox.flags.setRemoteConfig({ showFeaturedDeals: false });
-      sandbox.offers.set('NOBIX', ALEX, ['set-price']);
+      sandbox.offers.set('NOBIX', ALEX_EMAIL, ['set-price']);
       // Last night in Chicago. In UTC it is today's date.
       const end = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
-      sandbox.offers.change('NOBIX', ALEX, 'set-price', end);
+      sandbox.offers.change('NOBIX', ALEX_EMAIL, 'set-price', end);
     },
   });
   app.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 1 });

@@ -14,7 +14,7 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { formatPoints } from '../../../utils/texts/formatPoints';
-import { CAROUSEL_SIZE, carouselOf, pointRanges } from '../certificates/catalogGroups';
+import { CAROUSEL_SIZE, getCarouselCertificates, groupByPrice } from '../certificates/catalogGroups';
 import { TileLinks } from '../certificates/TileLinks';
 import { TorchingRosterCategory } from '../certificates/TorchingRosterCategory';
 import { useCatalogTile } from '../certificates/useCatalogTile';
@@ -46,7 +46,7 @@ export function FoodSection({ certificates, ref }: Props) {
         ) : null}
       </View>
       <Carousel
-        data={carouselOf(certificates, balance)}
+        data={getCarouselCertificates(certificates, balance)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <FoodTile certificate={item} />}
         contentContainerStyle={styles.tiles}
@@ -92,7 +92,7 @@ function RewardsAccordion({ data }: { data: readonly RewardCertificate[] }) {
 
   return (
     <View style={styles.accordion}>
-      {pointRanges(data, lowestPrice).map(({ label, certificates }) => (
+      {groupByPrice(data, lowestPrice).map(({ label, certificates }) => (
         <TorchingRosterCategory
           key={label}
           isCollapsed

@@ -15,7 +15,7 @@ import type { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { CLAIM_ROUTES, SHARED_CLAIM, useClaim } from './claim';
+import { CLAIM_CACHE_KEY, CLAIM_ROUTES, useClaimReceipt } from './claim';
 import { claimTextStyles } from './claimTextStyles';
 
 const { usePostReceiptClaimNumberMutation } = queryApi.hooks;
@@ -29,8 +29,8 @@ export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {
   const { modalVariant, claimNumber } = route.params;
-  const [, claim] = usePostReceiptClaimNumberMutation(SHARED_CLAIM);
-  const sendClaim = useClaim(modalVariant);
+  const [, claim] = usePostReceiptClaimNumberMutation(CLAIM_CACHE_KEY);
+  const sendClaim = useClaimReceipt(modalVariant);
 
   if (claim.isError)
     return (

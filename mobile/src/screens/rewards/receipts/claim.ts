@@ -12,7 +12,7 @@ const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoi
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
 /** With this cache key, one screen can claim a receipt's points, and another screen can show the result. */
-export const SHARED_CLAIM = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
+export const CLAIM_CACHE_KEY = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
 /** The screen for each way to claim the points of a receipt. */
 export const CLAIM_ROUTES = {
@@ -39,12 +39,12 @@ export function useOpenReceiptClaim() {
 }
 
 /** Returns a function that claims the points of a receipt by its claim number. */
-export function useClaim(modalVariant: EConfirmationModalVariant) {
+export function useClaimReceipt(modalVariant: EConfirmationModalVariant) {
   const dispatch = useAppDispatch();
 
   return async (claimNumber: string) => {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
-    await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
+    await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, CLAIM_CACHE_KEY));
     // Refetch the balance, because the response only has the earned points.
     void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   };
@@ -53,7 +53,7 @@ export function useClaim(modalVariant: EConfirmationModalVariant) {
 /** Returns a function that claims the points of a receipt and opens the result. */
 export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();
-  const claim = useClaim(modalVariant);
+  const claim = useClaimReceipt(modalVariant);
 
   return useWhileFocused((claimNumber: string, logClaim?: () => void) => {
     void claim(claimNumber);

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
-import { ALEX, openRewards } from '../../../../testing/openRewards';
+import { ALEX_EMAIL, openRewards } from '../../../../testing/openRewards';
 
 const CLAIM = 'POST /customer/activities/claimpoints';
 const RECEIPT = '2001-260609-12-2000';
@@ -36,7 +36,7 @@ test('without the camera a receipt is typed; it is counted once, and shows in th
 
 test('the history stands beside a balance that was read with it', async () => {
   const app = await openRewards('USER_REWARDS', undefined);
-  app.sandbox.points.change('ZAQ', ALEX, { balance: 1600 });
+  app.sandbox.points.change('ZAQ', ALEX_EMAIL, { balance: 1600 });
   await app.press('View Points History');
   expect(screen.getByText('+400 Points')).toBeOnTheScreen();
   expect(screen.getByText('1,600 pts')).toBeOnTheScreen();

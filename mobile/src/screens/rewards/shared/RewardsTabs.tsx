@@ -6,7 +6,7 @@ import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 
 /** Converts a route parameter to a tab. Everything except PLAY means REWARDS. */
-export const asRewardsOption = (name: unknown) =>
+export const toRewardsTab = (name: unknown) =>
   name === ERewardsOption.PLAY ? ERewardsOption.PLAY : ERewardsOption.REWARDS;
 
 type Props = {

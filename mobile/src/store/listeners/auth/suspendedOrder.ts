@@ -3,9 +3,9 @@ import {
   isOrderStillInBag,
   type ListenerApi,
   type ListenerRegistrar,
+  restoreSuspendedOrder,
   type SuspendedOrder,
   setOrderSuspended,
-  suspendedOrderRestored,
   textAt,
   waitForPaymentToEnd,
   waitForState,
@@ -32,7 +32,7 @@ function closeNewTotalMessage() {
 }
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
-  dispatch(suspendedOrderRestored(suspendedOrder));
+  dispatch(restoreSuspendedOrder(suspendedOrder));
   closeNewTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }

@@ -22,7 +22,7 @@ import {
   SUBMIT,
   typeGuestDetails,
 } from '../../../../testing/checkout';
-import { aChoice, chosen } from '../../../../testing/menuBuilders';
+import { aChoice, aSelection } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
 import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
@@ -70,7 +70,7 @@ describe('adding a dish', () => {
       const app = await startApp({ brand, restaurant: true });
       const id = BURGER[brand];
       const { modifierGroups = [] } = app.read(app.select.product.defaultChoices(id));
-      const withBacon = (quantity: number) => [...modifierGroups, ...chosen(groupId, aChoice(bacon, { quantity }))];
+      const withBacon = (quantity: number) => [...modifierGroups, ...aSelection(groupId, aChoice(bacon, { quantity }))];
       const takenOff = () =>
         app
           .read(app.select.bag.items)

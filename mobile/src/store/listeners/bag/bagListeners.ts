@@ -10,7 +10,7 @@ import {
   addAutoApplyAndRemovePromoCodeListener,
   addDeferredPromoCodeListener,
   addGuestPromoCodeRejectedListener,
-  addRemovePromoCodeAtServerListener,
+  addPromoCodeRemovalListener,
 } from './promoCode';
 import { addRemoveUnusableDealListener } from './removeUnusableDeal';
 import { addRequestDiscountListener } from './requestDiscount';
@@ -30,7 +30,7 @@ export const bagListeners: ListenerRegistrar[] = [
   addCalculateBagDiscountListener,
   addRequestDiscountListener,
   addAutoApplyAndRemovePromoCodeListener,
-  addRemovePromoCodeAtServerListener,
+  addPromoCodeRemovalListener,
   addGuestPromoCodeRejectedListener,
   addDeferredPromoCodeListener,
   addRemoveUnusableDealListener,

@@ -118,12 +118,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
  * When the bag's promo code is removed, also removes it at the back end. Otherwise, the app would restore the code from
  * the rewards.
  */
-export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
-  startListening,
-  _config,
-  { bag },
-  { endpoints },
-) =>
+export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>
       bag.actions.removeOfferFromBagAction.match(action) &&

@@ -1,4 +1,4 @@
-import { type BagLine, type RootState, restoreLineOrder, setBagItems } from '@corvane/core';
+import { type BagLine, type RootState, restoreLinePositions, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 
 /** Returns the ids of the lines that stay in the bag when the others are replaced. New lines must not get these ids. */
@@ -12,6 +12,6 @@ export const reservedLineIds = (state: RootState): number[] => [
  * because the customer can undo the removal.
  */
 export const replaceValidLines = (validLines: readonly BagLine[], state: RootState) =>
-  setBagItems(restoreLineOrder(select.bag.itemsMarkedForRemoval(state), validLines, select.bag.items(state)), {
+  setBagItems(restoreLinePositions(select.bag.itemsMarkedForRemoval(state), validLines, select.bag.items(state)), {
     forceSet: true,
   });

@@ -1,6 +1,6 @@
 import { checkInWithMultipleOrders, EOrderStatuses, fieldAt } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
-import { storeConsent, waitForSends } from '../../../../testing/analytics';
+import { setSavedConsent, waitForAnalyticsEvents } from '../../../../testing/analytics';
 import {
   applyPromoCode,
   BURGER,
@@ -192,7 +192,7 @@ describe("partners' offers", () => {
   });
 
   it('get no data without the customer’s consent', async () => {
-    storeConsent({ behavioral_advertising: false });
+    setSavedConsent({ behavioral_advertising: false });
     const app = await startNobix();
     loadPlacements().roktInitialize(SETTINGS, '5.2.0');
     const tick = holdTicks();
@@ -207,7 +207,7 @@ describe("partners' offers", () => {
     const { roktInitialize } = loadPlacements();
     for (const version of ['5.2.0', '5.2.1']) {
       roktInitialize(SETTINGS, version);
-      await waitForSends();
+      await waitForAnalyticsEvents();
     }
 
     const { placementEvents } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
@@ -218,7 +218,7 @@ describe("partners' offers", () => {
     expect(eventsNamed('onsite_ads')).toEqual([
       { onsite_ads_interaction: 'Close', onsite_ads_name: 'arrival', link_text: 'Close' },
     ]);
-    await waitForSends();
+    await waitForAnalyticsEvents();
     expect(callsTo('feedback', 'engage')).toEqual([['roktAdEngagement']]);
   });
 });

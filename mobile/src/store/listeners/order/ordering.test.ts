@@ -13,7 +13,7 @@ import {
   SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
-import { aChoice, chosen } from '../../../../testing/menuBuilders';
+import { aChoice, aSelection } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
 import { withModifier } from '../../../../testing/withModifier';
 
@@ -250,7 +250,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
   async (brand) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
     const { modifierGroups: bacon = [] } = withModifier(app, BURGER[brand], 'with-bacon');
-    const noPickles = chosen('comes-with', aChoice('with-pickles', { quantity: 0 }));
+    const noPickles = aSelection('comes-with', aChoice('with-pickles', { quantity: 0 }));
     app.add(BURGER[brand], { modifierGroups: [...bacon, ...noPickles] });
     for (const id of ['with-bacon', 'with-pickles']) app.sandbox.catalog.setUnavailable(id);
     await app.pickRestaurant();

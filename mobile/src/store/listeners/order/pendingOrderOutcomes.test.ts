@@ -10,7 +10,7 @@ import {
   priceBag,
   SIDE,
   STATUS,
-  STATUS_PATIENCE_MS,
+  STATUS_POLLING_TIMEOUT_MS,
   SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
@@ -190,7 +190,7 @@ describe('if a dish was added while an order is pending', () => {
 
   test('and the outcome can’t be found out yet, nothing is sent', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
-    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
     await payForMore(app);
     await app.until(() => app.sandbox.requests(STATUS).length > 1);
     await stopAsking();
@@ -221,7 +221,7 @@ describe('if a dish was added while an order is pending', () => {
     });
     app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
     app.setNow(Date.now() + 4 * 60 * 60_000);
-    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
     const asked = app.sandbox.requests(STATUS).length;
     await payForMore(app);
     await app.until(() => app.sandbox.requests(STATUS).length > asked);

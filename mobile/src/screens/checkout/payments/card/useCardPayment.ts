@@ -1,6 +1,6 @@
 import { EPaymentType, EPaymentTypeInit, initiatePostOrderRequest, type PaymentCard } from '@corvane/core';
 import { accountOfCard } from '../../../../components/payments/hostedForm/accountOfCard';
-import type { CardKeys, CardToken } from '../../../../components/payments/hostedForm/readFormMessage';
+import type { FiservCard, FreedomPayCard } from '../../../../components/payments/hostedForm/readFormMessage';
 import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import { useIsFirstCard, useSaveCard } from '../../../../hooks/payments/walletCalls';
 import { slices } from '../../../../store/appStore';
@@ -32,7 +32,7 @@ export function useCardPayment() {
       return true;
     });
 
-  function saveIfWanted(entered: CardToken) {
+  function saveIfWanted(entered: FiservCard) {
     if (!entered.isSaveCard || !isLoggedIn) return;
     void addCardFiServ({
       payload: accountOfCard(entered, { sessionKey, nickname: '', preferred: isFirstCard }),
@@ -42,7 +42,7 @@ export function useCardPayment() {
 
   return {
     /** Pays the order with `savedCard`, or with the new card in `keys`. */
-    payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
+    payWithKeys(keys: FreedomPayCard, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
       // Take a saved card's details from `savedCard`, because the gateway's form asks only for the security code.
       const card = savedCard
@@ -52,7 +52,7 @@ export function useCardPayment() {
       void pay({ ...card, paymentKeys });
     },
 
-    payWithToken(entered: CardToken) {
+    payWithToken(entered: FiservCard) {
       saveIfWanted(entered);
       void pay({
         ...detailsOf(toCard(entered)),
@@ -65,14 +65,14 @@ export function useCardPayment() {
      * Returns the credit card, which can pay for a gift card's top-up. Also saves the card in the member's wallet if
      * the customer agreed.
      */
-    keepToken(entered: CardToken): ChosenCard {
+    keepToken(entered: FiservCard): ChosenCard {
       saveIfWanted(entered);
       return { ...toCard(entered), sessionKey };
     },
   };
 }
 
-const toCard = ({ tokenId, credit }: CardToken): PaymentCard => ({
+const toCard = ({ tokenId, credit }: FiservCard): PaymentCard => ({
   token: tokenId,
   cardType: credit?.cardType,
   maskedCardNumber: credit?.alias,

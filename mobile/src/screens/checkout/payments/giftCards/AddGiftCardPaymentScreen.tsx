@@ -7,7 +7,7 @@ import { FormSessionError } from '../../../../components/payments/hostedForm/For
 import { HostedFormBox } from '../../../../components/payments/hostedForm/HostedFormBox';
 import { HostedFormLoader } from '../../../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
-import type { CardKeys, FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
+import type { FormMessage, FreedomPayCard } from '../../../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../../../components/screen/Screen';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
@@ -31,7 +31,7 @@ const PIN_LENGTH = 8;
 const ROOMY_FORM_HEIGHT = 600;
 
 /** Returns the gift card's number. `attributeValues` is either `[number]` or `[cardholderName, number]`. */
-const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
+const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: FreedomPayCard) =>
   maskedCardNumber || second || first || '';
 
 /** The screen on which the customer adds a gift card to the order. The form on it comes from the payment gateway. */
@@ -60,7 +60,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     if (!hasStore) navigation.goBack();
   }, [hasStore, navigation]);
 
-  async function lookUp(keys: CardKeys) {
+  async function lookUp(keys: FreedomPayCard) {
     const { paymentKeys, attributeValues } = keys;
     // The back end accepts only "PICKUP" here, even for a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };

@@ -1,4 +1,4 @@
-import { type CallError, isPriceOutdated, TALLY_EXCEPTION_CODE, textAt } from '@corvane/core';
+import { type CallError, needsNewPrice, TALLY_EXCEPTION_CODE, textAt } from '@corvane/core';
 
 type Situation = {
   /** True if an order is pending: the app doesn't know whether it was placed, and keeps asking the back end. */
@@ -21,5 +21,5 @@ export function chooseFailureReaction(
   if (!isCheckoutOpen) return 'show toast';
   if (textAt(error, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE)
     return 'ask for new time';
-  return isPriceOutdated(error?.data) ? 'ask for new price' : 'open error page';
+  return needsNewPrice(error?.data) ? 'ask for new price' : 'open error page';
 }

@@ -1,5 +1,5 @@
 import type { CoreDispatch, RootState } from '@corvane/core';
-import { noteUnexpectedContent, showAlert } from '@corvane/platform';
+import { ignoreTouchesOnNewContent, showAlert } from '@corvane/platform';
 import { t } from '../../../../locales/t';
 import { signOutAndWait } from '../../../../store/signOutAndWait';
 import { addReloadNotice } from '../../describeOrderFailure';
@@ -9,7 +9,7 @@ import { addReloadNotice } from '../../describeOrderFailure';
  * guests can still order.
  */
 export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  noteUnexpectedContent();
+  ignoreTouchesOnNewContent();
   showAlert(
     t('auth.unconfirmed.title'),
     addReloadNotice(t('auth.unconfirmed.message'), getState().payment.reloadedBalance),

@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../../testing/checkout';
+import { STATUS, STATUS_POLLING_TIMEOUT_MS, SUBMIT } from '../../../../../testing/checkout';
 import { holdTimers } from '../../../../../testing/clock';
 import { agreeToWalletSheet, openCheckoutToPay } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
@@ -18,7 +18,7 @@ async function payWithoutAnswer(brand: App['brand'], fault: Fault, visit?: Param
   const app = await openCheckoutToPay({ brand, ...visit });
   app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
   app.sandbox.faults.add(STATUS, { ...fault, times: 99 });
-  const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+  const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
   await app.press('Pay with Google Pay');
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
   await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));

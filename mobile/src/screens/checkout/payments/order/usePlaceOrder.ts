@@ -9,7 +9,7 @@ import {
   textAt,
   useResetSelectedStore,
 } from '@corvane/core';
-import { keepRunning, noteUnexpectedContent } from '@corvane/platform';
+import { ignoreTouchesOnNewContent, keepRunning } from '@corvane/platform';
 import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
@@ -119,7 +119,7 @@ export function usePlaceOrder() {
         return dispatch(priceWithNewMenu());
       default:
         leaveReload();
-        noteUnexpectedContent();
+        ignoreTouchesOnNewContent();
         return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     }
   }

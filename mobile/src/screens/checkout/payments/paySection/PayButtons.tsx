@@ -31,11 +31,11 @@ import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
 import {
-  cardToPay,
   isContactComplete,
   isPayButtonActive,
   missingInputAnnouncement,
   missingInputText,
+  savedCardForPayment,
   whyChosenPaymentUnavailable,
 } from './payButtonRules';
 import { usePayActions } from './usePayActions';
@@ -78,7 +78,7 @@ function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
 export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
-  const card = useAppSelector(cardToPay);
+  const card = useAppSelector(savedCardForPayment);
   const unavailableText = useAppSelector(whyChosenPaymentUnavailable);
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);

@@ -11,7 +11,7 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 
 /** The saved card that is selected for paying: the customer's choice, or else a default card. */
-export const cardToPay = (state: RootState): PaymentCard | undefined =>
+export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
 /** Returns a message if the chosen way to pay is no longer available, for example after a card was removed. */
@@ -19,7 +19,7 @@ export function whyChosenPaymentUnavailable(state: RootState): string | undefine
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
   const chosen = select.payment.chosenCard(state);
-  const card = cardToPay(state);
+  const card = savedCardForPayment(state);
   if (chosen === FORGOTTEN_CARD) return payableCards(state).length > 1 ? t('checkout.chosenCardForgotten') : undefined;
   return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }

@@ -14,7 +14,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
-import type { FailedGiftCardReload } from '../../../../config/navigation/params/payments';
+import type { FailedGiftCardTopUp } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -46,7 +46,7 @@ export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX
 const withPicksFirst = (cards: readonly SavedGiftCard[], picks: readonly string[]) =>
   [...cards].sort((a, b) => picks.lastIndexOf(b.number) - picks.lastIndexOf(a.number));
 
-function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedGiftCardReload) {
+function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedGiftCardTopUp) {
   const navigation = useNavigation();
   const cards = useAppSelector(select.user.sortedGiftCardsByBalance);
   useCloseWhenOrderChanges();

@@ -24,7 +24,7 @@ import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { useCheckScheduledTime } from '../order/pressGuards';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import { usePreventLeavingWhilePaying } from '../order/usePreventLeavingWhilePaying';
-import { cardToPay } from '../paySection/payButtonRules';
+import { savedCardForPayment } from '../paySection/payButtonRules';
 import { GiftCardNumber } from '../prepaid/GiftCardNumber';
 import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 import { createCardReloadPayment, createWalletReloadPayment } from './createReloadRequest';
@@ -38,7 +38,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const shortfall = roundToCents(useAppSelector(select.tally.totalAmount) - giftCardObj.cardBalance);
   const reload = useReloadAmount(shortfall);
   const { selectedReloadAmount, amount, minimum, maximum, canCover, isTooLow, isTooHigh } = reload;
-  const savedCard = useAppSelector(cardToPay);
+  const savedCard = useAppSelector(savedCardForPayment);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const checkTime = useCheckScheduledTime();

@@ -1,9 +1,9 @@
 import type { StoreInfo } from '@corvane/core/domain';
 import {
   aStoreOpen,
-  chicago,
   FRI,
   freezeClockAt,
+  fromChicagoTime,
   SAT,
   SUN,
   toChicagoTime,
@@ -14,11 +14,11 @@ import { getClosedDaysWithAvailableTimes, getDatesInRange, groupDatesByDay, pair
 const ZONE = 'America/Chicago';
 const lateFriday = week('10:00-00:00', { Friday: '18:00-02:00' });
 const offered = [`${FRI} 18:00`, `${FRI} 23:45`, `${SAT} 00:00`, `${SAT} 01:45`, `${SAT} 10:00`, `${SAT} 10:15`].map(
-  chicago,
+  fromChicagoTime,
 );
 
 function daysOf(store: StoreInfo, times: string[], removeOpeningSlot = false) {
-  const range = { start: Date.now(), end: chicago(`${SAT} 10:15`) };
+  const range = { start: Date.now(), end: fromChicagoTime(`${SAT} 10:15`) };
   const days = getClosedDaysWithAvailableTimes(store, { times, ...range, removeOpeningSlot });
   return days.map((day) => ({ ...day, times: day.times.map((time) => toChicagoTime(time).slice(6)) }));
 }
@@ -60,7 +60,7 @@ test.each([
 });
 
 test('a range keeps its time of day over the end of a month and a clock change', () => {
-  const days = getDatesInRange(chicago('2026-10-31 23:30'), chicago('2026-11-02 00:00'), ZONE);
+  const days = getDatesInRange(fromChicagoTime('2026-10-31 23:30'), fromChicagoTime('2026-11-02 00:00'), ZONE);
   expect(days.map((day) => day.toFormat('MM-dd HH:mm'))).toEqual(['10-31 23:30', '11-01 23:30', '11-02 23:30']);
 });
 

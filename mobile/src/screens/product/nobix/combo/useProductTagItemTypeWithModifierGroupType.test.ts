@@ -1,6 +1,6 @@
 import { EProductTagValues } from '@corvane/core';
 import { renderHook } from '@testing-library/react-native';
-import { aChild } from '../../../../../testing/menuBuilders';
+import { aComboItem } from '../../../../../testing/menuBuilders';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
 test.each([
@@ -11,7 +11,7 @@ test.each([
   const milk = { id: 'milks', products: [{ id: 'small-milk' }, { id: 'milk', metadata: { MODIFIER_GROUP_TYPE } }] };
   const options = {
     productGroup: { products: [{ id: 'sodas', products: [{ id: 'cola' }] }, milk] },
-    selectedProduct: aChild('milk'),
+    selectedProduct: aComboItem('milk'),
     modifierGroupTypeCollections: ['DRINKS'],
     tagsItemTypeCollections: [EProductTagValues.KIDS_ITEM],
     tags,

@@ -16,7 +16,7 @@ import { offeredGroupOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
 import { ModifierTileViewAll } from './ModifierTileViewAll';
-import { showsAllTiles, sortLike, sortTiles, tileCountOf } from './tileRules';
+import { getMaxTileCount, showsAllTiles, sortLike, sortTiles } from './tileRules';
 import { useTileActions } from './useTileActions';
 
 type Props = { productId: string; group: AnyModifierGroup; handler: SelectionHandler; children?: ReactNode };
@@ -73,7 +73,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         // Reset the scroll position when the tiles are sorted again, because chosen tiles may have moved to the row's
         // start.
         key={order.map(({ modifierProductId }) => modifierProductId).join()}
-        data={sortLike(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
+        data={sortLike(order, offered.modifierItems).slice(0, getMaxTileCount(offered, tags))}
         keyExtractor={({ modifierProductId }) => modifierProductId}
         renderItem={({ item }) => {
           const { quantity } = handler.getItemSelectionStatus(groupId, item.modifierProductId);

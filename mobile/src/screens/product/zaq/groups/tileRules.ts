@@ -42,7 +42,7 @@ export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModi
   GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
 
 /** Returns how many items a group's row of tiles can show. The tile that opens the full list isn't counted. */
-export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): number {
+export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): number {
   if (showsAllTiles(offered)) return AMOUNT_OF_CARDS_TO_SHOW;
   const isKidsDrinks = offered.modifierGroupType === DRINKS && ITEM_TYPE.includes(tags?.ITEM_TYPE ?? '');
   return isKidsDrinks ? AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW : AMOUNT_OF_CARDS_TO_SHOW - 1;

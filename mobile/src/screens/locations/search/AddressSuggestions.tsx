@@ -27,7 +27,7 @@ type SearchResultsProps = {
  * Shows suggested addresses while the customer types a delivery address. The suggestions cover everything below the
  * search field.
  */
-export function SearchResults({ hasFailed, onChoose, onPickupInstead }: SearchResultsProps) {
+export function AddressSuggestions({ hasFailed, onChoose, onPickupInstead }: SearchResultsProps) {
   const places = useAppSelector(select.geolocation.locationPredictions);
   const foundNothing = useAppSelector(select.geolocation.isPlaceSearchEmpty);
 

@@ -11,7 +11,7 @@ const ReportPress = createContext(() => {});
  * Keeps the bag's lines in place while the customer presses their buttons. Content above the lines must use
  * `useStableWhilePressing`.
  */
-export function PressTracker({ children }: { children: ReactNode }) {
+export function StableLinesProvider({ children }: { children: ReactNode }) {
   const [isPressing, setIsPressing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -33,7 +33,7 @@ export function PressTracker({ children }: { children: ReactNode }) {
  * Returns a function that keeps the bag's lines in place for a second. Call this function before a line's button
  * changes the bag.
  */
-export const useReportPress = () => useContext(ReportPress);
+export const useKeepLinesInPlace = () => useContext(ReportPress);
 
 /** Returns `value`, but holds back its changes while the customer presses the buttons of the bag's lines. */
 export function useStableWhilePressing<Value>(value: Value): Value {

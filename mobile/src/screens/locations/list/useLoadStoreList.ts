@@ -14,7 +14,7 @@ const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(unde
  * Returns the pull-to-refresh handler, and whether a refresh is running. If `startsAtChosenStore` is true, also loads
  * the restaurants around the selected one.
  */
-export function useStoreListLoading(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
+export function useLoadStoreList(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const showsHearts = useShowsHearts();

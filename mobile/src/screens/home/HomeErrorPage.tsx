@@ -5,7 +5,7 @@ import { t } from '../../locales/t';
 /**
  * The error page of home. Its button repeats all requests of the app's start, because they have probably failed, too.
  */
-export function NothingLoaded() {
+export function HomeErrorPage() {
   const { initApp } = useAppInit();
 
   return <TryAgainPage title={t('welcome.error.title')} subtitle={t('welcome.error.subtitle')} onRetry={initApp} />;

@@ -32,7 +32,7 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
 /**
  * Returns what a bag line shows: its prices, its promotion, its calories, and the rows of its modifiers or combo items.
  */
-export function useLinePrice(line: BagLine, shownName?: string) {
+export function useLineContent(line: BagLine, shownName?: string) {
   const { productId: id, modifierGroups: selectedModifiers, childItems } = line;
   const single = useSelectedItemPriceAndCalories({ id, selectedModifiers });
   const combo = useSelectedComboPriceAndCalories(id, childItems);

@@ -19,7 +19,7 @@ import { useComboItemPage } from './useComboItemPage';
 type Props = { params: ProductDetailsParams; review: ComboItemEdit; draft: ComboDraft };
 
 /** Customises one item of a combo. Opened from the combo's last page, where the customer checks all choices. */
-export function CustomizeEntreePage({ params, review, draft }: Props) {
+export function CustomizeComboItemPage({ params, review, draft }: Props) {
   const navigation = useNavigation<ComboPageNavigation>();
   const products = useAppSelector(select.menu.products);
   const resizeCombo = useResizeCombo(params.id);

@@ -13,16 +13,16 @@ const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthoriz
 /**
  * Creates the error to throw if the credentials can't be checked now. The customer stays signed in after this error.
  */
-export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
+export const createProviderOutageError = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
-/** True for an error of `createProviderOutage`, which must not sign the customer out. */
-export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
+/** True for an error of `createProviderOutageError`, which must not sign the customer out. */
+export const isProviderOutageError = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**
  * Resolves with the provider's response. Rejects with a `TokenError` only if the provider rejects the token or the
  * authorization code.
  */
-export async function callProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
+export async function waitForProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('No answer in time')), PROVIDER_TIME_LIMIT_MS);
@@ -31,7 +31,7 @@ export async function callProvider<Answer>(request: Promise<Answer>): Promise<An
     return await Promise.race([request, limit]);
   } catch (error) {
     if (error instanceof TokenError && REFUSALS.includes(error.code)) throw error;
-    throw createProviderOutage(error instanceof Error ? error.message : 'No usable answer');
+    throw createProviderOutageError(error instanceof Error ? error.message : 'No usable answer');
   } finally {
     clearTimeout(timer);
   }

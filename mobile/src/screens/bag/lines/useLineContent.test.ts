@@ -1,11 +1,11 @@
 import { roundPriceToString, sumOf } from '@corvane/core';
-import { aChoice, chosen } from '../../../../testing/menuBuilders';
+import { aChoice, aSelection } from '../../../../testing/menuBuilders';
 import { renderHookOnScreen } from '../../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../../testing/startApp';
 
 async function shownLines(app: App) {
   await app.settled();
-  const { useLinePrice } = jest.requireActual<typeof import('./useLinePrice')>('./useLinePrice');
+  const { useLineContent: useLinePrice } = jest.requireActual<typeof import('./useLineContent')>('./useLineContent');
   const shown = [];
   for (const line of app.read(app.select.bag.items)) {
     const { result, unmount } = await renderHookOnScreen(app, () => useLinePrice(line));
@@ -22,7 +22,7 @@ function twoPaidToppings(app: App, productId: string) {
       .flatMap((item) => item.modifierItems ?? item)
       .filter(({ price, defaultQuantity }) => price && !defaultQuantity)
       .map(({ modifierProductId, price }) =>
-        chosen(group.productGroupId, aChoice(modifierProductId, { price, quantity: 2 })),
+        aSelection(group.productGroupId, aChoice(modifierProductId, { price, quantity: 2 })),
       ),
   );
   expect(selection).toBeDefined();

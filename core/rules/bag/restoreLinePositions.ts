@@ -5,7 +5,7 @@ import { findLinesWithSameFood } from './discountLines';
  * Returns the bag's lines in their old order after lines were split or merged. If lines moved, the customer could press
  * a wrong button.
  */
-export function restoreLineOrder(
+export function restoreLinePositions(
   /** The lines that the customer has removed. The removal can still be undone, so the bag keeps these lines. */
   marked: readonly BagLine[],
   /** The remaining lines. A discount, for example, may have split or merged some of these lines. */

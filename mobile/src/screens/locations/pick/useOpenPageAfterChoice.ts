@@ -33,7 +33,7 @@ function orderedAgain({ isReordering, reorderData }: LocationsParams, state: Roo
 }
 
 /** Returns a function that opens the next page after the customer has chosen a restaurant or a delivery address. */
-export function useMoveOn(params: LocationsParams) {
+export function useOpenPageAfterChoice(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, shouldRefreshStoreList } = params;
   const { getState } = useStore<StoreState>();
   const dispatch = useAppDispatch();

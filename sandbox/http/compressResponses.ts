@@ -6,7 +6,7 @@ import type { FastifyInstance } from 'fastify';
 const SHORTEST = 1400;
 
 /** Compresses long text responses, such as a menu, as real servers do. */
-export function compressAnswers(server: FastifyInstance): void {
+export function compressResponses(server: FastifyInstance): void {
   server.addHook('onSend', async (request, reply, payload) => {
     const isLongText = typeof payload === 'string' && payload.length >= SHORTEST;
     if (!isLongText || !/\bgzip\b/.test(String(request.headers['accept-encoding']))) return payload;
