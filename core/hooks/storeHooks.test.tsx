@@ -47,10 +47,12 @@ describe('useLoading', () => {
 test.each([
   ['the later of two that are equally near', { latitude: 0, longitude: 0 }, 'south'],
   ['never one without coordinates', { latitude: 0.9, longitude: 0 }, 'north'],
+  ['one in the east, because degrees of longitude are shorter', { latitude: 60, longitude: 0 }, 'east'],
   ['none without a position', { latitude: null, longitude: null }, undefined],
 ])('the nearest store is %s', async (_title, position, storeId) => {
-  const at = (id: string, latitude?: number) => aStore({ storeId: id, contactDetails: { latitude, longitude: 0 } });
-  const storeList = [at('north', 1), at('south', -1), at('far', 9), at('unknown')];
+  const at = (id: string, latitude?: number, longitude = 0) =>
+    aStore({ storeId: id, contactDetails: { latitude, longitude } });
+  const storeList = [at('north', 1), at('south', -1), at('far', 61), at('east', 60, 1.5), at('unknown')];
   const { result } = await renderWithStore(() => useNearestStore(position), setStoreList({ storeList, loadedAt: '' }));
   expect(result.current?.storeId).toBe(storeId);
 });

@@ -3,15 +3,12 @@ import { coreSelect } from '../select/coreSelect';
 import type { MaybePosition } from '../store/state/geolocation';
 import { useCoreSelector } from './storeHooks';
 
-/**
- * Returns the distance in degrees, which is exact enough to compare stores. Returns `Infinity` for a store without
- * coordinates.
- */
+/** Returns the approximate distance, in degrees of latitude. Returns `Infinity` for a store without coordinates. */
 function distanceTo({ contactDetails }: StoreInfo, latitude: number, longitude: number): number {
-  return Math.hypot(
-    latitude - (contactDetails?.latitude ?? Infinity),
-    longitude - (contactDetails?.longitude ?? Infinity),
-  );
+  const north = latitude - (contactDetails?.latitude ?? Infinity);
+  const east = longitude - (contactDetails?.longitude ?? Infinity);
+  // A degree of longitude gets shorter towards the poles.
+  return Math.hypot(north, east * Math.cos((latitude * Math.PI) / 180));
 }
 
 /** Returns the store from `coreSelect.store.list` that is nearest to this position. */

@@ -20,7 +20,8 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
   const price = priceType && lowered[priceType];
-  return defaultPrice == null || price == null ? 0 : defaultPrice - price;
+  // A price of 0 means that the promotion has ended.
+  return defaultPrice && price ? defaultPrice - price : 0;
 }
 
 /** Returns the products that can't be ordered any more: `newProducts` lacks them or marks them as unavailable. */

@@ -12,10 +12,12 @@ export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute(
 
 /** The warning about salty dishes that applies in the selected restaurant's area, with its text and icon. */
 export const sodiumWarningDataByArea = derive(
-  [sodiumWarningData, allSodiumWarningItems],
-  (general, { items, area }): SodiumWarning => {
+  [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
+  (general, { items, area: areaAtLoad }, store): SodiumWarning => {
     // At ZAQ, `general` is already the warning for the restaurant's area.
     if (isBrandIn(BRAND_IDS.ZAQ)) return general;
+    // Don't use `areaAtLoad` if a restaurant is selected, because it may be the area of the previous one.
+    const area = store ? store.legalSodiumWarning?.area : areaAtLoad;
     const warning = items?.find(({ type }) => type === area);
     return {
       icon: warning?.iconName,

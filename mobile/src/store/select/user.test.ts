@@ -49,7 +49,7 @@ test('Nobix lists neither expired offers nor automatic discounts; without a stor
 test('the sodium warning is the one of the area, without its first colon; ZAQ has one for all areas', () => {
   const area = SodiumWarningAreaEnum.NYC;
   const items = [
-    { type: 'elsewhere', messageText: 'Other' },
+    { type: SodiumWarningAreaEnum.Philadelphia, messageText: 'Other' },
     { type: area, messageText: ':Warning: salt' },
   ];
   const state = aState({
@@ -59,4 +59,8 @@ test('the sodium warning is the one of the area, without its first colon; ZAQ ha
   expect(Mervos.store.sodiumWarningDataByArea(state)).toMatchObject({ message: 'Warning: salt', area });
   expect(ZAQ.store.sodiumWarningDataByArea(state)).toEqual({ message: 'All' });
   expect(Mervos.store.sodiumWarningDataByArea(aState()).message).toBeUndefined();
+
+  const inPhiladelphia = aStore({ legalSodiumWarning: { area: SodiumWarningAreaEnum.Philadelphia } });
+  const afterChangeOfStore = aState({ storeData: state.storeData, userData: { store: inPhiladelphia } });
+  expect(Mervos.store.sodiumWarningDataByArea(afterChangeOfStore).message).toBe('Other');
 });
