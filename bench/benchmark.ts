@@ -4,15 +4,12 @@ import { pauseBeforePress } from '../browser-tests/pressing';
 import { type ElementQuery, watchNextPress } from './watchNextPress';
 
 /**
- * How long a press takes until the next paint, and until its result is usable. `usableMs` doesn't include `serverMs`,
- * the wait for servers.
+ * How long a press takes until the next paint, and until its result is usable. `serverMs` is the wait for servers that
+ * `usableMs` excludes.
  */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
-/**
- * A function that presses `control`, and measures the time until `result` is usable. `title` names the press in the
- * printed table.
- */
+/** A function that presses `control`, and measures the time until `result` is usable. */
 export type TimePress = (
   title: string,
   control: Locator,
@@ -70,11 +67,11 @@ type Fixtures = {
    * servers is measured separately.
    */
   measurePress: (control: Locator, result: ElementQuery, options?: { needsResponse: true }) => Promise<Timing>;
-  /** Measures a press like `measurePress`, and adds a row to the printed table. */
+  /** Measures a press like `measurePress`, and records the times for the printed table. */
   timePress: TimePress;
 };
 
-/** The end-to-end tests' `test`, with additional functions that measure presses in the built app. */
+/** The end-to-end tests' `test`, with additional functions that measure presses. */
 export const benchmark = test.extend<Fixtures>({
   slowdown: [1, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.addInitScript(shiftDate, Date.parse(instant) - Date.now())),

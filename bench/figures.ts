@@ -4,6 +4,5 @@ export const percentile = (values: number[], share: number) =>
 
 export const median = (values: number[]) => percentile(values, 0.5);
 
-/** Prints one row of a table: the title, and then the cells in columns. */
 export const printRow = (title: string, cells: string[] = []) =>
   console.log(`${title.padEnd(56)}${cells.map((cell) => cell.padEnd(32)).join('')}`.trimEnd());

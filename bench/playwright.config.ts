@@ -4,8 +4,8 @@ import endToEndConfig from '../playwright.config';
 const brands = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const slowdowns = process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4];
 
-// The benchmarks that run in a browser. scripts/bench.mjs starts them. Each project is one brand at one speed, and is
-// named after the brand.
+// Benchmarks that run like the end-to-end tests. scripts/bench.mjs starts them. Each project is one brand at one speed,
+// and is named after the brand.
 export default defineConfig<{ slowdown: number }>({
   ...endToEndConfig,
   testDir: '.',

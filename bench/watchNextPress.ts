@@ -1,4 +1,4 @@
-/** How to find an element: by test id, label or text, or by a CSS selector. A string must match the whole text. */
+/** How to find an element. A string is its test id, label or whole text. A regular expression matches only texts. */
 export type ElementQuery = string | RegExp | { css: string };
 
 /**
@@ -14,7 +14,7 @@ export function watchNextPress(result: ElementQuery) {
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
     );
 
-  // A press in the card form's iframe causes no `pointerup` here, but the form sends a message.
+  // A press in the card form's iframe causes no `pointerup` here. So the time starts when the form sends its result.
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });

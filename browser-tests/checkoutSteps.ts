@@ -24,7 +24,7 @@ const PHONE_OWNER = {
   email: 'jose@example.com',
 };
 
-/** Fills in the form like a phone's autofill, which never focuses the fields. */
+/** Fills in the form without focusing the fields, as a phone's autofill can do. */
 export async function fillInGuestDetails(page: Page) {
   for (const [kind, text] of Object.entries(PHONE_OWNER)) {
     await page.locator(`input[autocomplete="${kind}"]`).evaluate((field: HTMLInputElement, text) => {
@@ -49,7 +49,7 @@ export async function waitForCardForm(page: Page) {
 /** Submits the gateway's card form with the form's own button. */
 async function sendCardForm(page: Page) {
   const form = await waitForCardForm(page);
-  // As long as a field is invalid, the app covers the form's button with an overlay.
+  // At Mervos and ZAQ, an overlay covers the form's button as long as a field is invalid.
   await expect(page.getByTestId('payButtonOverlay')).toBeHidden();
   // Press a key, because Chromium can still send a tap to the overlay that has just disappeared.
   await form.getByRole('button', { name: 'Pay' }).press('Enter');

@@ -14,7 +14,7 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * The URLs of scripts that contain no build values, such as the brand. Later tests load these scripts unchanged,
+ * The URLs of scripts that contain no build values, such as the brand. Later tests can load these scripts unchanged,
  * without searching them again.
  */
 const scriptsWithoutValues = new Set<string>();
@@ -34,8 +34,8 @@ type Fixtures = {
 };
 
 /**
- * Playwright's `test`, with a new sandbox for each test. A test also fails if the page throws or logs a warning or an
- * error.
+ * Playwright's `test`, with a new sandbox for each test. A test also fails if the page throws, or logs an unexpected
+ * warning or error.
  */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],

@@ -18,20 +18,20 @@ const SAMPLES = {
 };
 type Brand = keyof typeof SAMPLES;
 
-/** The name of the screen that a link opens, or one name per brand. For a brand without an entry, no screen opens. */
+/** The name of the screen that a link opens, or one name per brand. Without an entry, the bag stays in front. */
 type Outcome = string | Partial<Record<Brand, string>>;
 
 const brand = () => test.info().project.name as Brand;
 const withCampaign = (path: string) => `${SITE}/${path}${path.includes('?') ? '&' : '?'}${CAMPAIGN}`;
 
-/** Resolves with the names of the screens that have come to the front since the page loaded. */
+/** Resolves with the names of the screens that have come to the front after the app's first screen. */
 const screensShown = async (page: Page) =>
   (await callsTo(page, 'analytics', 'logScreenView')).map(([view]) => (view as { screen_name: string }).screen_name);
 
 const expectInFront = (page: Page, screen: string | undefined, message?: string) =>
   expect.poll(async () => (await screensShown(page)).at(-1), message).toBe(screen);
 
-/** Sends a link to the running app, and waits until the app has handled and rendered it. */
+/** Sends a link to the running app. Waits until the app has received the link, and then for two frames. */
 async function follow(page: Page, link: string) {
   await page.evaluate((link) => location.assign(`#link=${link}`), link);
   await page.waitForFunction(() => !location.hash);
@@ -39,8 +39,8 @@ async function follow(page: Page, link: string) {
 }
 
 /**
- * Follows each link, and checks which screen opens. Starts from the bag each time, because a link to the bag closes all
- * other screens.
+ * Follows each link, and checks which screen opens. Opens the bag before each link, so that the previous screen isn't
+ * in front.
  */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
@@ -51,7 +51,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
 
     await follow(page, link);
     await expectInFront(page, screen ?? 'BAG_SCREEN', link);
-    // Some links open another screen first, such as the menu before a dish.
+    // Some links may first open another screen, such as the menu before a dish.
     const byWayOf =
       (link.includes('_id=') && 'MENU') ||
       (link.includes('/locations/') && 'LOCATIONS') ||
@@ -61,7 +61,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
   }
 }
 
-/** Waits until the app has stored the menu. Before that, a link to a dish first opens the menu's page. */
+/** Waits until the app has stored the menu. Before that, a link to a dish may first open the menu's page. */
 const waitForStoredMenu = (page: Page) =>
   page.waitForFunction((key) => localStorage.getItem(`${key}.menu`)?.includes('"loadedAt"'), STORED_STATE_KEY);
 
@@ -99,7 +99,7 @@ for (const script of ['in time', 'late'] as const) {
     const links = [
       [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
       [`products?category_id=${category}`, 'PRODUCTS'],
-      // At its first start on a device, Nobix ignores links that begin with "menu/".
+      // Nobix ignores a link that begins with "menu/" if the link starts the app for the first time.
       [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
       [`?$locationId=${store}`, 'MENU'],
       ['locations', 'LOCATIONS'],
@@ -141,7 +141,7 @@ test('a link does not wait for the content of home, and is dropped if the custom
   page,
   sandbox,
 }) => {
-  // Nobix shows only its loader until the content is there, so this response isn't delayed for Nobix.
+  // Don't delay this response for Nobix. Without stored data, Nobix shows only a loader until the content has loaded.
   if (brand() !== 'Nobix') sandbox.faults.add('GET /contentful', { isHeld: true });
   await openApp(page, `/#link=${withCampaign('orders')}`);
   await expectInFront(page, 'ORDERS_SUMMARY');
@@ -184,7 +184,7 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Follow these links before the first press on the page, because a press adds a history entry, too.
+  // Follow these links before the first press on the page, because that press adds a history entry, too.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

@@ -12,7 +12,7 @@ async function drag(page: Page, from: { x: number; y: number }, by: { x: number;
 }
 
 /**
- * Waits until the element hasn't moved for ten frames, because an animation can pause briefly. Resolves with the
+ * Waits until the element hasn't moved for several frames, because an animation can pause briefly. Resolves with the
  * element's center.
  */
 const restingPlace = (element: Locator) =>

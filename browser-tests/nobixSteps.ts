@@ -7,7 +7,6 @@ export const frontmost = (controls: Locator) => controls.locator('visible=true')
 /** The title of a dish's or an ingredient's tile, on the screen in front. */
 export const tileTitle = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
 
-/** Finds the element with the text "Cruiser Burger" in the product list on the screen in front. */
 export const cruiserBurger = (page: Page) =>
   frontmost(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 

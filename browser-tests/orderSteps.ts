@@ -18,16 +18,15 @@ export const burgerCategory = (page: Page) => page.getByRole('button', { name: /
  */
 export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
 
-/** The button that opens the details of the newest order. */
+/** The button that opens the details of the first order in the list. */
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
 /**
- * The button "Select a location" of a past order. While no restaurant is selected, this button replaces the reorder
- * button.
+ * The button "Select a location" of a fulfilled order. While no restaurant is selected, this button replaces the
+ * reorder button.
  */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
-/** Opens the list of restaurants from the menu tab. */
 export async function openStoreList(page: Page) {
   await press(tab(page, 'menu'));
   await press(locationTitle(page));

@@ -74,7 +74,8 @@ export async function setKeyboard(page: Page, height: number) {
 /** Runs in the page. Sends the events of React Native's `Keyboard`. */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  // The event of a closed keyboard still contains a height. Only `screenY` shows that the keyboard is below the screen.
+  // On iPhones, the event of a closed keyboard still contains a height. Only `screenY` shows that the keyboard is
+  // closed.
   const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']

@@ -3,24 +3,24 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
 /**
- * True if the test has this tag. The tags decide how the test presses controls:
+ * True if the test has this tag. The tags decide how `press` works:
  *
  * - `@touch` taps.
  * - `@keyboard` uses only keys.
  * - `@script` clicks without a pointer, as a screen reader does.
- * - `@axe` also checks the accessibility of each screen.
+ * - `@axe` also checks the accessibility of the control's screen.
  *
- * Without these tags, the test uses the mouse.
+ * Without these tags, `press` uses the mouse.
  */
 const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info().tags.includes(tag);
 
-/** The most presses of Tab that may be needed to reach a control. */
+/** The most key presses that may be needed to reach a control. */
 const MOST_TABS = 30;
 
 /** Presses a control with the mouse, a finger, keys or a script, as the test's tags say. */
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
-  // Wait until the screen has slid in. On a busy machine, Playwright would press while the screen still moves.
+  // Wait until the screen has slid in. On a busy machine, Playwright can press while the screen still moves.
   if (!isTagged('@keyboard')) await expectSlidIn(target);
   if (isTagged('@touch')) return target.tap();
   if (isTagged('@script')) {
@@ -131,7 +131,7 @@ async function expectFocusInSight(page: Page) {
     const { left, top, width, height } = focused.getBoundingClientRect();
     const isInSightAt = (share: number) => {
       const onTop = document.elementFromPoint(left + width / 2, top + height * share);
-      // Accept a toast that covers the focused control, because the toast disappears by itself.
+      // Accept a toast that covers the focused control, because most toasts soon disappear.
       return focused.contains(onTop) || onTop?.contains(focused) || onTop?.closest('[data-testid=toast]');
     };
     if (![0.1, 0.5, 0.9].some(isInSightAt)) return `Something covers the focus: ${name}`;

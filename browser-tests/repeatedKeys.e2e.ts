@@ -4,10 +4,7 @@ import { test } from './fixtures';
 import { button, openStoreList } from './orderSteps';
 import { burgerOf, openApp, openFilledBag } from './steps';
 
-/**
- * Presses Enter repeatedly, with these pauses in between, like a customer whose hand trembles and who means only one
- * press.
- */
+/** Presses Enter, and again after each pause, like a customer whose hand trembles and who means only one press. */
 async function pressWithPauses(page: Page, ...pauses: number[]) {
   await page.keyboard.press('Enter');
   for (const pause of pauses) {

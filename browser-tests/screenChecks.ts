@@ -5,7 +5,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export async function expectAccessible(page: Page): Promise<void> {
   async function violations() {
     const found = await new AxeBuilder({ page })
-      // Leave out covered screens. They are checked while they are in front, and would take most of the time.
+      // Leave out covered screens, because checking them would take long.
       .exclude('[inert]')
       .options({
         resultTypes: ['violations'],

@@ -8,8 +8,8 @@ import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
 /**
- * The page's main heading. Playwright's option `level` can't find it, because react-native-web also renders headings
- * without a level as `h1`.
+ * The page's main heading. Don't use Playwright's option `level`, which reads the tag name, such as `h2`, and not
+ * `aria-level`.
  */
 const pageHeading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));
@@ -45,8 +45,8 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
 
   await openBurger(page);
   await expectToHear(page, burger);
-  // Accept any button, because the focus skips the first one, "Decrease", if it is disabled.
   await press(button(page, 'Skip to the bottom of the screen'));
+  // Any button may have the focus, because the first one, "Decrease", is skipped if it is disabled.
   await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
   await expectToHear(page, CATEGORY[brand()], page.getByRole('button', { name: burger }));

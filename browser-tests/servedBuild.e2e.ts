@@ -42,7 +42,7 @@ async function withServed(folder: string, run: (address: string) => Promise<void
   }
 }
 
-/** Renames all scripts, as a new release does. The old names then don't exist any more. */
+/** Renames the app's scripts, as a new release does. The old names then don't exist any more. */
 function releaseAnew(folder: string) {
   const renamed = (text: string) =>
     text.replace(/-[0-9a-f]{32}(?=(-\d)?\.js)/g, ([, ...hash]) => `-${hash.reverse().join('')}`);

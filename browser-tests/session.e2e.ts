@@ -55,7 +55,7 @@ test.describe('a session that the back end has ended', () => {
     await expect(payButton).toBeEnabled();
 
     sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
-    // Ignore the identity provider's sign-out page, which opens first and closes itself.
+    // Ignore the identity provider's sign-out page, which opens first. The app soon closes it.
     const isForSigningIn = (popup: Page) =>
       popup.waitForURL('**/sign-in/**').then(
         () => true,

@@ -120,10 +120,7 @@ test.describe('on a small phone', () => {
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
 
-  /**
-   * Waits until the bag shows its price. Until then, Nobix shows placeholders instead of the dishes. Also advances the
-   * stopped clock.
-   */
+  /** Waits until no placeholder covers the dishes in the bag. Also advances the stopped clock. */
   const expectPriced = (page: Page) =>
     expect(async () => {
       await page.clock.runFor(20);
@@ -178,7 +175,7 @@ test.describe('a customer who knows a sheet by heart presses as soon as it has o
     await checkOutAsGuest(page);
     const card = page.getByRole('radio', { name: /^Schedule for later/i });
     const sheet = page.getByTestId('ScheduleForLater');
-    // Nobix takes no orders for another day.
+    // For this pickup order, Nobix only offers times for today.
     const days = brand() === 'Nobix' ? [] : [sheet.getByRole('radio', { name: /^Thursday/ })];
     const secondTime = sheet.getByRole('radio', { name: /^\d+:\d\d [AP]M/ }).nth(1);
     await tapByHeart(page, card, ...days, secondTime, sheet.getByRole('button', { name: 'Confirm' }));

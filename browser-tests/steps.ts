@@ -12,10 +12,9 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
 
-/** Returns the elements with this text on the screen in front. */
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
-/** The selected restaurant in the header of the screen in front. A press on it leads to the store list. */
+/** The location in the header of the screen in front. A press on it leads to the store list. */
 export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
 
 /** The dialog in which the app asks whether it may use the customer's data for analytics and advertising. */
@@ -24,7 +23,7 @@ export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name
 /** The button that closes Nobix's introduction for new customers. */
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
-/** The key under which the app saves its state in localStorage. */
+/** The app saves its state in localStorage, under this key and others that begin with it. */
 export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 
 /** Marks Nobix's onboarding as seen, because it would otherwise cover the first screen. */
@@ -38,7 +37,7 @@ export const skipOnboarding = (page: Page) =>
     { key: STORED_STATE_KEY, app: JSON.stringify({ isOnboardingShown: true }) },
   );
 
-/** Starts the app, answers the privacy question if it is asked, and waits until the tabs are there. */
+/** Starts the app, answers the privacy question if there is no stored answer, and waits until the tabs are there. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
   // Don't wait for the load event, because some tests delay a script.
@@ -55,7 +54,7 @@ export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** Resolves with the arguments of each call to an outside service, such as analytics, since the page loaded. */
+/** Resolves with the arguments of the page's calls to one operation of an outside service, such as analytics. */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(
     ([service, operation]) =>

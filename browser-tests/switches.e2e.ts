@@ -6,7 +6,7 @@ import { burgerCategory, confirmation, findRestaurant, openStoreList } from './o
 import { pauseBeforePress, press } from './pressing';
 import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
 
-// Remote settings and experiments switch parts of the app on and off. These tests reverse all switches and place an
+// Remote settings and experiments switch parts of the app on and off. These tests reverse the switches and place an
 // order.
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitude: 13.405 } });
@@ -47,7 +47,7 @@ async function putBurgerInBag(page: Page) {
   await openStoreList(page);
   await findRestaurant(page);
   await press(burgerCategory(page));
-  // "The House Favorite" is the name that an experiment gives the burger.
+  // At some brands, an experiment gives the burger the name "The House Favorite".
   await press(textInFront(page, new RegExp(`^(${burgerOf(brand()).name}|The House Favorite)$`)).last());
   await pauseBeforePress();
   await press(page.getByRole('button', { name: /^Add to Bag/ }).last());

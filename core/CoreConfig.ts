@@ -17,10 +17,10 @@ export type CoreConfig = {
   apiCallTimeout?: string | number;
   /** About how long to wait before the first retry, in milliseconds. The pause grows with each failure. */
   apiCallDelay?: string | number;
-  /** The highest number of retries. An endpoint can allow fewer. */
+  /** Limits the retries of a failed request. An endpoint can set a lower limit. */
   apiCallRetries?: string | number;
   expApiKey: string;
-  /** If true, requests to the back end have the header `CORV-CHANNEL`, whose value is `oaAppCarry`. */
+  /** Allows the header `CORV-CHANNEL` in requests to the back end. An empty `oaAppCarry` isn't sent. */
   oaEnabled: boolean;
   /** The value of the header `CORV-CHANNEL`, for example "OA_APP_IOS". "OA" stands for "order ahead". */
   oaAppCarry: string;
@@ -55,10 +55,7 @@ export type CoreConfig = {
    * only the coordinates.
    */
   isV2ValidateDelivery: boolean;
-  /**
-   * If true, orders are sent to `/order/submit-v4`. Its response lacks some details, which the app adds from the sent
-   * order.
-   */
+  /** If true, orders are sent to `/order/submit-v4`. Its response lacks some details, which the app adds. */
   orderV4: boolean;
   torchinRewardsEnabled: boolean;
 
@@ -73,13 +70,16 @@ export type CoreConfig = {
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
   /**
-   * Called after each attempt to send a request. Careful: without a response, `status` is also 200. `url` contains no
-   * query or card token.
+   * Called after an endpoint's request, even a failed one. Careful: without a response, `status` is also 200. `url`
+   * contains no query or card token.
    */
   logOnResponse?: (data: unknown, status: number, url: string) => void;
   /** Resolves with the headers that the bot protection needs. */
   getExtraHeaders?: () => Promise<Record<string, string>>;
-  /** Shows the challenge of the bot protection. Resolves with "solved" if the customer has passed it. */
+  /**
+   * Lets the bot protection handle a response with the status 403. Resolves with "solved" if the request can be sent
+   * again.
+   */
   processCaptcha?: (data: unknown, status: number, url: string) => Promise<string>;
   /** Resolves with the session id of the fraud prevention service. */
   getSessionId: () => Promise<string | null | undefined>;

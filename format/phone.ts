@@ -8,8 +8,8 @@ export function getPhoneNumberExtracted(phone?: string | null) {
 }
 
 /**
- * Returns a US phone number as digits: "+1 (312) 555-0142 ext. 9" becomes "3125550142". A foreign number keeps its
- * plus.
+ * Returns a US phone number as digits: "+1 (312) 555-0142 ext. 9" becomes "3125550142". A number with another country
+ * code keeps its plus.
  */
 export const getNationalPhoneNumber = (phone: string): string =>
   withPlainDigits(phone)

@@ -1,7 +1,7 @@
 /** The digit zero of other scripts, such as Arabic and Thai. In Unicode, the digits 1 to 9 follow each zero. */
 const ZEROS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០';
 
-/** Replaces the digits of other scripts by 0 to 9: "٣١٢" and "３１２" become "312". */
+/** Replaces digits of other scripts by 0 to 9: "٣١٢" and "３１２" become "312". */
 export const withPlainDigits = (text: string): string =>
   text
     // Normalize only full-width characters. Normalizing the whole string would turn "12½" into "121⁄2".

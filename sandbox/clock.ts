@@ -1,6 +1,9 @@
 export type Clock = ReturnType<typeof createClock>;
 
-/** Returns a clock with the real time. If a test sets another time, the clock stops there until `run` is called. */
+/**
+ * Returns a clock. Without `start`, it runs with the real time. `start`, `set` and `advance` stop it, until `run` is
+ * called.
+ */
 export function createClock(start?: string | number) {
   let fixedAt = start === undefined ? undefined : new Date(start).getTime();
   let aheadBy = 0;

@@ -8,6 +8,5 @@ export const toDollars = (cents: Cents): number => cents / 100;
 /** Converts cents to a string in dollars: 450 becomes "4.50". */
 export const toPriceText = (cents: Cents): string => toDollars(cents).toFixed(2);
 
-/** Adds up the amounts that `amountOf` returns for the items. */
 export const sum = <Item>(items: readonly Item[], amountOf: (item: Item) => number): number =>
   items.reduce((total, item) => total + amountOf(item), 0);

@@ -20,7 +20,7 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 /** `port: 0` uses a free port. `now` stops the clock at this time. Set `host` if other devices must connect. */
 type Options = { port?: number; host?: string; now?: string | number };
 
-/** Starts a sandbox, a local server that stands in for all servers of the app. */
+/** Starts a sandbox, a local server that stands in for the app's servers, such as the back end. */
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Listen first, because the identity provider and the URLs of pictures need the port.
   const listener = createServer().listen(port, ['localhost', '127.0.0.1'].includes(host) ? '127.0.0.1' : '0.0.0.0');

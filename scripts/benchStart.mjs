@@ -30,10 +30,7 @@ export async function openPage(browser, address, slowdown = 1) {
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
-/**
- * Builds and serves each brand's app, and an almost empty app for comparison. Resolves with each app's folder and URL,
- * by name.
- */
+/** Builds and serves the apps whose start is compared. Resolves with each app's folder and URL, by name. */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};

@@ -45,7 +45,7 @@ function recordOf([name, shape, width = EM], place) {
 
 // Returns the glyph in the coordinates of a font, whose y axis points up from the baseline.
 function glyphElement({ css, code, svg }) {
-  // Convert arcs to curves first, because a mirrored arc would bend the wrong way.
+  // Call `unarc` before `scale`. In the other order, svgpath bends mirrored arcs the wrong way.
   const outline = svgpath(svg.path).abs().unarc().translate(0, -ASCENT).scale(1, -1).round(1);
   return `<glyph glyph-name="${css}" unicode="&#${code};" horiz-adv-x="${svg.width}" d="${outline}"/>`;
 }

@@ -1,4 +1,4 @@
-// npm run pictures: converts the drawings of artwork/ to the app's PNG files. Commit the results.
+// npm run pictures: converts the drawings of artwork/ to PNG files. Commit the results.
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';

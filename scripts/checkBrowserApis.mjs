@@ -20,7 +20,7 @@ const OLDEST = browserslist.map((query) => {
   return { browser: name === 'ios_saf' ? 'safari_ios' : name, version: Number(version) };
 });
 
-/** True if one of the oldest supported browsers lacks this API, and a later version has it. */
+/** True if one of the oldest supported browsers doesn't fully support this API, and a later version does. */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {
     const [latest] = [compat?.support[browser]].flat();
@@ -53,7 +53,7 @@ function findInSource({ file, code }, checker) {
   });
 }
 
-/** Throws if the app uses an API that one of the oldest supported browsers lacks. */
+/** Throws if the app uses an API that is too new and not in `OPTIONAL`. */
 export async function checkBrowserApis() {
   const compiler = new API({ cwd: ROOT });
   const [project] = compiler.createSnapshot({ openProjects: [path.join(ROOT, 'tsconfig.json')] }).getProjects();

@@ -14,7 +14,7 @@ const CALLS_A_HOOK = /\buse([A-Z]\w*)?[(<]/;
 const ADVICE = `Move the code that it can't compile into a plain function outside the component, or write it in another way.
 If neither is possible, start the function with 'use no memo', and say why in a comment.`;
 
-// This folder marks the files that have passed, by a hash of their code. Unchanged files aren't compiled again.
+// This folder remembers the files that have passed, so that the next run can skip them.
 const MARKS = path.join(tmpdir(), 'corvane-compiler-check');
 const TOOLS = require('babel-plugin-react-compiler/package.json').version + readFileSync(import.meta.filename);
 const markOf = (code) => path.join(MARKS, createHash('sha1').update(TOOLS).update(code).digest('hex'));
@@ -52,7 +52,7 @@ function findBailOuts({ file, code }) {
   return [...found];
 }
 
-/** Throws if the React Compiler can't compile one of our functions. */
+/** Throws if the React Compiler can't compile a function without 'use no memo'. */
 export async function checkCompiler() {
   mkdirSync(MARKS, { recursive: true });
   const bailOuts = FOLDERS.flatMap(readSources)

@@ -1,5 +1,5 @@
-// npm run compare [commit]: simulates customers, and prints which orders they can't place. If you name a commit, also
-// prints what differs from that commit. See mobile/compare/README.md.
+// npm run compare [commit]: simulates customers, and prints what went wrong with their orders. If you name a commit,
+// also prints what differs from that commit. See mobile/compare/README.md.
 import './install.mjs';
 import { execFileSync, spawnSync } from 'node:child_process';
 import {
@@ -35,7 +35,7 @@ function linkPackages(folder) {
   for (const name of readdirSync(path.join(ROOT, folder))) {
     const source = path.join(ROOT, folder, name);
     if (name.startsWith('@')) linkPackages(path.join(folder, name));
-    // Copy npm's relative links to our own packages unchanged, so that they lead to the earlier commit's files.
+    // npm links our own packages by relative paths. Keep these paths, so that they lead to the earlier commit's files.
     else symlinkSync(lstatSync(source).isSymbolicLink() ? readlinkSync(source) : source, path.join(target, name));
   }
 }
@@ -63,7 +63,7 @@ function extractCommit(commit) {
     rmSync(path.join(EARLIER, shared), { recursive: true, force: true });
     cpSync(path.join(ROOT, shared), path.join(EARLIER, shared), { recursive: true });
   }
-  // The sandbox was copied from the working folder, so it also needs `core/domain` from there.
+  // The copied sandbox imports `@corvane/core/domain`. Give it the working folder's version, not the earlier commit's.
   for (const part of ['package.json', 'domain']) {
     cpSync(path.join(ROOT, 'core', part), path.join(EARLIER, 'sandbox/node_modules/@corvane/core', part), {
       recursive: true,
@@ -102,7 +102,7 @@ const readLogs = (side) =>
   );
 
 /**
- * Returns each difference between the logs in two folders. In a difference, `heading` is the log's last heading above
+ * Returns the differences between the logs in two folders. In a difference, `heading` is the log's last heading above
  * `lines`.
  */
 function findDifferences(...sides) {

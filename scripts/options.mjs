@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import brands from '../mobile/build/brands.js';
 import { buildKeys } from '../mobile/build/buildKeys.js';
 
-/** The option `--brand` of the commands that build an app. Pass it to `readOptions`. */
+/** The option `--brand` of `npm start` and `npm run build`. Pass it to `readOptions`. */
 export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
 /** Ends the command with a message, and without a stack trace. */
@@ -28,7 +28,7 @@ export function readOptions(command, options) {
     const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
     if (!values.help) return values;
   } catch (error) {
-    // Print only the first sentence of Node's message. The others are about arguments that look like options.
+    // Leave out Node's remark "This command does not take positional arguments".
     exitWithMessage(`${error.message.split('. ')[0]}.\n\n${usage}`);
   }
   console.log(usage);

@@ -1,8 +1,8 @@
-// Prints the result of `npm run compare -- --disturbed`: how interruptions, such as a restart of the app, changed the
-// orders of simulated customers.
+// Prints how interruptions, such as a restart of the app, changed the orders of simulated customers. Used by `npm run
+// compare -- --disturbed`.
 import path from 'node:path';
 
-/** Returns the lines that `others` lacks. Their order doesn't matter. */
+/** Returns those of `lines` that `others` lacks. The order of the lines doesn't matter. */
 function linesMissingIn(others = [], lines = []) {
   const left = [...others];
   return lines.filter((line) => {
@@ -15,8 +15,8 @@ function linesMissingIn(others = [], lines = []) {
 /** True for a line with a message. Messages are compared separately from the page, because they can disappear. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for a line that has only a time. Such lines aren't compared, because the earliest pickup time depends on the
- * last price request.
+ * True for a line such as "12:15 PM" or "ASAP 12:15 PM". Such lines aren't compared, because they depend on the last
+ * price request.
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 

@@ -7,7 +7,7 @@ export const ROOT = path.join(import.meta.dirname, '..');
 const OFFLINE_EXPO = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // Without this the development server downloads React Native DevTools at every start.
+  // Without this, the development server can download React Native DevTools when it starts.
   EXPO_UNSTABLE_HEADLESS: '1',
   // Lets Expo check the installed packages. `EXPO_UNSTABLE_HEADLESS` alone would skip this check and print a warning.
   EXPO_NO_WEB_SETUP: '0',
@@ -35,7 +35,7 @@ export function launch(tool, args, { cwd = '.', env = {}, stdio = ['ignore', 'pi
   return child;
 }
 
-/** Runs a tool of node_modules/.bin. Resolves with its output, or rejects with the output if the tool fails. */
+/** Runs a tool of node_modules/.bin to its end. Rejects if the tool fails. */
 export function run(tool, args, options) {
   const child = launch(tool, args, options);
   let output = '';
@@ -48,7 +48,7 @@ export function run(tool, args, options) {
   });
 }
 
-/** Listens on a port, and resolves with the server, or with `undefined` if the port is in use. */
+/** Listens on a port, and resolves with the server, or with `undefined` if that fails. */
 function listenOn(port) {
   return new Promise((resolve) => {
     const server = createServer().on('error', () => resolve(undefined));
@@ -62,9 +62,9 @@ export async function isPortFree(port) {
   return Boolean(probe);
 }
 
-/** Resolves with the first free port, starting at `port`. */
+/** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Occupy a second port, to tell other scripts that `port` is taken. The caller's server needs some seconds until it
+  // Occupy a second port, to tell other scripts that `port` is taken. The caller's server can need seconds until it
   // occupies `port` itself.
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (claim && (await isPortFree(port))) return port;

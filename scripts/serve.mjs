@@ -12,7 +12,7 @@ if (!existsSync(path.join(folder, '_expo'))) exitWithMessage('Name a web build, 
 
 await import('./install.mjs');
 
-// The build expects the sandbox at its default port. It may already run there, for example by `npm start`.
+// By default, a build looks for the sandbox on this port. `npm start` may already have started a sandbox there.
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
 if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {

@@ -14,7 +14,7 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
-/** The files that are worth compressing. Pictures, for example, are compressed already. */
+/** The files that are worth compressing. PNG files, for example, are compressed already. */
 const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 
 /**
@@ -25,7 +25,7 @@ const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 
 const compressed = new Map();
 
-/** Compresses a file, and caches the result, because the end-to-end tests load each file hundreds of times. */
+/** Compresses a file, and caches the result, because the end-to-end tests load the same files hundreds of times. */
 async function compress(file, content) {
   const known = compressed.get(file);
   if (known?.content.equals(content)) return known.result;
@@ -50,7 +50,7 @@ export async function serveFolder(folder, port = 0) {
     });
     response.end(isCompressed ? await compress(file, content) : content);
   });
-  // Keep idle connections open. By default, Node closes them after five seconds, and a request at that moment fails.
+  // Keep idle connections open. By default, Node closes them after five seconds, and a request at that moment can fail.
   server.keepAliveTimeout = 0;
   await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;

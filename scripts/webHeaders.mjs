@@ -1,7 +1,7 @@
 /** The app's content security policy. It allows requests to all https hosts, because each build has its own servers. */
 const APP_POLICY = {
   'default-src': "'self'",
-  // WebAssembly reads the QR codes and barcodes that the camera sees.
+  // Some browsers need WebAssembly to read the QR codes and barcodes that the camera sees.
   'script-src': "'self' 'wasm-unsafe-eval'",
   // react-native-web creates its style sheets at runtime.
   'style-src': "'self' 'unsafe-inline'",

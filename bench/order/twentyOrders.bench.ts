@@ -34,7 +34,7 @@ async function measureCompiledCode(devTools: CDPSession): Promise<number> {
 
 /** Measures the page's memory after garbage collection, and summarises the times of one order's presses. */
 async function measureMemoryAndTimes(devTools: CDPSession, timings: Timing[]): Promise<Record<string, string>> {
-  // Collect several times, because a DOM node is freed only after its JavaScript wrapper.
+  // Collect several times, because one collection may not free all DOM nodes.
   for (let round = 0; round < 3; round++) await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');

@@ -6,7 +6,7 @@ import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** The length of the enlarged menu's JSON. It is more than fits into localStorage. */
+/** The enlarged menu's JSON is at least this long, which is more than fits into localStorage. */
 const MENU_LENGTH = 6_000_000;
 
 /** Enlarges the menu by copies of all dishes. No category lists the copies, so the app doesn't show them. */

@@ -25,7 +25,7 @@ function findInFront(selector: string, name: string) {
   return null;
 }
 
-/** Uses the app as a customer does, in a browser that Playwright doesn't support. */
+/** Uses the app as a customer does, in Firefox or WebKit. */
 export class Visitor {
   constructor(private readonly browser: Driver) {}
 

@@ -9,8 +9,7 @@ import { type Driver, startProgram } from './Driver';
 const PREFERENCES = {
   // With 0, Firefox chooses a free port, and writes its number into the profile.
   'marionette.port': 0,
-  // Keep Firefox as customers have it. With its preferences for tests, for example, the Back button would never skip
-  // history entries.
+  // Keep Firefox as customers have it. Its preferences for tests, for example, switch off the pop-up blocker.
   'remote.prefs.recommended': false,
 };
 

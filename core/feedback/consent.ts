@@ -31,7 +31,7 @@ const notifySubscribers = () => {
   for (const notify of subscribers) notify();
 };
 
-/** Sets whether the app must ask for consent, and runs the calls that `withConsent` has postponed. */
+/** Sets whether the app must ask for consent, and passes the postponed calls to `withConsent` again. */
 export function setAsksForConsent(value?: boolean): void {
   asksForConsent = value;
   notifySubscribers();
@@ -86,15 +86,15 @@ export function subscribeToConsent(purpose: ConsentPurpose, onChange: (isAllowed
 }
 
 /**
- * Calls `start` as soon as the customer allows `purpose`, and again if the customer refuses and then agrees. Returns a
- * function that unsubscribes.
+ * Calls `start` as soon as `purpose` is allowed, and again if the customer refuses and then agrees. Returns a function
+ * that unsubscribes.
  */
 export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown): (() => void) =>
   subscribeToConsent(purpose, (isAllowed) => void (isAllowed && ignoreErrors(start)));
 
 /**
- * Runs `call` if the customer allows `purpose`, such as analytics. Ignores errors. If `call` is postponed, the promise
- * resolves without waiting for `call`.
+ * Runs `call` if `purpose`, such as analytics, is allowed. Ignores errors. If `call` is postponed, the promise resolves
+ * without waiting for `call`.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {

@@ -1,4 +1,4 @@
-/** The names of the events that the app reports to the feedback service. */
+/** The names of events, mostly for the feedback service. */
 export const ENGAGE_KEYS = {
   ORDER_PLACED: 'orderPlaced',
   LOCATION_CHANGED: 'locationChanged',
@@ -22,10 +22,9 @@ export const ENGAGE_KEYS = {
   ROKT_ENGAGEMENT: 'roktAdEngagement',
 } as const;
 
-/** The key of an event that the app reports to the feedback service, such as "VIEW_HOME". */
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 
-/** The event to report when the customer opens a page. The keys are route names. */
+/** The event that tells the feedback service which page is open. The keys are route names. */
 export const SCREEN_TO_EVENT: Partial<Record<string, EngageKey>> = {
   HOME: 'VIEW_HOME',
   MENU: 'VIEW_MENU',

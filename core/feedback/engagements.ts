@@ -3,9 +3,9 @@ import { KETCH_OPTIONS, withConsent } from './consent';
 import { ENGAGE_KEYS, type EngageKey } from './engageKeys';
 import { ignoreErrors } from './ignoreErrors';
 
-/** Reports an event to the feedback service, if the customer allows analytics. */
+/** Reports an event to the feedback service, if analytics is allowed. */
 export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.engage(event));
-/** Tells the feedback service which page the customer has opened. */
+/** Tells the feedback service which page is open. */
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
@@ -17,7 +17,7 @@ export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG)
 export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE_FROM_BAG);
 /** Only tells the feedback service that the customer has entered or removed a promo code. */
 export const apptentiveAddPromo = () => apptentiveEngage(ENGAGE_KEYS.ADD_PROMO);
-/** Only tells the feedback service that the customer has added a reward or another offer to the bag. */
+/** Only tells the feedback service that a reward or another offer was added to the bag. */
 export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD);
 /** Tells the feedback service that the customer has checked in for an order. */
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);

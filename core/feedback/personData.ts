@@ -11,14 +11,14 @@ export const PERSON_DATA_KEYS = {
   SELECTED_STORE: 'selected_store',
 } as const;
 
-/** The store id that is reported if no restaurant is selected. */
+/** Reported instead of the store id if the id is missing. */
 export const DEFAULT_STORE = '0000000';
 
-/** Stores a value about the customer in the feedback service, if the customer allows analytics. */
+/** Stores a value about the customer in the feedback service, if analytics is allowed. */
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-/** Reports the customer's id or, for a guest, the device's id. So the feedback service can tell guests apart. */
+/** Reports the customer's id to the feedback service or, after a sign-out, the device's id. */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 

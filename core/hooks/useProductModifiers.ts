@@ -27,8 +27,8 @@ export function useProductModifiers(
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /**
-     * The modifiers that the customer has selected. Some may be offered only at the previous restaurant. `undefined` if
-     * the dish has its default modifiers.
+     * The modifiers that the customer has selected. Some may be offered only at the previous restaurant. If
+     * `undefined`, the dish has its default modifiers.
      */
     choice,
     selectedModifiers,

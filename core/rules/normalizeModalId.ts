@@ -1,7 +1,7 @@
 import { ECommunicationModalType } from '../domain/enums/content';
 import type { CommunicationModalContent } from '../domain/records/loyaltyContent';
 
-/** Returns a unique id for each loyalty modal. All ad hoc campaigns have the same `id`, so their dates are added. */
+/** Returns the id of a loyalty modal. All ad hoc campaigns have the same `id`, so their dates are added. */
 export function normalizeModalId(modal?: Pick<CommunicationModalContent, 'id' | 'dateRange'>): string {
   if (modal?.id !== ECommunicationModalType.AdHoc || !modal.dateRange) return modal?.id ?? '';
   return `${modal.id}${modal.dateRange.startDate}${modal.dateRange.endDate}`;

@@ -5,12 +5,12 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * The customer's answer to the prompt that asks for their location. If `dontAskForLocation` is true, the list of
- * restaurants doesn't open the prompt again.
+ * If `dontAskForLocation` is true, the list of restaurants doesn't open the prompt that asks for the customer's
+ * location.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
-/** True after the onboarding was shown or skipped. It is not shown again. */
+/** If true, the onboarding isn't shown any more. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
 /** Not used in the app. Don't delete this selector, because it belongs to the public API (`coreSelect`). */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;

@@ -17,12 +17,12 @@ export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state)
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
 /** True if the customer has chosen, changed or declined the tip. */
 export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
-/** The amount by which the customer wants to top up a gift card. */
+/** The selected amount for topping up a gift card. */
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
 /**
- * True if delivery orders use the back end's time slots. Despite the name, it doesn't tell whether delivery is
- * possible.
+ * True if delivery orders use the back end's time slots. It doesn't tell whether delivery is possible. Some brands
+ * ignore it.
  */
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
 /** The message about pickup that editors have written for the checkout page. */
@@ -35,7 +35,7 @@ export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryI
  */
 export const pickupOptions = (state: RootState) => checkoutState(state).pickupOptions;
 export const chosenPickUpOption = (state: RootState) => checkoutState(state).selectedOptionForPickUp;
-/** Where the driver shall leave the order. `undefined` if the customer hasn't chosen an option. */
+/** How the driver shall hand over the order. Empty or `undefined` if the customer hasn't chosen an option. */
 export const chosenDeliveryOption = (state: RootState) => checkoutState(state).selectedOptionForDelivery;
 
 const slots = (state: RootState) => checkoutState(state).timeslots?.[orderOption(state)];
@@ -48,12 +48,15 @@ export const timezone = (state: RootState) => slots(state)?.timezone;
 /** The time zone of the time slots, or else the store's. */
 export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
-/** The time that the customer has chosen, or `undefined` if the order is for the earliest time. */
+/** The pickup or delivery time that the customer has chosen. `undefined` if they have chosen none. */
 export const scheduledTime = derive([(state) => checkoutState(state).fulfillmentTime], (chosen) =>
   isDateValid(chosen) ? chosen : undefined,
 );
 
-/** The times that the restaurant offers for this order, earliest first. `undefined` until the app knows any. */
+/**
+ * The times that the restaurant offers for this order, earliest first. `undefined` if not known. Can contain past
+ * times.
+ */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
   // If only the earliest time is known, assume that the restaurant also offers the time that the customer has chosen.
@@ -61,11 +64,11 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
   return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
 });
 
-/** True if the restaurant offers a time for this order. False until the times are known. */
+/** True if the back end has sent at least one time for this order. */
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The order's time, as an ISO string or `ASAP`. When this time changes, the app requests a new price. For display, use
+ * The order's time, as an ISO string or `ASAP`. When it changes, the order needs a new price. For display, use
  * `select.checkout.fulfillmentTime`.
  */
 export const pricingTime = deriveEachMinute(
@@ -73,7 +76,10 @@ export const pricingTime = deriveEachMinute(
   (scheduled, offered) => resolveOrderTime({ scheduled, offered }).time,
 );
 
-/** The enabled pickup options that the selected restaurant offers. */
+/**
+ * The selected restaurant's pickup options. Some can be unavailable: for the others, use the app's
+ * `usablePickupOptions`.
+ */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));
   return options

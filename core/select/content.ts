@@ -8,9 +8,9 @@ function tilesOf(section: Selector<ContentTiles>) {
   return { section, cards, byId };
 }
 
-/** Selectors for the tiles of the "What's new" carousel on the home page. */
+/** Selectors for the default tiles of the "What's new" carousel on the home page. */
 export const whatsNew = tilesOf((state) => state.whatsNew);
-/** Selectors for the tiles of the "Explore more" carousel on the home page. */
+/** Selectors for the default tiles of the "Explore more" carousel on the home page. */
 export const exploreMore = tilesOf((state) => state.exploreMore);
 /** Selectors for the featured deals of the rewards page. */
 export const nationalPromotions = tilesOf((state) => state.nationalPromotions);

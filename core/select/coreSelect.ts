@@ -24,7 +24,7 @@ import * as suggestedSell from './suggestedSell';
 import * as tally from './tally';
 import * as user from './user';
 
-/** All selectors of the core, by group: `coreSelect.user.storeId(state)`, `coreSelect.product.byId(id)(state)`. */
+/** The core's selectors, by group: `coreSelect.user.storeId(state)`, `coreSelect.product.byId(id)(state)`. */
 export const coreSelect = {
   ...banners,
   ...content,

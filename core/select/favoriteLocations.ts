@@ -6,10 +6,7 @@ import { derive } from './derive';
 export const data = (state: RootState) => state.favoriteLocations;
 export const list = (state: RootState) => data(state).locations;
 
-/**
- * The ids of the favorite restaurants, newest first. A favorite without a date comes first, because it was added just
- * now.
- */
+/** The ids of the favorite restaurants, newest first. A favorite without a date comes first. */
 export const locationIds = derive([list], (locations) => {
   const now = Date.now();
   const createdAt = ({ createdDate }: FavoriteLocation) => inZone(createdDate || now).toMillis();

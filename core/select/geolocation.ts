@@ -4,11 +4,11 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 
 export const data = (state: RootState) => state.geolocation;
 
-/** The position to which the app last moved the map, such as the position of a searched address. */
+/** The place that the map should show, such as a searched address. The map may center on a restaurant nearby. */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
-/** Why the app last moved the map (`event`): to show the phone's position, or a searched address. */
+/** `event` tells what kind of place `geolocationSelectedOnMap` is, such as `MY_LOCATION` for the phone's position. */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
-/** The device's position. Its values are `null` until it is known. */
+/** The device's position. Its values are `null` if it isn't known. */
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
 
 /** True while the app looks for the phone's position to center the map there. */
@@ -17,14 +17,14 @@ export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 /** True if the last search has found no restaurants, or if the searched address is unknown. */
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;
 export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;
-/** The address of the last search for restaurants. */
+/** The address that the customer last searched for. */
 export const searchValue = (state: RootState) => data(state).searchValue ?? '';
 /** The places that the app suggests while the customer types an address. */
 export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
 /** True if the app has found no places to suggest for what the customer has typed. */
 export const isPlaceSearchEmpty = (state: RootState) => data(state).isPlaceSearchEmpty ?? false;
 
-/** The delivery address that the customer has searched for, but not confirmed yet. Empty if there is none. */
+/** The delivery address that a search has found, but the customer hasn't confirmed yet. Empty if there is none. */
 export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
   data(state).currentDeliveryLocationDetails ?? NO_FIELDS;
 export const isCurrentDeliveryLocationOutOfRange = (state: RootState) =>

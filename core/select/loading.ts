@@ -2,7 +2,10 @@ import type { RootState } from '../store/RootState';
 import type { LoadingState } from '../store/state/loading';
 import { derive, memoizeByArguments } from './derive';
 
-/** The loading state and the error of each operation. The keys are names such as "location/changeLocation". */
+/**
+ * The loading state and the error of operations with actions such as `changeLocation_REQUEST`. API calls aren't
+ * included.
+ */
 export const data = (state: RootState) => state.loading;
 
 /** Selects the loading states of the operations with these names, such as "location/changeLocation". */

@@ -36,10 +36,7 @@ export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 /** The names of groups of products or ingredients, such as "Sauces". Keyed by group id. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/**
- * The names of ingredients that come in several amounts, such as "Onions" for "no onions" and "extra onions". Keyed by
- * ingredient id.
- */
+/** The names of ingredients with several amounts, such as "Onions", and of product groups in combos. Keyed by id. */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
@@ -116,9 +113,7 @@ export const sizeGroupNames = memoizeByList(
     }),
 );
 
-/**
- * Selects an entry of `itemGroups`: an object with an ingredient's name. For an unknown id, selects an empty object.
- */
+/** Selects an entry of `itemGroups`: an object with a name. For an unknown id, selects an empty object. */
 export const itemGroupById = memoizeByArguments(
   (id?: string) =>
     (state): { name?: string } =>

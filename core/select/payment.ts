@@ -20,8 +20,8 @@ export const nativePaymentData = (state: RootState): Partial<NativePaymentDetail
   data(state).nativePaymentData ?? NO_FIELDS;
 
 /**
- * The token of the saved card that the customer has chosen. `FORGOTTEN_CARD` after an app restart, because the phone
- * must not store card tokens.
+ * The token of the saved card that the customer chose. A restart replaces the token with `FORGOTTEN_CARD`, because the
+ * phone must not store it.
  */
 export const chosenCard = (state: RootState) => data(state).chosenCard;
 /** The card for the payment, and the session of the payment gateway's card form. */
@@ -56,7 +56,7 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 /** How the total is split between the applied gift cards. */
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
-/** The gift card with this masked number, if it is applied to the order. */
+/** The gift card with this `maskedCardNumber`, if it is applied to the order. The value can be a full number. */
 export const giftCardByCardNumber = memoizeByArguments(
   (maskedNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedNumber),
 );

@@ -1,4 +1,4 @@
 import type { RootState } from '../store/RootState';
 
-/** True after the saved state was restored. */
+/** True once the saved state was restored, or if there was none. */
 export const rehydrated = (state: RootState) => state._persist?.rehydrated ?? false;

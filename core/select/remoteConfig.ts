@@ -8,7 +8,7 @@ function entryOf(state: RootState, name: string) {
   return typeof entry === 'object' && !(entry instanceof Date) ? entry : undefined;
 }
 
-/** Selects whether a remote flag is on. The result is false until the flags are loaded. */
+/** Selects whether a remote flag is on. The result is false while the flag is unknown, such as at the first start. */
 export const remoteFlag =
   (name: string): Selector<boolean> =>
   (state) =>

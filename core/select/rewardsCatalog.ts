@@ -16,7 +16,7 @@ export const availableCertificates = derive([rewardsCategories], (categories) =>
   categories.flatMap(({ certificates }) => certificates ?? []),
 );
 
-/** The certificates that cost the most points, for the carousel. */
+/** The certificates that cost the most points. */
 export const carouselCertificates = derive([availableCertificates], (certificates) =>
   [...certificates].sort((a, b) => (b.points ?? 0) - (a.points ?? 0)).slice(0, CAROUSEL_LENGTH),
 );

@@ -4,13 +4,13 @@ import type { SodiumWarning } from '../store/state/storeData';
 import { memoizeByArguments, NO_FIELDS } from './derive';
 
 export const data = (state: RootState) => state.storeData;
-/** The restaurants that the last search has found. */
+/** The restaurants of the last search, and possibly the one that delivers to the customer's address. */
 export const list = (state: RootState) => data(state).storeList;
-/** The center of the last store search. */
+/** The center of the search that has found `list`. `undefined` if it is unknown. */
 export const center = (state: RootState) => data(state).center;
 /** When the `list` of restaurants was loaded. */
 export const loadedAt = (state: RootState) => data(state).loadedAt;
-/** The restaurant that a deep link opens. */
+/** The restaurant that was last loaded for a deep link. */
 export const deeplinkStore = (state: RootState) => data(state).deeplinkStore;
 /** The promotion cards on the page with a restaurant's details. */
 export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
@@ -20,13 +20,10 @@ export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
  * brand.
  */
 export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
-/**
- * The sodium warnings for all cities whose law requires a warning (`items`), and the selected restaurant's city
- * (`area`).
- */
+/** All sodium warnings (`items`), and the area of the restaurant that was selected when they were loaded (`area`). */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;
-/** The note about calories on the product pages. */
+/** The note about calories on the product pages of `Nobix`. */
 export const pdpCaloriesDisclaimerRichText = (state: RootState): Partial<RichTextNode> =>
   data(state).pdpCaloriesDisclaimer ?? NO_FIELDS;
 

@@ -16,8 +16,8 @@ type OrderPlace = {
 };
 
 /**
- * Changes the restaurant and the delivery address together, because they must match. Don't dispatch the single actions
- * instead.
+ * Changes the restaurant and the delivery address together, because they must match. Don't dispatch `pickStoreAction`
+ * or `setDeliveryAddress` instead.
  */
 export const changeOrderPlace =
   (place: OrderPlace) =>

@@ -44,8 +44,8 @@ export function createAppListenerMiddleware(
     ...coreAuthListeners,
     ...appListeners,
     ...corePaymentListeners,
-    // Keep `coreOrderListeners` after `appListeners`, which still need a placed order's dishes and price.
-    // `coreOrderListeners` delete this data.
+    // Keep `coreOrderListeners` after `appListeners`, which still need a placed order's dishes. `coreOrderListeners`
+    // remove these dishes from the bag.
     ...coreOrderListeners,
     addGetUserInfoListener,
   ];

@@ -31,7 +31,7 @@ import { createTallySlice } from './slices/tally';
 import { createUserSlice } from './slices/userData';
 
 /**
- * Creates all slices of the store. A key here can differ from the key in the state: `favoriteItem` is
+ * Creates the slices of the store. A key here can differ from the key in the state: `favoriteItem` is
  * `state.favoriteItems`.
  */
 export const createSlices = (queryApi: CoreApi) => ({

@@ -34,8 +34,7 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Centers the map on the phone's position. Resolves with `isStillWanted: false` if the customer has chosen another
- * place in the meantime.
+ * Centers the map on the phone's position. Resolves with `isStillWanted: false` if this isn't allowed or was canceled.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

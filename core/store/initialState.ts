@@ -37,7 +37,6 @@ import { searchLocationInitialState, storeDataInitialState } from './state/store
 import { tallyInitialState } from './state/tally';
 import { userDataInitialState } from './state/userData';
 
-/** The initial state of each slice, by the slice's name. */
 export const initialState = {
   menu: menuInitialState,
   bag: bagInitialState,

@@ -1,8 +1,7 @@
 import type { ThunkExtra } from '../api/client/call';
 
 /**
- * Saves the state on the phone at once. The automatic save comes later, and doesn't run while an Android phone is
- * locked.
+ * Saves the persisted slices at once. The automatic save comes later, and doesn't run while an Android phone is locked.
  */
 export const saveState =
   () =>

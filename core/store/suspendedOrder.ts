@@ -38,9 +38,7 @@ export type SuspendedOrder = ReturnType<typeof choicesOf> & {
   hadGiftCards: boolean;
 };
 
-/**
- * True if the customer has chosen something. Ignores empty strings and records, because checkout leaves them behind.
- */
+/** True if the customer has chosen something. Ignores empty values, because checkout leaves them behind. */
 const containsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(containsChoice) : !!value && value !== ASAP;
 
@@ -61,8 +59,8 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * True if the bag still contains dishes from before the session ended. False, for example, if the customer has ordered
- * them since.
+ * True if the bag still holds the order from before the session ended. False, for example, if the customer has placed
+ * the order since.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);

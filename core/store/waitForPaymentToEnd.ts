@@ -1,8 +1,5 @@
 import { isBeingPaid } from '../select/order';
 import { waitForState } from './waitForState';
 
-/**
- * A thunk that resolves when no order is being paid. Await it before you change the page or restaurant, or sign out the
- * customer.
- */
+/** A thunk that resolves when no order is being paid. Await it before you change the page or the restaurant. */
 export const waitForPaymentToEnd = () => waitForState((state) => !isBeingPaid(state));

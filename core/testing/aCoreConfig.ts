@@ -6,10 +6,7 @@ import type { RootState } from '../store/RootState';
 
 const key = (name: string) => String(buildValues[name]);
 
-/**
- * Returns the smallest request with which the back end calculates the bag's price (the "tally"). The app's own request
- * contains more, such as offers.
- */
+/** Returns a simple request for the bag's price (the "tally"). The app's own request contains more, such as offers. */
 function tallyPostBody(state: RootState): TallyRequest {
   const scheduled = coreSelect.checkout.scheduledTime(state);
   return {
@@ -21,9 +18,7 @@ function tallyPostBody(state: RootState): TallyRequest {
   };
 }
 
-/**
- * Returns a config for the brand under test. Requests go to the simulated back end (sandbox), and retries don't wait.
- */
+/** Returns a config for the brand under test. Requests go to the simulated back end (sandbox). */
 export const aCoreConfig = (fields: Partial<CoreConfig> = {}): CoreConfig => ({
   brandId: key('BRAND_ID'),
   sellingChannel: key('SELLING_CHANNEL'),

@@ -1,6 +1,6 @@
 /**
- * Starts a new sandbox (the simulated back end) before each test of the file. Returns functions that control its
- * responses.
+ * Starts a new sandbox (the simulated back end) before each test of the file. Returns functions that set its responses
+ * and read its requests.
  */
 export function sandboxPerTest() {
   let sandbox: Awaited<ReturnType<typeof startSandbox>>;

@@ -38,7 +38,7 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
       return dispatch(endpoints.getMenuData.initiate({ locationId }, afresh)).unwrap();
     },
 
-    /** Returns the HTTP statuses of all responses to this route, the oldest first. */
+    /** Returns the HTTP statuses of the requests to this route, the oldest first. */
     statusesOf: (route: string) => sandbox.requests(route).map(({ status }) => status),
 
     /**

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/** The timers that start the app's next check whether an order was placed, or that end these checks. */
+/** The timers of the app's checks whether an order was placed. Other timers with a similar delay are held back, too. */
 const statusTimers = new Map<unknown, () => void>();
 /** The timers that fire just after a full minute, for example to update whether a restaurant is open. */
 const minuteTimers = new Map<unknown, () => void>();
@@ -36,7 +36,7 @@ export function holdAppTimers() {
 }
 
 function runAll(timers: Map<unknown, () => void>) {
-  // Use a copy of the list, because a timer that fires may stop another one, or start itself again.
+  // Use a copy of the list, because a timer that fires may start itself again.
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 

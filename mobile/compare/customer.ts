@@ -120,9 +120,7 @@ async function confirmAlerts(log: VisitLog) {
   return true;
 }
 
-/**
- * Presses buttons that lead to an order, such as "Checkout", until `isThere` returns true or no such button is left.
- */
+/** Presses buttons that lead to an order, such as "Checkout", until `isThere` returns true or the customer gives up. */
 async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () => boolean) {
   const tried = new Map<string, number>();
   const seenPages = new Set<string>();
@@ -156,10 +154,7 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () =>
   }
 }
 
-/**
- * Goes to checkout from any page. Adds the bag's dishes to `app.wishes`, so that `checkOrder` notices if the order
- * lacks a dish.
- */
+/** Goes to checkout. Adds the bag's dishes to `app.wishes`, so that `checkOrder` notices if the order lacks a dish. */
 export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
   const isNew = ({ productId }: Wish) => !known.includes(productId);
@@ -199,7 +194,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   await payByWallet(app, log, before);
 }
 
-/** Pays a part of the order with a gift card. A later step pays the rest. */
+/** Adds a gift card to the payment. A later step pays the rest. */
 export async function addGiftCard(app: CustomerApp) {
   if (!isCurrentScreen(app, 'CHECKOUT')) return;
   await fillInCheckout(app);

@@ -3,7 +3,7 @@ import type { Wish } from './wishes';
 
 /** The running app, together with what its simulated customer wants and has done. */
 export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
-  /** The dishes that the customer wants and hasn't ordered yet. */
+  /** The dishes that `checkOrder` looks for in the next order. */
   wishes: Wish[];
   /**
    * The product ids of an order whose response was lost. The bag can still contain these dishes, but the customer has
@@ -13,7 +13,7 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */
   wishedTime?: string;
   isForDelivery?: boolean;
-  /** What the customer has pressed since the last order, each with its page: "CHECKOUT: Confirm". */
+  /** The presses that the log can name, each with its page: "CHECKOUT: Confirm". */
   presses: string[];
 };
 

@@ -5,8 +5,8 @@ import { BRAND_IDS } from './wishes';
 type Food = Pick<PricedLine, 'productId' | 'quantity' | 'modifierGroups'> & { childItems?: Food[] };
 
 /**
- * Describes a dish and its choices: "2 pit-crew-strips (1 with-ranch-cup)". A removed default choice has a quantity of
- * 0.
+ * Describes a dish and its choices: "2 pit-crew-strips (1 with-ranch-cup)". "0 with-pickles" stands for a removed
+ * default choice.
  */
 function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups = [], childItems = [] }: Food): string {
   const presets = (menu[productId]?.modifiers ?? [])

@@ -66,10 +66,7 @@ const notification: Disturbance = {
   },
 };
 
-/**
- * Calls `leave`, which changes the restaurant, or changes from pickup to delivery. Afterwards, restores the customer's
- * earlier selection.
- */
+/** Calls `leave`, which selects a restaurant or delivery. Afterwards, restores the customer's earlier selection. */
 async function changePlaceAndReturn(app: CustomerApp, leave: () => Promise<unknown>) {
   const restaurant = app.read(app.select.user.storeId);
   const isDelivery = app.read(app.select.user.isDelivery);
@@ -145,8 +142,8 @@ const laterTime: Disturbance = {
 };
 
 /**
- * Returns an interruption in checkout: the customer confirms a time before the app has received a response. `hold`
- * delays this response.
+ * Returns an interruption in checkout: the customer confirms a time, and a response comes late. `hold` delays this
+ * response.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
@@ -154,8 +151,8 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
-    // Press "Confirm" while the response is delayed. If the customer doesn't really want a later time, also press
-    // "ASAP".
+    // Press "Confirm" without waiting for the delayed response. If the customer doesn't really want a later time, also
+    // press "ASAP".
     for (const name of app.wishedTime ? [CONFIRM] : [CONFIRM, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
@@ -172,7 +169,7 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
 
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
-  // Move the app to the background and back, so that the app refetches the list of times.
+  // Move the app to the background and back. The apps of Mervos and ZAQ then refetch the list of times.
   return rest(app, until);
 });
 
@@ -214,7 +211,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       description: `(${description}: ${minutes} minutes)`,
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // Don't interrupt the customer on the page "Changes in Your Bag", because it must be answered first.
+        // Don't interrupt the customer on the page "Changes in Your Bag", because it asks for a decision.
         if (!isCalm && !isCurrentScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isCurrentScreen(app, 'CHECKOUT');

@@ -29,13 +29,10 @@ function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { 
   return [parent, category].flatMap((each) => each?.categoryName ?? []);
 }
 
-/**
- * Returns how many units the bag contains. Removed dishes don't count, although the bag shows them until the customer
- * leaves it.
- */
+/** Returns how many units the bag contains. Removed dishes don't count, although the bag can still show them. */
 const unitsInBag = ({ read, select }: CustomerApp) => read(select.bag.badgeCount);
 
-/** Presses a control as soon as it appears. The menu needs a moment when it is opened for the first time. */
+/** Waits a moment for a control, and presses it. The menu needs this moment when it is opened for the first time. */
 async function pressOnceShown(app: CustomerApp, name: RegExp) {
   for (let tries = 0; tries < 20; tries++) {
     if (await pressIfShown(app, name)) return true;
@@ -44,7 +41,7 @@ async function pressOnceShown(app: CustomerApp, name: RegExp) {
   return false;
 }
 
-/** Opens a category. If the category isn't served at the order's time, first changes the order to ASAP. */
+/** Opens a category. If the category isn't shown, first changes a scheduled order to ASAP. */
 const openCategory = async (app: CustomerApp, name: RegExp) =>
   (await pressOnceShown(app, name)) ||
   ((await pressIfShown(app, /^change to asap$/i)) && (await pressOnceShown(app, name)));
@@ -58,11 +55,11 @@ async function openList(app: CustomerApp, categories: string[]) {
   return true;
 }
 
-/** Presses "Add to Bag" in the list if possible. If `hasPage` is true, opens the dish's page instead. */
+/** Presses "Add to Bag" in the list. If this isn't possible, or if `hasPage` is true, opens the dish's page. */
 async function pressTile(app: CustomerApp, { id, displayName = '', childProducts }: MenuProduct, hasPage: boolean) {
   if (!hasPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
   for (const name of [`Modify, ${displayName}`, displayName]) if (await pressIfShown(app, exactly(name))) return;
-  // If no button has the dish's name, open the dish's page directly. Some dishes are listed under another dish's name.
+  // If no button has the dish's name, open the dish's page directly. Some dishes are listed under another name.
   const params = { id: app.sandbox.answers.idInApp(id) };
   await app.open(childProducts?.length ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params);
 }
@@ -109,7 +106,7 @@ export async function reorder(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-/** Opens a dish or a combo in the bag, presses two of its choices, and saves it. */
+/** Opens a dish or a combo in the bag, presses up to two choices, and saves it. */
 export async function editLine(app: CustomerApp, line: number, choice: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
   for (let presses = 0; presses < 2 && isOnDishPage(app); presses++) {
@@ -127,7 +124,7 @@ async function leavePages(app: CustomerApp) {
 
 const MEAL = /^(make it a meal|combo it)\b/i;
 
-/** Opens a dish in the bag, changes a choice, changes it back, and saves the dish. */
+/** Opens a dish in the bag, changes a choice, and changes it back. */
 export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   // Don't change a dish that still needs a choice, because that choice couldn't be undone.
@@ -161,7 +158,7 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
 /** Matches the button that confirms a later time in checkout. */
 export const CONFIRM = /^confirm$/i;
 
-/** Chooses a later time in checkout, such as "12:30 PM". */
+/** Chooses a later time in checkout, such as "12:30 PM", if checkout offers "Schedule for later". */
 export async function chooseTime(app: CustomerApp, time: string) {
   await pressIfShown(app, /^schedule for later\b/i);
   await pressIfShown(app, new RegExp(`^${time} - `));

@@ -17,10 +17,7 @@ export type Food = {
   childItems?: Food[];
 };
 
-/**
- * A dish that a customer adds to the bag. `description` lists its choices, so that a developer can add the same dish by
- * hand.
- */
+/** A dish that a customer adds to the bag. `description` names the dish and the customer's choices. */
 export type PlannedDish = {
   productId: string;
   quantity: number;
@@ -135,7 +132,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the food together with the required choices that it lacks. */
+/** Returns the food together with the required choices that it lacks. A group with too few choices is replaced. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;

@@ -36,7 +36,8 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // Begin the description with a letter, so that `npm run compare` can print it above the differences of this step.
+    // Begin the description with a letter. `npm run compare` takes its headings from `git diff`, which ignores lines
+    // that begin with a digit.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

@@ -23,12 +23,9 @@ import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** The e-mail address of Alex, the sandbox's sample customer. */
+/** The e-mail address of Alex, a sample customer of the sandbox. */
 export const ALEX_EMAIL = 'alex@example.com';
-/**
- * The ids of the restaurants that customers choose. They have different opening hours, and the last one has a menu of
- * its own.
- */
+/** The ids of the restaurants that customers choose. The last one of each brand has a menu of its own. */
 export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
   ZAQ: ['2001', '2002', '2003', '2046'],
@@ -64,7 +61,7 @@ const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
 
 const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
-/** Adds an offer to the bag. If the bag still has an offer from an earlier order, replaces it. */
+/** Adds an offer to the bag. If the bag already has an offer, replaces it. */
 function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId: string) {
   const [applied] = read(select.bag.appliedDiscounts);
   if (applied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
@@ -98,7 +95,7 @@ export function planVisit(
     );
   /**
    * Dishes that are served only at certain hours or require a choice. Simulated customers order them more often,
-   * because such dishes reveal most bugs.
+   * because such dishes often reveal bugs.
    */
   const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
@@ -216,7 +213,7 @@ export function planVisit(
     ];
   }
 
-  /** Returns steps that make random choices in checkout. A step does nothing if the app doesn't offer its choice. */
+  /** Returns steps that make random choices in checkout, if checkout offers them. */
   function planCheckoutChoices(): Step[] {
     const number = random.oneOf([0, 1, 2]);
     return [

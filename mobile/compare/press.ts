@@ -11,7 +11,7 @@ export const findControls = (seen: ScreenPart[], names: RegExp[]) =>
 /** Matches the routes of lists that close by themselves, a moment after a press. */
 const LIST_THAT_CLOSES = /^SELECT_(SIZE|INTENSITY)$/;
 
-/** Presses a control, remembers the press for the log, and waits for the calls that follow. */
+/** Presses a control, remembers the press for the log, and waits for the requests that follow. */
 export async function press(app: CustomerApp, { element, name }: Control) {
   const page = app.currentRoute();
   app.presses.push(`${page?.name}: ${name}`);

@@ -4,10 +4,7 @@ import type { CustomerApp } from './customerApp';
 import { findControls, press } from './press';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 
-/**
- * After this many presses on the pages of one dish, `finishPages` gives up. A dish with six required choices needs
- * about 18.
- */
+/** After this many presses on the pages of one dish, `finishPages` gives up. */
 const MOST_PRESSES = 40;
 
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
@@ -17,7 +14,10 @@ export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
-/** True if the screen in front is a dish's page, or a list of its sizes or choices. */
+/**
+ * True on a dish's page, and in a list of its sizes or choices. Also true on other details pages, such as
+ * `ORDER_DETAILS`.
+ */
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
 /** Returns the enabled controls that select something for the dish, and not those that save or leave the page. */

@@ -18,7 +18,9 @@ const normalized = (text: string) =>
 const recordLines = (record: unknown) =>
   inspect(record, { depth: null, compact: 3, breakLength: 110, sorted: true, maxArrayLength: null }).split('\n');
 
-/** Creates the log of a visit: what the customer does, sees, sends and pays. All lines except headings are indented. */
+/**
+ * Creates the log of a visit: what the customer does, sees, sends and pays. Entries are indented below their heading.
+ */
 export function createVisitLog() {
   const lines: string[] = [];
   const add = (heading: string, content: string[]) =>
@@ -29,10 +31,10 @@ export function createVisitLog() {
     addRecord: (heading: string, record: unknown) => add(heading, recordLines(record)),
     add,
 
-    /** Adds the texts of the screen in front, and the toasts and alerts since the last call. */
+    /** Adds the texts of the screen in front, and new toasts and alerts. */
     look(app: CustomerApp, heading: string) {
-      // Leave out the notice "Added to your order", which has no `text1`. Whether it appears depends on the machine's
-      // speed.
+      // Leave out toasts without `text1`, such as "Added to your order". Whether this one appears depends on the
+      // machine's speed.
       const written = phone.toasts.splice(0).filter(({ text1 }) => text1);
       const toasts = written.map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
       const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);
@@ -42,7 +44,6 @@ export function createVisitLog() {
   };
 }
 
-/** The log of one simulated customer's visit. */
 export type VisitLog = ReturnType<typeof createVisitLog>;
 
 const SUBMIT = 'POST /order/submit';

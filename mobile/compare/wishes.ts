@@ -31,8 +31,8 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Resolves with true if the restaurant would accept an order for these dishes. Removes or replaces sold-out choices
- * first, unless `asWished` is true.
+ * Resolves with true if the customer should be able to order these dishes. Removes or replaces sold-out choices first,
+ * unless `asWished` is true.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -44,8 +44,7 @@ export async function isOrderable(
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
   // Return false for a closed restaurant, because some brands then accept no orders, not even for later.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // Return false if the restaurant closes within 20 minutes. The app accepts no orders so late, although the back end
-  // does.
+  // Return false if the restaurant closes soon. Nobix's app then accepts no orders, although the back end does.
   const lastMinutes = Date.now() + 20 * MINUTE;
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
@@ -85,11 +84,11 @@ export async function isOrderable(
   return ok;
 }
 
-/** Logs a dead end: the app has prevented an order, although the restaurant has the food. */
+/** Logs a dead end, such as a dish that the customer can't add, although the restaurant has it. */
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
-    // Include the presses, because `npm run compare` prints only this entry and the plan of the visit.
+    // Include the presses, because `npm run compare` doesn't print the whole log.
     ...app.presses.map((press) => `Pressed on ${press}`),
     `Then saw: ${readTexts().join(' | ')}`,
   ]);

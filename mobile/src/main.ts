@@ -10,8 +10,7 @@ splash.hold().catch(() => undefined);
 replaceFetch();
 setUpFonts();
 
-// Use `require`, because an import would run before `setUpFonts`. The style sheets read their fonts when their modules
-// load.
+// Use `require`, because an import would load the app's modules before the calls above.
 const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrapper');
 
 initMonitoringService(deviceInfo.version());

@@ -15,12 +15,12 @@ export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: '
 /** The product id of a second, small dish of each brand. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
-/** The route that places an order. */
+/** The beginning of the route that places an order, "POST /order/submit-v4". */
 export const SUBMIT = 'POST /order/submit';
 /** The route by which the app asks whether an order was placed. */
 export const STATUS = 'POST /order/status';
 
-/** How long the app keeps requesting the status of an order that got no response. */
+/** How long the app repeats the status request while the customer waits for the order's outcome. */
 export const STATUS_POLLING_TIMEOUT_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
@@ -52,7 +52,9 @@ export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox,
   return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
 }
 
-/** Enters and confirms 77 W Madison, Chicago, as the delivery address. `typedStreet` replaces the street. */
+/**
+ * Enters and confirms 77 W Madison, Chicago, as the delivery address. `typedStreet` replaces the street and its number.
+ */
 export async function confirmAddress({ dispatch, endpoints, settled }: App, typedStreet?: string) {
   const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
   const placeId = suggestions.predictions?.[0]?.place_id ?? '';

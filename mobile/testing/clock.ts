@@ -30,7 +30,7 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
 
   function holdTimer(run: () => void, delay = 0, ...args: []) {
     const timer = start(run, delay, ...args);
-    // Don't hold timers of other lengths. `longest` is only needed if the app chooses the timer's length at random.
+    // Don't hold timers of other lengths. Pass `longest` if the test doesn't know the exact length.
     if (delay < length || delay > longest) return timer;
     stop(timer);
     heldTimers.set(timer, run);

@@ -16,7 +16,10 @@ const loadModules = () => ({
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
-/** Starts a brand's app with its saved state. The app isn't rendered and makes no requests yet. */
+/**
+ * Starts a brand's app with its saved state, but doesn't render it. API calls wait until `getFirebaseConfig` is
+ * dispatched.
+ */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;
@@ -50,7 +53,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   await until(select.persist.rehydrated);
 
   return {
-    /** The copy of `@corvane/core` that this run uses. Each run loads all modules again. */
+    /** The copy of `@corvane/core` that this run uses. Each run loads the app's modules again. */
     core,
     store,
     dispatch,
@@ -59,7 +62,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     slices,
     queryApi,
     endpoints: queryApi.endpoints,
-    /** The actions that were dispatched in this run, oldest first. */
+    /** The actions that were dispatched in this run. A listener's reaction can come before its cause. */
     actions,
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,

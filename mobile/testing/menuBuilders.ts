@@ -24,7 +24,7 @@ export const SOLD_OUT = { isAvailable: false };
 /** The fields of a modifier that is always part of its product: `aModifier('bun', FIXED)`. */
 export const FIXED = { defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 };
 
-/** Creates an optional modifier that isn't selected by default. */
+/** Creates a modifier that is optional and not preselected, unless `fields` changes this. */
 export const aModifier = (modifierProductId: string, fields: Partial<ModifierItem> = {}): ModifierItem => ({
   modifierProductId,
   defaultQuantity: 0,
@@ -40,7 +40,10 @@ export const aGroup = (
   fields: Partial<ModifierGroup> = {},
 ): ModifierGroup => ({ productGroupId, modifierItems, ...fields });
 
-/** Creates a modifier that the customer has selected, by default one unit. */
+/**
+ * Creates a choice of a modifier, by default one unit. A quantity of 0 means that the customer doesn't want the
+ * modifier.
+ */
 export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {}): SelectedModifier => ({
   productId,
   quantity: 1,

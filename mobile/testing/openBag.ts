@@ -4,7 +4,10 @@ import { eventsNamed } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
-/** Opens the bag, after `arrange` has filled it. By default, the brand's nearest restaurant is selected. */
+/**
+ * Opens the bag. `arrange` runs before, for example to fill the bag. By default, the brand's nearest restaurant is
+ * selected.
+ */
 export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown) {
   const app = await openScreen('BAG_SCREEN', undefined, { restaurant: true, ...visit, arrange });
   phone.toasts.length = 0;

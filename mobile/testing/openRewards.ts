@@ -4,7 +4,7 @@ import { openScreen } from './openScreen';
 /** The e-mail address of the sandbox's sample customer. */
 export const ALEX_EMAIL = 'alex@example.com';
 
-/** Opens a page of ZAQ's points programme. Alex, the sandbox's sample customer, is signed in. */
+/** Like `openScreen`, but by default for ZAQ, with the sample customer Alex signed in. */
 export const openRewards = <Route extends RouteName>(
   name: Route,
   params: Parameters<typeof openScreen<Route>>[1],

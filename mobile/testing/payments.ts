@@ -60,7 +60,10 @@ export function hostedForm({ sandbox, idle }: Visitor) {
   const { source, injectedJavaScript } = webView();
   const session = /session=([\w-]+)/.exec(`${source.uri} ${injectedJavaScript}`)?.[1];
 
-  /** Sends messages of the payment page to the app. All of them arrive before the next render, as from a real page. */
+  /**
+   * Sends messages of the payment page to the app. All of them arrive before the next render, as can happen with a real
+   * page.
+   */
   async function post(messages: unknown[], url = source.uri) {
     const { onMessage } = webView();
     await act(async () => {

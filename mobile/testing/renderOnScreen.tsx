@@ -18,7 +18,9 @@ const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.
 /** The name of the empty screen behind the rendered one. */
 export const FIRST_SCREEN = 'FIRST';
 
-/** Returns the module `src/hooks` of the running app. Don't import it, because each start loads all modules again. */
+/**
+ * Returns the module `src/hooks` of the running app. Don't import it, because each start loads the app's modules again.
+ */
 export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>('../src/hooks');
 
 /** Creates a stack without headers and animations. All of the app's routes are empty screens, except `screenName`. */

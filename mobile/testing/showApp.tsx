@@ -53,8 +53,8 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
 }
 
 /**
- * Starts and renders the app as on a new phone. Use it to test the app's first requests, because `startApp` already
- * sends some itself.
+ * Starts and renders the app as on a new phone, without onboarding. Use this to test the first requests, because
+ * `startApp` sends some itself.
  */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);

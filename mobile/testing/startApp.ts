@@ -61,8 +61,8 @@ afterEach(async () => {
 });
 
 /**
- * Ends any previous run, and starts the app with the phone's stored data. The app isn't rendered and makes no requests
- * yet.
+ * Ends any previous run, and starts the app with its stored data, but doesn't render it. API calls wait until
+ * `getFirebaseConfig` is dispatched.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();

@@ -24,13 +24,13 @@ export type UnusualResponse = {
   before?: (sandbox: App['sandbox']) => void;
   /** The brands to test. By default, all. */
   brands?: readonly Brand[];
-  /** Starts the app with these options by `startApp` or `openScreen`, and checks what the customer sees or pays. */
+  /** Starts the app with these options, and checks that it handles the response. */
   check: (visit: AppOptions & { brand: Brand }) => Promise<void>;
 };
 
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
-/** Adds a test for each response and each of its brands. */
+/** Adds one test for each response and brand, unless the response's `brands` excludes the brand. */
 export function testUnusualResponses(answers: UnusualResponse[]) {
   describe.each(BRANDS)('%s works if the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));

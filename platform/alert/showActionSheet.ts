@@ -4,8 +4,8 @@ import type { AlertButton } from './AlertButton';
 import { showAlert } from './showAlert';
 
 /**
- * Shows the choices in an iPhone's action sheet. Android and browsers have no action sheet, so an alert shows the
- * choices as its buttons.
+ * Shows an iPhone's action sheet. Android and browsers show an alert instead. On Android, an alert has at most three
+ * buttons.
  */
 export function showActionSheet(title: string, message: string | undefined, buttons: AlertButton[]): void {
   if (isBrowser || os !== 'ios') {

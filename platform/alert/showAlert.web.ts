@@ -17,7 +17,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     'dialog',
     'width:270px;padding:24px;border:0;border-radius:20px;font:15px/1.4 system-ui;box-shadow:0 0 0 100vmax #0006',
   );
-  // The back button does nothing while the alert is open, as on a phone.
+  // Without this listener, the back button could change the screen behind the alert.
   const freeBackButton = onBackPress(() => true);
   const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -8px -8px');
   for (const { text, style, onPress } of buttons) {

@@ -5,8 +5,8 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If nobody looks at the tab for this long, the app's next start signs the customer out. Keep this longer than a
- * shopping session.
+ * If nobody has looked at the tab for this long, a restart signs the customer out. Keep this longer than a shopping
+ * session.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
@@ -33,9 +33,9 @@ function handOver(): void {
   if (!isAnotherTabActive()) return;
   removeEventListener('storage', handOver);
   removeEventListener('pageshow', handOver);
-  // Tell the reloaded page not to become active. Otherwise, the two tabs would replace each other forever.
+  // Tell the reloaded page not to become active. Otherwise, two visible tabs would replace each other forever.
   tabStorage.setItem(WAS_REPLACED_KEY, '1');
-  // This can interrupt an order. The active tab then finds out whether the order has been placed.
+  // This can interrupt an order. Sent orders are stored, so the app can check later whether they were placed.
   location.reload();
 }
 

@@ -13,7 +13,7 @@ let stopHolding: (() => void) | undefined;
 
 /** A link's parameters in the attribution service's format. */
 export type LinkParams = Record<string, string | boolean | undefined>;
-/** A link that has opened the app, or the error that occurred when the app read it. */
+/** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
 /** The item, such as a product, that an event of `attribution.logEvent` is about. */
 export type ContentItem = { canonicalId: string; properties: object };
@@ -41,18 +41,17 @@ export enum EAttributionEvent {
   PURCHASE = 'PURCHASE',
 }
 
-/** Returns a link's parameters in the attribution service's format. */
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
-  // Only links that the attribution service has created have parameters that begin with `$`.
+  // If a parameter begins with `$`, treat the link as one that the attribution service has created.
   return Object.keys(query).some((name) => name.startsWith('$'))
     ? { ...query, '+clicked_branch_link': true, '~referring_link': uri }
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
 }
 
 /**
- * Resolves with the link that started the app. Reads the link only once, because in browsers, `incomingLinks.initial`
- * removes it from the page's URL.
+ * Resolves with the link that started the app. Remembers the link, because in browsers, `incomingLinks.initial` removes
+ * it from the page's URL.
  */
 function linkAtStart(): Promise<string | null> {
   initialLink ??= incomingLinks.initial();
@@ -82,7 +81,7 @@ export const attribution = {
   logEvent: async (name: string, items: ContentItem[] | undefined, eventData?: object) =>
     record('logEvent', name, items, eventData),
 
-  /** Creates a link to the item and opens the system's share sheet with it. */
+  /** Creates a link to the item and lets the customer share it. */
   async showShareSheet(sheet: ShareSheetContent): Promise<void> {
     record('showShareSheet', sheet);
     const { item, shareOptions, controlParams } = sheet;
@@ -98,7 +97,7 @@ export const attribution = {
   },
 
   /**
-   * Keeps the latest link that arrives before the first call of `subscribe`, because the system delivers each link only
+   * Keeps the latest link that arrives before the next call of `subscribe`, because the system delivers each link only
    * once.
    */
   keepLatestLink(): () => void {
@@ -122,8 +121,8 @@ export const attribution = {
   isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
   /**
-   * Calls the handlers for each link. The first subscriber also gets the last missed link, such as the link that
-   * started the app.
+   * Calls the handlers for each new link. Also passes on the last missed link once, such as the link that started the
+   * app.
    */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {

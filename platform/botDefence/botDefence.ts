@@ -10,7 +10,7 @@ function challengeIn(dataJson: string): string | undefined {
 
 /** The stand-in for a service that lets only the real app, and no bots, call the servers. */
 export const botDefence = {
-  /** Resolves with the headers to add to each request, as a JSON string. */
+  /** Resolves with the headers for requests to the back end, as a JSON string. */
   getHTTPHeaders: async (): Promise<string> => JSON.stringify({ 'x-bot-proof': proof }),
   /** Resolves with "solved" if the rejected request can be sent again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {

@@ -19,7 +19,7 @@ export enum PreferenceTab {
   RightsTab = 'rightsTab',
 }
 
-/** `tab` is the tab that is open first. Each `show…` field tells whether that tab is available. */
+/** `tab` is the tab that is open first. Each `show…` field tells whether the tab of that name is available. */
 type PreferenceOptions = { tab: PreferenceTab } & Record<`show${keyof typeof PreferenceTab}`, boolean>;
 
 const ANSWERED_KEY = 'consentService.answered';
@@ -28,7 +28,7 @@ const updates = createEmitter<ConsentUpdate>();
 
 function answer(isGranted: boolean): void {
   updates.emit({ purposes: { analytics: isGranted, behavioral_advertising: isGranted, personalization: isGranted } });
-  // If this write fails, the customer is asked again at the next start.
+  // If this write fails, the customer may be asked again at the next start.
   keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
 }
 

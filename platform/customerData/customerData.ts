@@ -11,8 +11,8 @@ export type CommerceEvent = {
 };
 
 /**
- * The stand-in for the service that collects customer data for marketing. It only records the calls, so that tests can
- * check them.
+ * The stand-in for the service that collects customer data for marketing. It sends nothing, but tests can check the
+ * calls.
  */
 export const customerData = {
   login: async (identity: { customerId: string }) => record('login', identity),

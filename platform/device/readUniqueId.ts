@@ -13,8 +13,8 @@ export function readUniqueId(): string {
     if (stored) return stored;
     SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {
-    // After a restart, the keychain can't be read until the customer unlocks the phone. Use a temporary id until the
-    // app's next start.
+    // After the phone restarts, the keychain can't be read until the customer unlocks the phone. Use a temporary id
+    // until the app's next start.
   }
   return fresh;
 }

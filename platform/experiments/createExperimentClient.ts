@@ -25,8 +25,8 @@ export type ExperimentDecision = {
   reasons: string[];
 };
 /**
- * What `onDecision` listeners receive when the app reads a feature flag. `decisionInfo` tells whether the feature is
- * on.
+ * What `onDecision` listeners receive when the app reads a flag that the client has loaded. `decisionInfo` tells
+ * whether the feature is on.
  */
 export type DecisionNotification = {
   /** The kind of decision. This client only sends "flag". */
@@ -49,7 +49,9 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/** Keeps the objects of unchanged flags, so that components that read these objects don't render again. */
+/**
+ * Keeps the `variables` objects of unchanged flags, so that components that read only these objects don't render again.
+ */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(
     Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),
@@ -100,7 +102,8 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     /** Resolves after the first load, even if that has failed. */
     whenSettled: (): Promise<void> => firstLoad,
     /**
-     * Returns a feature flag's value. `useSyncExternalStore` needs the same object until the flags or the user change.
+     * Returns the decision about a feature flag. `useSyncExternalStore` needs the same object until the flags or the
+     * user change.
      */
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);

@@ -2,8 +2,8 @@
 export const NO_BROWSER = 'a0.browser_not_available';
 
 /**
- * The error code if the browser blocked the sign-in window. Browsers only allow a window that is opened in a press
- * handler.
+ * The error code if the browser blocked the sign-in window. Browsers may block a window that doesn't open directly
+ * after a press.
  */
 export const WINDOW_BLOCKED = 'WINDOW_BLOCKED';
 

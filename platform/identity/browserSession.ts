@@ -18,8 +18,8 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
 export const canResumeSignIn = os === 'android';
 
 /**
- * Resolves with the URL that started the app, if it is the sign-in page's redirect. Android can kill the app during a
- * sign-in.
+ * Resolves with the URL that started the app, if it is the identity provider's redirect. Android can kill the app
+ * during a sign-in.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   // The URL can belong to an earlier sign-in, because Android can report the same URL again at a later start.
@@ -37,7 +37,7 @@ function rethrowMissingBrowser(error: { code?: string }): never {
 }
 
 /**
- * Opens the provider's sign-in page and resolves with the URL of its redirect, or with `undefined` if the customer
+ * Opens a page of the identity provider. Resolves with the URL of its redirect, or with `undefined` if the customer
  * closes the page.
  */
 export async function openSignInPage(

@@ -9,8 +9,8 @@ export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 /** Always false: after a reload, the app has no access to the sign-in window, and can't complete the sign-in. */
 export const canResumeSignIn = false;
 /**
- * Always `undefined` in browsers. On Android, resolves with the sign-in page's redirect URL if this URL has started the
- * app.
+ * Always `undefined` in browsers. On Android, resolves with the identity provider's redirect URL if this URL has
+ * started the app.
  */
 export const getInitialReturnUrl = async (): Promise<string | undefined> => undefined;
 
@@ -31,9 +31,7 @@ async function waitForReturn(page: Window, limitMs: number): Promise<string | un
   return undefined;
 }
 
-/**
- * Opens an empty window. Call this synchronously in the press handler, because browsers block windows that open later.
- */
+/** Opens an empty window. Don't `await` anything between the press and this call, or browsers may block the window. */
 const openWindow = () => window.open('', '_blank', 'popup,width=420,height=720');
 
 async function visit(page: Window, findAddress: () => Promise<string>, limitMs: number): Promise<string | undefined> {
@@ -60,7 +58,7 @@ export async function openSignInPage(findAddress: () => Promise<string>): Promis
 /** Brings the sign-in window to the front if it is still open. Call this in a press handler. */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
-/** Opens the provider's sign-out page in a window, because most browsers block the provider's cookies in an iframe. */
+/** Opens the provider's sign-out page in a window, because many browsers block the provider's cookies in an iframe. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   // Skip the window if there was no press, because Safari would ask the customer whether this site may open windows.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;

@@ -15,7 +15,7 @@ import { IdentityError } from './IdentityError';
 import { pendingSignIn } from './pendingSignIn';
 import { createProviderOutageError, isProviderOutageError, waitForProvider } from './waitForProvider';
 
-/** The parameters in the URL of the sign-in page. */
+/** Parameters for the URL of the sign-in page. */
 export type AuthorizeParameters = {
   scope: string;
   connection: string;
@@ -51,7 +51,7 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
  */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
-  // True if the identity provider was down at the last request.
+  // True if the identity provider gave no usable response to the last request.
   let isOut = false;
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
@@ -120,8 +120,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   return {
     /**
-     * Shows the sign-in page, and resolves with the credentials. Call this in a press handler, or browsers block the
-     * window.
+     * Shows the sign-in page, and resolves with the credentials. Call this directly after a press, or browsers may
+     * block the window.
      */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
@@ -137,7 +137,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       async function findAddress() {
         const address = await request.makeAuthUrlAsync(await discover());
         const { state, codeVerifier = '' } = request;
-        // Android can kill the app while the page is open. After the restart, `findInterruptedSignIn` returns
+        // Android can kill the app while the page is open. After the restart, `findInterruptedSignIn` can return
         // `purpose`.
         await pendingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
         return address;
@@ -162,9 +162,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, signIn.codeVerifier);
     },
 
-    /**
-     * Signs the customer out of the provider's session in the browser. Doesn't reject if the provider can't be reached.
-     */
+    /** Ends the provider's session in the browser, if possible. Doesn't reject if the provider can't be reached. */
     async clearSession(): Promise<void> {
       // Don't open the sign-out page if the identity provider is down. The browser's error page would cover the app.
       if (isOut) return;

@@ -1,6 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
 
-/** The fields of a decoded token. */
 export type TokenClaims = Record<string, unknown>;
 
 /** Returns the token's claims, without checking its signature. Throws if the string isn't a JWT. */

@@ -2,7 +2,8 @@ import { secureStorage } from '../storage/secureStorage';
 import { canResumeSignIn, getInitialReturnUrl } from './browserSession';
 
 /**
- * A sign-in whose page is open. `purpose` is data that the app needs after the sign-in, such as the page to return to.
+ * A sign-in that isn't completed yet. `purpose` is data that the app needs afterwards, such as whether the customer
+ * wanted to sign up.
  */
 type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
 

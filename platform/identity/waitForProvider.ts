@@ -6,12 +6,14 @@ const PROVIDER_TIME_LIMIT_MS = 10_000;
 const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 
 /**
- * The identity provider's error codes for a rejected token or authorization code. Any other error counts as an outage.
+ * The identity provider's error codes for a rejected token or authorization code. `waitForProvider` treats any other
+ * error as an outage.
  */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
 /**
- * Creates the error to throw if the credentials can't be checked now. The customer stays signed in after this error.
+ * Creates the error for a temporary problem, such as an outage of the identity provider. This error doesn't sign the
+ * customer out.
  */
 export const createProviderOutageError = (reason: string) => new IdentityError(UNREACHABLE, reason);
 

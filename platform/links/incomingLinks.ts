@@ -1,7 +1,8 @@
 import { Linking } from 'react-native';
 import { getReturnUrl } from '../identity/browserSession';
 
-// True for the redirect from the sign-in page. Android reports it as a link, too, but it leads to no page of the app.
+// True for a redirect from the identity provider. Android reports it as a link, too, but it leads to no page of the
+// app.
 const isSignInReturn = (url: string) => url.startsWith(getReturnUrl());
 
 /** Reads the deep link that has started the app, and reports links that arrive later. */

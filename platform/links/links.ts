@@ -5,10 +5,10 @@ import { openUrl } from './openUrl';
 // page.
 const isScript = (url: string) => /^(javascript|data|vbscript):/i.test(url.replace(/[^!-~]/g, ''));
 
-/** Opens URLs and phone numbers in the app that the system chooses, such as the browser or the phone app. */
+/** Opens URLs and phone numbers, for example in the browser or the phone app. */
 export const links = {
   canOpen: async (url: string): Promise<boolean> => !isScript(url) && Linking.canOpenURL(url),
-  /** Rejects if no app can open the URL, or if the URL can contain a script. */
+  /** Rejects if the URL can contain a script, and on phones also if no app can open the URL. */
   async open(url: string): Promise<void> {
     if (isScript(url)) throw new Error('A script address is never opened');
     await openUrl(url);

@@ -4,11 +4,11 @@ import { linkHosts } from './linkHosts';
 
 const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
-/** Opens a URL in the app that the system chooses, such as the browser. */
+/** Opens a URL, for example in the browser. */
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);
 
-  // Choose a browser, because Android would open this URL in our own app.
+  // Choose a browser, because Android could open this URL in our own app.
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
   await openBrowserAsync(url, { browserPackage: preferredBrowserPackage ?? browserPackages[0] });
 }

@@ -42,7 +42,7 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    // Keep the pins out of the tab order. Keyboard users can choose a restaurant in the list beside the map.
+    // Keep the pins out of the tab order. For pickup, keyboard users can choose a restaurant in the list instead.
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
       icon,
       title: label,

@@ -8,13 +8,13 @@ export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: n
 export type MapMarker = {
   id: string;
   coordinate: Coordinates;
-  /** The marker's name for screen readers. */
+  /** The marker's name for screen readers. Browsers can also show it as a tooltip. */
   label: string;
   /** What the pin looks like. The middle of its bottom edge is at `coordinate`. */
   content: ReactNode;
   /**
-   * Puts this marker above the others. If `content` changes but `isFocused` doesn't, Android may still show the old
-   * content.
+   * Puts this marker above markers that aren't focused. If `content` changes but `isFocused` doesn't, Android may still
+   * show the old content.
    */
   isFocused?: boolean;
 };

@@ -2,10 +2,9 @@ import { isBrowser, os } from '../device/os';
 import { links } from '../links/links';
 import type { Coordinates } from '../position/position';
 
-/** A drive for which a maps app shows directions. Without `from`, the drive starts at the phone's position. */
+/** A drive for which a maps app shows directions. Without `from`, the maps app chooses the start. */
 export type Trip = { to: Coordinates; title: string; from?: Coordinates };
 
-/** An app that can show driving directions. */
 export type MapsApp = { id: string; name: string; openDirections(trip: Trip): Promise<void> };
 
 const point = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;
@@ -28,7 +27,7 @@ const APPS = [
     id: 'waze',
     name: 'Waze',
     scheme: 'waze://',
-    // Waze always starts at the phone's position.
+    // Ignore `from`, because Waze chooses the start itself.
     route: ({ to }: Trip) => `https://waze.com/ul?navigate=yes&ll=${point(to)}`,
   },
 ];

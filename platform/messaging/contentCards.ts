@@ -2,10 +2,10 @@ import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** What a press on a part of a content card does. */
+/** What a press on a part of a content card should do. */
 export type ContentCardAction = {
   navigationType?: string;
-  /** The URL that the action opens. */
+  /** The URL, if the action opens one. */
   value?: string;
   kvPairs?: Partial<Record<string, string>>;
 };
@@ -13,7 +13,7 @@ export type ContentCardAction = {
 /** A part of a content card, such as its picture, text or button. */
 export type ContentCardWidget = { id: number; content?: string; actionList?: ContentCardAction[] };
 
-/** A card with an offer or news that marketing shows in the app. */
+/** A marketing card in the app, for example with an offer. */
 export type ContentCard = {
   cardId: string;
   category: string;
@@ -42,7 +42,7 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/** Loads cards with offers or news, and reports what the customer does with them. Call `messaging.startCards` first. */
+/** Loads marketing cards, and reports what happens to them. Call `messaging.startCards` first. */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

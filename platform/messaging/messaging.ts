@@ -13,7 +13,7 @@ export const campaignPresses = {
   click: createEmitter<{ type: string; url: string }>(),
 };
 
-/** The stand-in for a service for push and in-app messages. It only records the calls, so that tests can check them. */
+/** The stand-in for a service for push and in-app messages. It shows no messages, but tests can check the calls. */
 export const messaging = {
   start: async (workspaceKey: string) => record('start', { workspaceKey }),
   startCards,

@@ -11,16 +11,13 @@ export type MonitoringOptions = {
   debug?: boolean;
 };
 
-/**
- * The stand-in for the service that monitors errors and durations. It only records the calls, so that tests can check
- * them.
- */
+/** The stand-in for the service that monitors errors and durations. It sends nothing, but tests can check the calls. */
 export const monitoring = {
   start: (options: MonitoringOptions) => record('start', options),
   setGlobalAttribute: (name: string, value: unknown) => record('setGlobalAttribute', name, value),
   reportError: (error: unknown, attributes?: object) => record('reportError', error, attributes),
   trackScreen: (name: string) => record('trackScreen', name),
-  /** Starts a span: the service measures the time until `end` is called. */
+  /** Starts a span. A real service would measure the time until `end` is called. */
   startSpan(name: string) {
     const attributes: Record<string, unknown> = {};
     return {

@@ -1,7 +1,10 @@
 import * as Network from 'expo-network';
 import { isBrowser } from '../device/os';
 
-/** `isConnected`: the device is connected to a network. `isInternetReachable`: this network has internet access. */
+/**
+ * `isConnected`: the device is connected to a network. `isInternetReachable`: on Android, the network also has internet
+ * access. Elsewhere, both values are equal.
+ */
 export type NetworkState = { isConnected: boolean; isInternetReachable: boolean };
 
 const toState = ({ isConnected = false, isInternetReachable = isConnected }: Network.NetworkState): NetworkState => ({

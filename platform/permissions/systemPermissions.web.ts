@@ -1,8 +1,7 @@
 import * as Location from 'expo-location';
 import type { PermissionStatus, SystemPermissions } from './permissionTypes';
 
-// Maps Expo's status to a `PermissionStatus`. "denied" becomes "blocked", because browsers don't ask again after a
-// denial.
+// Maps Expo's status to a `PermissionStatus`. "denied" becomes "blocked", because the browser doesn't ask again then.
 const STATUS = { granted: 'granted', undetermined: 'denied', denied: 'blocked' } as const;
 
 // Returns "granted" even before the browser has asked, because it asks by itself when the camera opens.
@@ -12,7 +11,7 @@ async function readCamera(): Promise<PermissionStatus> {
 }
 
 /**
- * True once the browser has returned a position, which proves the permission. Safari up to version 18 doesn't report a
+ * True if the latest request for the location was granted. Needed because Safari up to version 18 doesn't report a
  * granted permission.
  */
 let hasGivenPosition = false;
@@ -22,7 +21,7 @@ async function checkLocation(): Promise<PermissionStatus> {
   return status === 'denied' && hasGivenPosition ? 'granted' : status;
 }
 
-/** Asks for the location permission, and resolves as soon as the customer has answered. */
+/** Asks for the location permission, and resolves after the customer has answered. */
 async function requestLocation() {
   const permission = await navigator.permissions.query({ name: 'geolocation' });
   const answered = new Promise((resolve) => permission.addEventListener('change', resolve, { once: true }));

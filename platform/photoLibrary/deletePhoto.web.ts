@@ -1,2 +1,2 @@
-/** Does nothing in browsers, which keep the photo in memory and not in a file. */
+/** Does nothing in browsers, where the app makes no copy of the photo. */
 export function deletePhoto() {}

@@ -11,7 +11,8 @@ export type PhotoFile = { uri: string; fileSize: number | null };
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // Get a JPEG, because the back end can't read HEIC photos. This option works on iPhones, and `quality` on Android.
+    // Convert HEIC photos to JPEG, because the back end can't read HEIC. This option does so on iPhones, and `quality`
+    // on Android.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     quality: 0.9,
   });

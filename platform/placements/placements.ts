@@ -2,8 +2,8 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 /**
- * An event of the service for partners' offers, such as "PlacementClosed". `viewName` names the part of the app that
- * shows the offer.
+ * An event of the service for partners' offers, such as "PlacementClosed". `viewName` names the occasion, such as a
+ * check-in.
  */
 export type PlacementEvent = { event: string; viewName?: string };
 
@@ -13,8 +13,8 @@ const record = createCallRecorder('placements');
 export const placementEvents = createEmitter<PlacementEvent>();
 
 /**
- * The stand-in for a service that shows partners' offers after an order. This stand-in shows no offers, and only
- * records the calls for tests.
+ * The stand-in for a service that shows partners' offers after an order. It shows no offers, but tests can check the
+ * calls.
  */
 export const placements = {
   initialize(tagId: string, appVersion: string): void {

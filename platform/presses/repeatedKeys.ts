@@ -39,8 +39,8 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // The app has moved the focus while the key was held. Ignore keys for another moment, because an accidental second
-    // press may follow.
+    // The press was ignored, or the app has moved the focus meanwhile. Ignore keys for another moment, because an
+    // accidental press may follow.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

@@ -19,13 +19,13 @@ const MOST_IGNORED = 2;
  */
 type Touch = { x: number; y: number; at: number };
 
-/** Identifies a control. Two presses with the same value belong to the same control. */
+/** Identifies a control. Two presses with the same value count as presses on the same control. */
 type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The last press that wasn't ignored. `countedAt` is its time by `performance.now()`. `ignored` counts the double
- * presses that were ignored since.
+ * The last press that wasn't ignored. `countedAt` comes from `performance.now()`. `ignored` counts the double presses
+ * that were ignored since.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
@@ -36,8 +36,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  * time from `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // Restart the time limit `DOUBLE_PRESS_MS` with each tap on a disabled button. Otherwise, a customer who keeps
-  // tapping could accidentally press a new control.
+  // A tap that pressed nothing restarts the time limit `DOUBLE_PRESS_MS`. Otherwise, a customer who keeps tapping could
+  // accidentally press a new control.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -66,8 +66,8 @@ export function ignoreDoublePress(): void {
 type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timestamp?: number; timeStamp?: number };
 
 /**
- * False for presses by keys, scripts and screen readers. They have no `changedTouches` on phones, and the `detail` 0 in
- * browsers.
+ * False for presses by keys, scripts and some screen readers. They have no `changedTouches` on phones, and the `detail`
+ * 0 in browsers.
  */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
@@ -77,15 +77,14 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // Accept this press without a check. The recorded touch has already pressed a control, so another finger made this
-  // press.
+  // Accept this press without a check. The recorded touch belongs to an earlier press, for example of another finger.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from
   // `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // True for a quick second press that hits another control. The place is the same, or else `recordTouchStart` would
-  // have cleared `lastPress`.
+  // True for a quick second press that may be accidental. The place is the same, or else `recordTouchStart` would have
+  // cleared `lastPress`.
   const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   const now = performance.now();
   if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {

@@ -2,7 +2,7 @@
 // press what was there before.
 import { useEffect, useReducer } from 'react';
 
-/** The time that a page takes to slide in. A customer who touches new content sooner can't have seen it yet. */
+/** About the time that a page takes to slide in. A customer who touches new content sooner can't have seen it yet. */
 const TIME_TO_SEE_MS = 250;
 
 /**

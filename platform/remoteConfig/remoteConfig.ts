@@ -27,7 +27,10 @@ export const remoteConfig = {
       throw error;
     }
   },
-  /** Makes `getAll` return the latest loaded values. Resolves with false if there are no new ones. */
+  /**
+   * Makes `getAll` return the latest loaded values. Resolves with false if `fetch` has loaded nothing since the last
+   * call.
+   */
   async activate(): Promise<boolean> {
     if (!fetched || fetched.values === active) return false;
     active = fetched.values;

@@ -24,7 +24,7 @@ export async function sharePicture(view: View, { fileName, title }: PictureOptio
   for (const file of older) if (file.exists) file.delete();
 }
 
-/** Deletes the copies of the pictures that the customer has shared. */
+/** Deletes the pictures that `sharePicture` has left in the app's cache. */
 export function deleteSharedPictures(): void {
   const folder = sharedPictures();
   if (folder.exists) folder.delete();

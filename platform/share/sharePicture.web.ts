@@ -22,5 +22,5 @@ export async function sharePicture(view: View, { fileName }: PictureOptions): Pr
   link.click();
 }
 
-/** Does nothing in browsers. Only phones keep a copy of each shared picture, which must be deleted. */
+/** Does nothing in browsers. Only on phones, `sharePicture` leaves a copy that must be deleted. */
 export function deleteSharedPictures() {}

@@ -4,8 +4,8 @@ import { os } from '../device/os';
 let isNew: boolean | undefined;
 
 /**
- * On iPhones, true in the first run after an installation. If true, ignore the keychain's entries, because an earlier
- * installation left them.
+ * On iPhones, true in the first run after an installation. The keychain may then contain entries of an earlier
+ * installation. Ignore these.
  */
 export function isNewInstallation(): boolean {
   if (isNew === undefined) {

@@ -2,10 +2,7 @@ import { waitUntilActiveTab } from '../appTab/appTab.web';
 import { siteStorage } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
-/**
- * Stores records in `localStorage`. Only the active tab can write: in other tabs, `setItem` and `removeItem` never
- * resolve.
- */
+/** Stores records in `localStorage`. If another tab is active, `setItem` and `removeItem` never resolve. */
 export const keyValueStorage: TextStorage = {
   getItem: async (key) => siteStorage.getItem(key),
   async setItem(key, text) {

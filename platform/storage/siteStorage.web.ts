@@ -82,6 +82,9 @@ const tab = open('sessionStorage');
  * This brand's entries in `sessionStorage`, which belong to this tab. But `clear` deletes the entries of all brands.
  */
 export const tabStorage = ofBrand(withMemory(tab));
-/** Returns the keys of this brand's entries in `sessionStorage`. */
+/**
+ * Returns this brand's keys in `sessionStorage`, without the prefix. If the prefix is empty, returns the keys of all
+ * brands.
+ */
 export const tabKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -58,7 +58,10 @@ function aFreshPhone() {
     canShare: true,
     sharedFiles: [] as string[],
     isSplashHidden: false,
-    /** The ids of the screens that a simulated Android phone hides in the app switcher. */
+    /**
+     * One id for each mounted `useHiddenPreview` on Android. While there is any, the phone hides the app in the app
+     * switcher.
+     */
     hiddenScreens: new Set<string>(),
     /** True until the app deletes the cookies and other data that pages in web views have stored. */
     hasWebData: true,

@@ -82,7 +82,7 @@ jest.mock('expo-haptics', () => {
 
 /**
  * Returns a URL with `fileName` on Android, and a path without it on iPhones, like RNViewShotModule.java and
- * RNViewShot.m.
+ * RNViewShot.mm.
  */
 jest.mock('react-native-view-shot', () => ({
   async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {

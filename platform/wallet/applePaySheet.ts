@@ -17,8 +17,8 @@ export type ApplePaySheet = {
    */
   show(methodJson: string, details: ApplePayOrderDetails): Promise<string>;
   /**
-   * Shows the payment's result and closes the sheet. If you don't call this after `show` has resolved, the sheet stays
-   * open.
+   * Shows the payment's result and closes the sheet. Call this whenever `show` has resolved, because a real sheet stays
+   * open until then.
    */
   complete(status: 'success' | 'failure'): void;
 };

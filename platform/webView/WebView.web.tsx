@@ -25,8 +25,8 @@ function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMe
 }
 
 /**
- * Returns the URL of a message `{ "openUrl": "https://…" }`. Pages send this message because browsers don't tell the
- * app which links are pressed in an iframe.
+ * Returns the URL of a message `{ "openUrl": "https://…" }`. The sandbox's pages send this message, because the app
+ * can't see clicks in an iframe.
  */
 function requestedUrl(text: string): string | undefined {
   try {

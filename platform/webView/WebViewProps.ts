@@ -44,7 +44,7 @@ export type WebViewProps = {
   scrollEnabled?: boolean;
   /** iPhones only. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** Keeps the page's cookies and storage on iPhones until the customer signs out. Android always keeps them. */
+  /** On iPhones, keeps the page's cookies and storage until the customer signs out. Android does this for all pages. */
   keepsData?: boolean;
   /** The page's name for screen readers. */
   title: string;

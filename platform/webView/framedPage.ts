@@ -4,7 +4,7 @@ import { originOf } from './originOf';
 export type FramedPage = {
   html: string;
   url: string;
-  /** The page sends this with each message, to prove that no other page in the iframe is the sender. */
+  /** `ReactNativeWebView` adds this to each message, to prove that no other page in the iframe is the sender. */
   secret: string;
 };
 

@@ -14,12 +14,12 @@ export function createResponseFormats() {
   let ownForms: ResponseChange[] = [];
   const isOther = () => otherForms.length > 0;
   return {
-    /** If `bare` is true, later responses contain only the fields that every real server sends (`leastAnswers.ts`). */
+    /** If `bare` is true, `leastAnswers.ts` removes optional fields from later responses. */
     setBare(bare: boolean): void {
       isBare = bare;
     },
     /**
-     * If `other` is true, later responses use formats that real servers may use, but the sandbox doesn't by default.
+     * If `other` is true, later responses use other formats, as real servers may do. `ids` is the format of the ids.
      */
     setOther(other: boolean, ids: IdFormat = 'longNumbers'): void {
       otherForms = other ? [...createIdChanges(ids), ...FORMAT_CHANGES] : [];
@@ -31,7 +31,7 @@ export function createResponseFormats() {
     forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
     isOther,
-    /** Converts a sandbox id, or all ids in an object, to the ids that the app receives after `setOther(true)`. */
+    /** Converts a sandbox id, or the ids in an object's values, to the ids that the app has received. */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */
     idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, originalIdOf) : inApp),
@@ -39,8 +39,8 @@ export function createResponseFormats() {
 }
 
 /**
- * Returns a deep copy of `record` with converted ids. `idOf` also receives other values, such as names, and must return
- * them unchanged.
+ * Returns a deep copy of `record`, and converts each value by `idOf`. Keys stay unchanged. `idOf` must return other
+ * values, such as names, unchanged.
  */
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));
@@ -66,7 +66,7 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
   );
 }
 
-/** Adds the server hooks that give all JSON responses the format that a test has set by `answers`. */
+/** Adds the server hooks that send responses in the formats set by `answers`. */
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormats): void {
   server.addHook('preValidation', async (request) => {
     // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the

@@ -23,7 +23,7 @@ export const each =
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** Returns a function that filters each value of an object with the function `form`. The object's keys are ids. */
+/** Returns a function that filters each value of an object with the function `form`. */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>

@@ -40,7 +40,7 @@ const choice = only('id price isSelectedByDefault metadata');
 const choiceOrGroup: FieldFilter = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
-  // Real servers send a group's id as `groupId` or as `id`. Alternate between the two, to test both.
+  // Real servers may send a group's id as `groupId` or as `id`. Alternate between the two, to test both.
   return { [at % 2 ? 'id' : 'groupId']: id, comboSection, products: each(choice)(products) };
 };
 
@@ -71,8 +71,8 @@ const categories = each(
 const offers = each(
   only(
     'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
-    // Don't remove these fields. The app needs `promoCode` to apply a promo code, and `checkRestrictions` for a deal's
-    // minimum purchase.
+    // Don't remove these fields. The app needs `promoCode` to find a promo code among the rewards, and
+    // `checkRestrictions` for a deal's minimum purchase.
     'promoCode points excludeEligSpend checkRestrictions',
     keepIfTrue('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
     keepIfTrue('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
@@ -139,8 +139,8 @@ const loyaltyProfile = only('pointsBalance', {
 });
 
 /**
- * Functions that remove the response fields which only some real servers send. The keys are routes, where "*" matches
- * any part of the path.
+ * Functions that remove the response fields that real servers may omit. The keys are routes, where "*" matches one part
+ * of the path.
  */
 export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
@@ -192,7 +192,7 @@ export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // This response has no amounts and no lines. The app takes them from the price of the bag (`POST /bag/tally`).
+  // Remove the amounts and lines, because the app takes them from the price of the bag (`POST /bag/tally`).
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', keepIfTrue('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

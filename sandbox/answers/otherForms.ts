@@ -107,14 +107,14 @@ export const FORMAT_CHANGES: ResponseChange[] = [
 
   // Send an ingredient's price only in the modifier groups, and not in the menu's `products`.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // Send the quantity 1 for ingredients that the dish already contains, which are the ingredients with the option "No".
+  // Send the quantity 1 for ingredients with the option "No", because the dish already contains them.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // If an ingredient has no minimum, omit its maximum, or send 0 if the ingredient has a price.
+  // If an ingredient has no minimum, send 0 as its maximum. Free ingredients get 0, too: their price is "0.00" here.
   [
     'GET /menu/products',
     'maxQuantity',
@@ -122,7 +122,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
       modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],
 
-  // Send empty values, such as an empty list, 0, or a date in the year 1. The sandbox usually omits empty fields.
+  // Send empty values, such as an empty list, 0, or a date in the year 1.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],

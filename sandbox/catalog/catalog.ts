@@ -45,10 +45,7 @@ export function createCatalog(url: string, clock: Clock) {
       differing: buildMenu(withDifferences(brand, TABLES[brand]), picture),
     });
 
-  /**
-   * Returns the sample restaurants. They are rebuilt every hour, because their holidays and closures are relative to
-   * the current day.
-   */
+  /** Returns the sample restaurants. Their holidays and closures are relative to the current day. */
   function sampleStoresOf(brand: Brand) {
     // Rebuild the restaurants every hour, because a new day begins at a different hour in each time zone.
     const hour = Math.floor(clock.now() / HOUR);
@@ -133,9 +130,7 @@ export function createCatalog(url: string, clock: Clock) {
 
     changeProduct,
     changeStore,
-    /**
-     * If `isListed` is false, the sandbox acts as if this restaurant didn't exist. For example, searches don't find it.
-     */
+    /** If `isListed` is false, searches don't find this restaurant, and requests for its details or menu return 404. */
     setListed(storeId: string, isListed: boolean): void {
       if (isListed) unlistedStores.delete(storeId);
       else unlistedStores.add(storeId);

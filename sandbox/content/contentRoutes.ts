@@ -29,7 +29,8 @@ export function createContent() {
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
     /**
-     * Adds a loyalty message, which ZAQ's app shows as a modal. `CAMPAIGNS` in `loyaltyContent.ts` lists the messages.
+     * Adds a loyalty message, which ZAQ's app can show as a modal. `CAMPAIGNS` in `loyaltyContent.ts` lists the
+     * messages.
      */
     showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
     campaigns: (): string[] => campaigns,

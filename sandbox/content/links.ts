@@ -15,8 +15,8 @@ export const linkToTab = (name: string, params?: Record<string, unknown>): AppLi
 /** The action of a button that opens the menu. */
 export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
-/** Returns the URL of a page of the brand's web site. The sandbox serves these pages itself. */
+/** Returns the URL of a web page that the sandbox serves for this brand, such as 'promos'. */
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
-/** Returns a deep link: a URL of the brand's web site that opens a screen of the app. */
+/** Returns a deep link, a URL that opens a screen of the app. */
 export const appLink = (url: string, path: string) => `${url}/${path}`;

@@ -39,10 +39,7 @@ export const locationPromotions = (picture: GetPictureUrl, promotionsUrl: string
   },
 ];
 
-/**
- * Returns the texts and pictures that explain ZAQ's two kinds of restaurants: those with table service, and those for
- * takeout only.
- */
+/** Returns the texts and pictures that explain ZAQ's two kinds of restaurants: with table service, and without. */
 export const serviceDetails = (picture: GetPictureUrl): StoreServiceDetails => ({
   fullServiceTitle: 'Sports bar',
   fullServiceDescription: 'Table service, a full bar and every game, with takeout and delivery too.',

@@ -40,7 +40,7 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
 ];
 
 /**
- * Loyalty messages that would cover the home screen in nearly every test. So a test must add such messages by
+ * Loyalty messages that would cover ZAQ's home screen in many tests. So a test must add such messages by
  * `content.showModal`.
  */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
@@ -59,8 +59,8 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
 ];
 
 /**
- * Returns the texts and pictures of ZAQ's loyalty program. `campaigns` contains the ids of messages that a test has
- * added.
+ * Returns the texts and pictures of ZAQ's loyalty program. `campaigns` contains the ids that were passed to
+ * `content.showModal`.
  */
 export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>

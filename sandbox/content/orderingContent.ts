@@ -54,7 +54,7 @@ export const sodiumWarnings = (picture: GetPictureUrl): SodiumWarningData => ({
   }),
 });
 
-/** Returns the content that customers see while they order, such as the pickup options. */
+/** Returns content for several pages, such as the pickup options and the default avatar. */
 export const orderingContent = (picture: GetPictureUrl, nutritionUrl: string): AssembledContent => ({
   caloriesLegal: richText(CALORIE_ADVICE),
   pdpBottomCaloriesDisclaimer: richText('Our kitchens handle all common allergens.'),

@@ -31,7 +31,7 @@ export function createFlags(catalog: Catalog) {
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
     },
-    /** Inverts all switches of the remote configuration. */
+    /** Inverts the switches in `REMOTE_FLAGS`, and `useV3`. */
     turnRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];

@@ -27,8 +27,8 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Switch `showFutureOrder` off, because the app would show the preparation time instead of "ASAP". Only Mervos' app
-  // needs this flag, for time slots.
+  // Switch `showFutureOrder` off, because only Mervos' app needs it, for time slots. It would also change ZAQ's label
+  // "ASAP".
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
@@ -44,7 +44,7 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   ketch_consent_flag: on('ketch_consent_enabled'),
   // Lets customers order deliveries.
   enable_delivery_flag: on('enable_delivery_variable'),
-  // Makes the app forget the selected restaurant after an order, and when the customer returns after a long time.
+  // Lets the app forget the selected restaurant after an order, and when the customer returns after a long time.
   enable_clear_location_data: on('enable_clear_location_data_variable'),
   // If the customer doesn't use the app for this many seconds, the app forgets the selected restaurant. By default,
   // there is no limit.

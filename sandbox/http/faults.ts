@@ -8,7 +8,7 @@ type Fault = {
   times?: number;
   /** Delays the response by this time. Later requests without this fault can get their responses first. */
   delayMs?: number;
-  /** Delays the response until the test calls `release()`, for example to check a loading indicator. */
+  /** Delays the response until `release()` or `clear()` is called, for example to check a loading indicator. */
   isHeld?: boolean;
   /** Responds with this status and `body`, without running the route. */
   status?: number;

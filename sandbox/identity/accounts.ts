@@ -23,14 +23,14 @@ const SAMPLE_PEOPLE = [
 ];
 
 /**
- * The claim (field) of an access token that contains the grant id. Each sign-in creates a new grant, which identifies
- * the session.
+ * The name of the access token's claim (field) for the grant id. Each sign-in creates a new grant, which identifies the
+ * session.
  */
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The claim (field) of an access token that contains the version of the signing key. `changeKeys` invalidates the
- * tokens of older versions.
+ * The name of the access token's claim (field) for the signing key's version. `changeKeys` invalidates the tokens of
+ * older versions.
  */
 export const KEY_VERSION_CLAIM = 'key';
 

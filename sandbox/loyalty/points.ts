@@ -22,7 +22,7 @@ type Ledger = {
   entries: PointsActivityEntry[];
   /** True for a member without a tier, such as one who joined before there were tiers. */
   hasNoTier?: boolean;
-  /** True if the elite status was earned last year. The member then keeps it, whatever they spend. */
+  /** True if `change` has made the customer elite. The customer then keeps this tier, whatever they spend. */
   keepsElite?: boolean;
   tierEndsAt?: string;
   pointsEndAt?: string;
@@ -31,7 +31,7 @@ type Ledger = {
 type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
   balance?: number;
   tier?: 'BASE' | 'ELITE' | 'none';
-  /** How much the customer has spent, in dollars. This determines the tier, unless the tier was set to elite. */
+  /** How much the customer has spent, in dollars. */
   spend?: number;
 };
 

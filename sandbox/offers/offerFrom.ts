@@ -5,14 +5,14 @@ import type { Catalog } from '../catalog/catalog';
 import { DAYS_OF_WEEK } from '../catalog/stores/weekHours';
 import { DAY, isoOf } from '../durations';
 
-/** One row of the sample offers, which `offerFrom` converts to the back end's format. */
+/** An offer, discount or promo code in a short form, which `offerFrom` converts to the back end's format. */
 export type OfferRow = {
   id: string;
   name: string;
   type: EOfferType;
-  /** Depending on `type`, the new price of a product in dollars, or the discount in dollars or percent. */
+  /** Depending on `type`, the new price in dollars, or the discount in dollars or percent. */
   value: number;
-  /** The names of the discounted products, in all sizes. Without `on`, the whole order is discounted. */
+  /** The names of the discounted products, in all sizes. Without `on`, the offer applies to the whole order. */
   on?: string[];
   /** The products that the customer must buy to get the discount: one from each list. With `[]`, any product counts. */
   buy?: string[][];
@@ -80,7 +80,7 @@ function applicabilityOf(catalog: Catalog, brand: Brand, row: OfferRow): OfferAp
   };
 }
 
-/** Converts a sample offer to the back end's format. */
+/** Converts a row to an offer in the back end's format. */
 export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: number): Offer {
   const applicability = applicabilityOf(catalog, brand, row);
   const [pictured] = applicability.eligibleIds ?? applicability.getIds?.[0]?.menuIds ?? [];

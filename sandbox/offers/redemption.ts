@@ -16,8 +16,8 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * Returns the offer, reward certificate or promo code whose `userOfferId` is `code`. Returns `undefined` if the
- * customer can't use it for this order.
+ * Returns the offer, certificate or promo code whose `userOfferId` is `code`, or `undefined` if it isn't valid. Ignores
+ * the bag's content.
  */
 export function usableOffer(
   world: World,

@@ -29,7 +29,7 @@ type OrderFacts = {
   trackingUrl?: string;
 };
 
-/** Returns the record of a placed order, as the back end sends it to the app. */
+/** Returns the record of a placed order in the back end's format, but without its status. */
 export function orderRecord({ orderId, bill, orderData, store, ...facts }: OrderFacts): OrderRecord {
   const { fulfillmentType, instructions, driverTip, serverTip } = orderData;
   // By default, a drive-in brings the food to the customer's parking space (`STALL`).

@@ -29,7 +29,7 @@ const checkInBody = z.strictObject({
   fulfillment: z.strictObject({
     visit: z.strictObject({
       locationType: z.literal('STALL'),
-      /** The number of the customer's parking space, or 0 if it has no number. */
+      /** The number of the customer's parking space. */
       locationIdentifier: z.int().nonnegative(),
       time: z.iso.datetime({ offset: true }),
     }),
@@ -76,8 +76,7 @@ export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
           idempotentId,
         };
       }
-      // Only send a status if the order was rejected. Without a status, the app asks again, because the order may be in
-      // flight.
+      // `CANCELLED` tells the app that the order was rejected. Without a status, the order may still be in flight.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

@@ -13,13 +13,13 @@ import { drivingTimeOf, prepTimeOf } from './storeTimes';
 const TIME_TO_CANCEL = 2 * MINUTE;
 const TIME_ON_SHELF = 15 * MINUTE;
 
-/** An order. `record` is what the app gets, and the other fields are only for the sandbox. */
+/** An order. The app gets `record` with the order's current status. */
 export type Order = {
   record: OrderRecord;
   contact?: { lastName?: string; phoneNumber?: string };
-  /** Undoes what the order has changed: gift card balances, offers and points. */
+  /** Undoes the order's changes to gift card balances, offers and points. */
   refund?: () => void;
-  /** If this is set, the order keeps this status. Otherwise, the status changes over time. */
+  /** If this is set, it is the order's status. Otherwise, the status changes over time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
   /** If this is set, the order history shows this status instead of the order's real one. */
@@ -90,7 +90,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
 
     /** Returns the orders that were placed since the sandbox started, the oldest first. */
     placed: () => placed.map(shown),
-    /** Sets the kitchens' speed. At 60, a minute passes in a second. At 0, the orders' status doesn't change. */
+    /** Sets the kitchens' speed. At 60, a minute passes in a second. At 0, orders don't progress. */
     setSpeed(speed: number): void {
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
     },

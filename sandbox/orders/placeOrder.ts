@@ -82,8 +82,8 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order. Calculates the price from the bag of the earlier price request, because the order itself doesn't
- * contain all discounts.
+ * Places an order. Calculates the price from the bag of the earlier price request, because the order itself may lack
+ * some discounts.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;

@@ -7,18 +7,17 @@ const DRIVING_MINUTES = 25;
 
 /** The length of a time slot for pickup or delivery. */
 export const SLOT_LENGTH = 15 * MINUTE;
-/** How far ahead customers can schedule an order. */
+/** Orders that are scheduled further ahead than this are rejected. */
 export const BOOKING_HORIZON = 8 * DAY;
 
-/** True if the restaurant hasn't closed yet. */
+/** True if the closing time `close` hasn't passed yet. */
 function isUntil(close: string, time: DateTime): boolean {
-  // When daylight saving time ends, the clock shows one hour twice. A restaurant that has closed in this hour stays
-  // closed.
+  // When daylight saving time ends, the clock shows one hour twice. What has closed in this hour doesn't open again.
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
 
-/** True if the time is within the opening hours. Only the first entry of a weekday counts. */
+/** True if the time is within the hours that `hoursOn` returns. Only the first entry of a weekday counts. */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
     const hours = hoursOn(day).find(({ dayOfWeek }) => dayOfWeek.toLowerCase() === day.weekdayLong?.toLowerCase());
@@ -26,7 +25,7 @@ function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): bo
     if (hours.isTwentyFourHourService) return day === time;
     const [open = '', close = ''] = [hours.openTime, hours.closeTime].map((text) => text?.slice(0, 5));
     const hasOpened = time.toFormat('HH:mm') >= open;
-    // The closing time is on the next day.
+    // If the closing time is earlier, it is on the next day.
     if (close < open) return day === time ? hasOpened : isUntil(close, time);
     return day === time && open < close && hasOpened && isUntil(close, time);
   });
@@ -88,6 +87,6 @@ export const prepTimeOf = (store: StoreInfo | undefined): number =>
 export const drivingTimeOf = (option: EOrderOption): number =>
   option === EOrderOption.DELIVERY ? DRIVING_MINUTES * MINUTE : 0;
 
-/** Returns the earliest pickup or delivery time of an order that is placed now, rounded up to a full minute. */
+/** Returns the earliest pickup or delivery time of an order that is placed now. Ignores the opening hours. */
 export const earliestTime = (store: StoreInfo, option: EOrderOption, now: number): number =>
   Math.ceil((now + prepTimeOf(store) + drivingTimeOf(option)) / MINUTE) * MINUTE;

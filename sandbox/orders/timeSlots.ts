@@ -32,7 +32,7 @@ export function createTimeSlots(clock: Clock) {
   const next = (store: StoreInfo, option: EOrderOption) => freeTimes(store, option, BOOKING_HORIZON).next().value;
 
   return {
-    /** Makes this time unavailable at all restaurants. */
+    /** Makes this time slot unavailable at all restaurants. */
     fill(time: string): void {
       fullTimes.add(Date.parse(time));
     },

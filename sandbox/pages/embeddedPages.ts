@@ -3,7 +3,7 @@ import { escapeHtml } from '../http/htmlPage';
 /** A request for a page of a brand's web site. `site` is the web site's URL, and `origin` the sandbox's URL. */
 export type PageVisit = { query: Record<string, unknown>; site: string; origin: string };
 
-/** The script with which a page sends messages to the app. The app shows the page in a web view or an iframe. */
+/** The script with which a page sends messages to the app, from a web view or an iframe. */
 const BRIDGE = `<script>
   function post(message) {
     const text = JSON.stringify(message);

@@ -31,7 +31,7 @@ export function createGateway() {
     numberOf: (key: string | undefined) => numbersByKey.get(key ?? ''),
     bankCardOf: (key: string | undefined) => BANK_CARDS.find(({ number }) => number === numbersByKey.get(key ?? '')),
 
-    /** Returns the payment data of a sample card, so that tests can pay without a payment form. */
+    /** Returns the payment data of a sample card, so that tests need no payment form. */
     enterCard(number = VISA.number) {
       const network = BANK_CARDS.find((card) => card.number === number)?.network;
       if (!network && !GIFT_CARDS.some((card) => card.number === number)) {

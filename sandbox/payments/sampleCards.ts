@@ -1,6 +1,6 @@
 import { PaymentErrorTypes } from '@corvane/core/domain';
 
-/** A sample bank card. If it has a `refusal`, every payment with it is declined for this reason. */
+/** A sample bank card. If it has a `refusal`, payments with it are declined for this reason. */
 export type BankCard = { number: string; network: string; refusal?: PaymentErrorTypes };
 
 /** A sample card that is never declined, unless a test calls `gateway.declineNext`. */
@@ -12,7 +12,7 @@ const DECLINED: BankCard = {
   refusal: PaymentErrorTypes.CREDIT_CARD_DECLINED,
 };
 
-/** All bank cards that the gateway knows. Those with a `refusal` are always declined. */
+/** All bank cards that the gateway knows. */
 export const BANK_CARDS: BankCard[] = [
   VISA,
   MASTERCARD,

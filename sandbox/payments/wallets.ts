@@ -11,7 +11,6 @@ type CardDetails = { token: string; nickname: string; preferred: boolean; nameOn
 /** A bank card that a customer has saved, in the back end's format. */
 export type SavedCard = ReturnType<typeof createSavedCard>;
 
-/** Creates a saved card in the back end's format. */
 export const createSavedCard = ({ number, network }: BankCard, details: CardDetails, now: number) => ({
   ...details,
   cardType: network,

@@ -67,7 +67,7 @@ const DESIGNS: Record<PictureLayout, Design> = {
     width: 800,
     height: 600,
     ground: (colour) => `<circle cx="400" cy="300" r="290" fill="#${colour}"/>${glow(400, 300, 240)}`,
-    // The emoji are left of the center, because the card cuts off the right quarter of the picture.
+    // Keep the emoji in the left three quarters of the picture, because the card cuts off the rest.
     spots: [
       [[380, 300, 380]],
       [[350, 280, 360], [490, 420, 200]],

@@ -20,7 +20,7 @@ const segmenter = new Intl.Segmenter();
 const codesOf = (emoji: string): string =>
   Array.from(segmenter.segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-')).join('_');
 
-// Cached, because a menu needs the same emoji thousands of times.
+// Cached, because a menu has many pictures with the same emoji.
 const knownCodes = new Map<string, string>();
 
 function rememberedCodesOf(emoji: string): string {

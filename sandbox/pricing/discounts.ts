@@ -29,9 +29,7 @@ type Rules = {
   isPerUnit: boolean;
 };
 
-/**
- * Returns the discount on this price. `share` is the number of units that share the offer's amount: 2 for "Two for $3".
- */
+/** Returns the discount on this price. If the offer's amount is for two units together, `share` is 2. */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
   switch (type) {
@@ -49,8 +47,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Returns the items that the offer can discount: first whole products, then parts of combos. Both groups start with the
- * cheapest item.
+ * Lists items that have no offer yet: first whole products, then parts of combos. Both groups start with the cheapest
+ * item.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -66,10 +64,7 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/**
- * Finds one item for each of the deal's requirements (`steps`), such as "any burger". Returns `undefined` if an item is
- * missing.
- */
+/** Finds one item for each of these `steps`, such as "any burger". Returns `undefined` if an item is missing. */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {

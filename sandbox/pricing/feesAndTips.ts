@@ -44,8 +44,8 @@ function carhopTips(store: StoreInfo, total: Cents) {
 }
 
 /**
- * Returns the tips that checkout suggests, and the highest allowed tip. Returns an empty object if the restaurant takes
- * no tips.
+ * Returns the tips that checkout suggests, and the highest allowed tip. Returns an empty object if `option` allows no
+ * tips.
  */
 export function tipsFor(
   brand: Brand,

@@ -33,7 +33,7 @@ const storeRefusal = (message: string) =>
 const limitRefusal = (message: string, code?: string) =>
   bagRefusal([{ reasonCode: ORDER_MAX_VALUE_VALIDATION_ERROR_CODE, message }], code);
 
-/** True if the restaurant delivers to the address. Compares only the city if the address isn't found on the map. */
+/** True if the restaurant delivers to the address. Compares only the city if the address has no known position. */
 function isInZone(
   { contactDetails }: StoreInfo,
   { coordinates, line1, city }: NonNullable<SentBag['deliveryAddress']>,
@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns at most one offer: the applied promo code, or another of the customer's offers that saves more. Without an
- * applied code, returns `[]`.
+ * Returns at most one offer: the applied promo code, or a better offer that the customer has. Without an applied code,
+ * returns `[]`.
  */
 function bestOffer(
   world: World,
@@ -117,8 +117,8 @@ function bestOffer(
 }
 
 /**
- * Returns the offer that replaced the promo code in an earlier request. The sandbox remembers this offer, because the
- * app doesn't send it.
+ * Returns the offer that `bestOffer` chose instead of the promo code in an earlier request. The app doesn't send this
+ * offer.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
@@ -132,8 +132,8 @@ const savesOn =
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
 /**
- * Returns the customer's ZAQ certificates that reduce the price. ZAQ's app sends no certificates, so its servers apply
- * them automatically.
+ * Returns the customer's ZAQ certificates that reduce the price. They are chosen here, because ZAQ's app doesn't send
+ * them.
  */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
@@ -141,8 +141,8 @@ function fittingCertificates(world: World, { brand, account }: Shopper, billWith
 }
 
 /**
- * The result of `priceBag`: the restaurant, the time of the pickup or delivery, the bill, and the offers that reduced
- * the price.
+ * The result of `priceBag`, such as the bill and the pickup or delivery time. `appliedOffers` contains no automatic
+ * discounts.
  */
 export type PricedBag = ReturnType<typeof priceBag>;
 

@@ -32,8 +32,7 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if all deals of the order reduced the bag's price. Only deals that the back end added may be missing from the
- * order.
+ * True if the order has exactly the deals that reduced the bag's price. Deals that the back end added may be missing.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
@@ -56,8 +55,7 @@ export function createQuotes() {
     },
 
     /**
-     * Returns the customer's latest quote for this order. Compares food and deals, because some orders don't contain
-     * the quote's id.
+     * Returns the customer's latest quote that fits this order. Returns `undefined` if the food or the deals differ.
      */
     behind(shopper: Shopper, order: SentBag & { idempotentId?: string }): Quote | undefined {
       const summary = (bag: SentBag) =>

@@ -4,7 +4,7 @@ import type { SentLine } from '../pricing/bagSchemas';
 import { standardLine } from '../pricing/standardLine';
 import type { Sandbox } from '../startSandbox';
 
-/** The time at which the sandbox's own tests run: noon in Chicago, on a Wednesday. */
+/** A start time for the sandbox's tests: noon in Chicago, on a Wednesday. */
 export const NOON = '2031-03-05T18:00:00.000Z';
 
 const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera', phoneNumber: '3125550142' };

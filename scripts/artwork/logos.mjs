@@ -20,7 +20,7 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
-// The brands' app icons as SVG, by file name.
+// The brands' app icons and splash pictures as SVG, by file name.
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],
@@ -35,7 +35,7 @@ export const launcherIcons = Object.fromEntries(
 const placeholder = (mark, paper, ink) =>
   picture(240, 240, solidBackground(paper) + logoAt(mark, 120, 120, 84, ink), 2);
 
-/** The logos and the placeholders for missing pictures as SVG, by file name. */
+/** Placeholders for missing pictures, and Mervo's logo, as SVG, by file name. */
 export const logoPictures = {
   logo_mervos: picture(120, 32, logoAt(mervosWordmark, 60, 16, 116, mervosColors.mediumRed)),
   'Placeholder/mervos_placeholder': placeholder(mervosMark, '#F7F2EC', '#E0D2C3'),

@@ -5,13 +5,14 @@ import { announce } from './announce';
 
 type Props = {
   text: string | undefined;
-  /**
-   * Announces only changes, not the first text. Use this for a text that is always visible, such as the total price.
-   */
+  /** Doesn't announce the first text. Use this for a text that is always visible, such as the total price. */
   onlyChanges?: boolean;
 };
 
-/** Makes screen readers announce `text` when it appears or changes. Renders nothing. */
+/**
+ * Makes screen readers announce `text` when it appears or changes, but not while another screen is focused. Renders
+ * nothing.
+ */
 export function Announcement({ text, onlyChanges = false }: Props) {
   const say = useEventCallback(useWhileFocused(announce));
   const isKnown = useRef(false);

@@ -5,7 +5,7 @@ export interface A11yProps extends AccessibilityProps {
   testID?: string;
 }
 
-/** Returns all accessibility props of an element, not only the label. */
+/** Returns the accessibility props and the test id, not only the label. */
 export function getAccessibilityLabel(
   label?: string,
   testID?: string,
@@ -14,7 +14,7 @@ export function getAccessibilityLabel(
   accessibilityHint?: string,
 ) {
   return definedOnly({
-    // Leave out an empty label. Otherwise, VoiceOver wouldn't read the element's text.
+    // Leave out an empty label. In browsers, it would hide a `Text` from screen readers.
     accessibilityLabel: label || undefined,
     testID,
     accessible,

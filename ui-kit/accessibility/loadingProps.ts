@@ -1,7 +1,4 @@
-/**
- * Props for a placeholder of loading content. A screen reader says "Loading" instead of reading the placeholder's
- * parts.
- */
+/** Props for a loading animation or a placeholder. A screen reader says "Loading" instead of reading its parts. */
 export const LOADING_PROPS = {
   accessible: true,
   role: 'progressbar',

@@ -19,7 +19,7 @@ const defaultStyles = defineStyles({
 /** The props of a small round badge that shows a short text, such as a count, or only a dot. */
 export interface ActiveBadgeProps {
   badgeTitle?: string;
-  /** Shows the badge without its text, as a dot. */
+  /** Shows the badge without its text, as a dot. Set the dot's size with `style`. */
   showIndicator?: boolean;
   badgeColor?: ColorToken;
   badgeTextColor?: string;

@@ -20,7 +20,7 @@ export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   badgeFontSize?: number;
   badgeFontColor?: string;
   badgeBackgroundColor?: string;
-  /** Not a string, but the accessibility props that `getAccessibilityLabel` returns. */
+  /** Not a string, but an object with accessibility props. */
   accessibilityLabel?: A11yProps;
   styles?: StylesOf<typeof defaultStyles>;
 }

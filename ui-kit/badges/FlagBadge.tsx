@@ -31,7 +31,7 @@ export interface FlagBadgeProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The badge of a deal: a short text on a flag. */
+/** A short text on a flag, such as the badge of a deal. */
 export function FlagBadge(ownProps: FlagBadgeProps) {
   const [props, styles] = useThemed('FlagBadge', ownProps, defaultStyles);
   const { text, color: colorToken = 'primary.main', type = 'swallowtail', style, textStyle, ...rest } = props;

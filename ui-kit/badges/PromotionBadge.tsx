@@ -39,7 +39,7 @@ export interface PromotionBadgeProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The badge in the corner of a product or a card, such as "New". Its right end is slanted. */
+/** A small label with a slanted right end, such as "New" on a product. */
 export function PromotionBadge(ownProps: PromotionBadgeProps) {
   const [props, styles] = useThemed(THEME_KEY, ownProps, defaultStyles);
   const { text, badgeColor, isPromo, containerStyle, textStyle, ...rest } = props;

@@ -25,7 +25,7 @@ export interface BagItemRow {
   sizeGroupName?: string;
 }
 
-/** The props of a list that shows the parts ("components") of an item in the bag, such as its modifiers. */
+/** The props of a list that shows the parts ("components") of a product, such as its modifiers. */
 export interface BagItemComponentsProps {
   items: readonly BagItemRow[];
   displayName?: string;
@@ -42,7 +42,10 @@ export interface BagItemComponentsProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Lists the parts of an item in the bag, such as its modifiers. Renders the rows without a `View` around them. */
+/**
+ * Lists the parts of a product, such as its modifiers, in the bag and elsewhere. Renders the rows without a `View`
+ * around them.
+ */
 export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponents, ownProps, defaultStyles);
   const { items, displayName = '', shortenIngredientsList, totalItemsToShow, renderExpandButtonText } = props;

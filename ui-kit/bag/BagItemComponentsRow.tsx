@@ -18,7 +18,7 @@ const defaultStyles = defineStyles({
   lineContainer: { flexDirection: 'row' },
   dotContainer: {},
   modifierTitle: { flex: 1, alignSelf: 'flex-start', color: 'grey.6' },
-  // Don't let the price shrink, because a large text size would cut it off. The title wraps instead.
+  // Don't let the price shrink, because a large text size would cut it off.
   modifierPrice: {
     flexShrink: 0,
     minWidth: '33%',
@@ -32,7 +32,7 @@ const defaultStyles = defineStyles({
 /** If a row has no price, such as "No Mayo", its title gets the price's space. */
 const WITHOUT_PRICE = { minWidth: 0 };
 
-/** The props of a row that shows one part ("component") of an item in the bag, such as a modifier. */
+/** The props of a row that shows one part ("component") of a product, such as a modifier. */
 export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   title?: string;
   price?: number;

@@ -34,7 +34,7 @@ export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A pressable row with a title and an arrow, for a list of links to other pages. */
+/** A pressable row with a title and an arrow, for example in a list of links. */
 export function PressableText(ownProps: PressableTextProps) {
   const [props, styles] = useThemed(EPressableTextComponents.PressableText, ownProps, defaultStyles);
   const { children: title, subtitle, accentColor, iconColor, iconSize, style, textStyle, ...rest } = props;

@@ -19,7 +19,7 @@ export interface StepperButtonProps extends Omit<TouchableProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A round icon button, such as "+" and "-" beside a quantity. */
+/** An icon button, such as "+" and "-" beside a quantity. */
 export function StepperButton(ownProps: StepperButtonProps) {
   const [props, styles] = useThemed('StepperButton', ownProps, defaultStyles);
   const { iconName, iconSize = 16, color, defaultIconColor, style, ...rest } = props;

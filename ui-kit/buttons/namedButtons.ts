@@ -5,7 +5,7 @@ export enum EBaseButton {
   Base = 'Base',
 }
 
-// The kit's buttons and links. The argument of `createButton` is the key of the theme entry that styles the button.
+// The argument of `createButton` is the key of the theme entry that styles the button.
 
 /** A button with little style of its own. The caller styles it. */
 export const BaseButton = createButton(EBaseButton.Base);

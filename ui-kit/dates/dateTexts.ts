@@ -29,7 +29,10 @@ export function toDateString(date: Date, pattern: string, timezone?: string, isL
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }
 
-/** True if the ISO 8601 date is today in `timezone`, by default in UTC. Also true without a date. */
+/**
+ * True if the ISO 8601 date is today in `timezone` (by default, UTC), or `undefined`. A date field then shows its
+ * `todayLabel`.
+ */
 export function isToday(value?: string, timezone?: string): boolean {
   const zone = timezone || 'utc';
   const now = DateTime.now().setZone(zone);
@@ -43,7 +46,7 @@ interface DateFieldValue {
   value?: string;
   defaultValue?: string;
   timezone?: string;
-  /** Shown if `value` is today or `undefined`. */
+  /** Shown if `isToday` is true for `value`. */
   todayLabel?: string;
 }
 

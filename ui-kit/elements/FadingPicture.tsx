@@ -8,14 +8,15 @@ import type { RemoteImageProps } from './RemoteImageProps';
 const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 
-/** The URLs of the pictures that have loaded since the app's start. These pictures show at once. */
+/** The URLs that this component has loaded since the app's start. Their pictures show no circle. */
 const loadedUrls = new Set<string>();
 
 /** The `defaultSource` while a picture loads. In browsers, an empty object hides the picture until it is complete. */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**
- * Fades in a remote picture. Pass the URL as `key`, so that React resets the loading state when the picture changes.
+ * Shows a remote picture. Slow pictures fade in. Pass the URL as `key`, so that React resets the loading state when the
+ * picture changes.
  */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));

@@ -37,7 +37,7 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
 
   return (
     <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
-      {/* Let touches pass through the gradient. Otherwise, Android would block them for the page behind it. */}
+      {/* Let touches pass through the gradient to the page behind it. */}
       <LinearGradient
         {...(isAngled && lineAt(angle))}
         colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}

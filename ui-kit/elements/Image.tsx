@@ -16,7 +16,7 @@ export interface ImageProps extends CommonImageProps {
   sourceWidth?: number;
   /** Shown if `uri` is empty or fails to load, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
-  /** Shows a colored circle until the picture has loaded. Use this for dishes, not for icons, logos and banners. */
+  /** Shows a colored circle while a slow picture loads. Use this for food, not for icons, logos and banners. */
   fadesIn?: boolean;
   /**
    * The color of the circle that `fadesIn` shows while the picture loads. Set by the theme. Without a color, `fadesIn`

@@ -19,7 +19,7 @@ export function RemoteImage({ source, resizeMode = 'cover', tintColor, ...rest }
       contentFit={FIT[resizeMode]}
       tintColor={tintColor?.toString()}
       cachePolicy="memory-disk"
-      // Hides the old picture at once if a list reuses this row for another item.
+      // Hides the old picture at once when the URL changes.
       recyclingKey={source.uri}
     />
   );

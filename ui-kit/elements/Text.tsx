@@ -17,8 +17,8 @@ export interface TextProps extends NativeTextProps {
 const IsInsideText = createContext(false);
 
 /**
- * Sets the default `maxFontSizeMultiplier` of all texts inside the provider. If possible, let the text's box grow
- * instead: set `minHeight`, not `height`.
+ * Sets the default `maxFontSizeMultiplier` for each `Text` of the kit inside the provider. If possible, let the text's
+ * box grow instead: set `minHeight`, not `height`.
  */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
@@ -37,7 +37,7 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * In browsers, gives each string that has siblings a text element of its own. Otherwise, a translated page could show
+ * In browsers, gives each string beside an element a text element of its own. Otherwise, a translated page could show
  * old prices or crash.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {

@@ -1,6 +1,6 @@
 import { isBrowser } from '@corvane/platform';
 import type { Ref } from 'react';
-// biome-ignore lint/style/noRestrictedImports: Everything else that is pressable uses this component.
+// biome-ignore lint/style/noRestrictedImports: Other components use `Touchable` instead of `Pressable`.
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { focusNextRadio } from '../accessibility/focusNextRadio';
 import { type IntendedPressOptions, useIntendedPress } from '../hooks/useIntendedPress';
@@ -25,7 +25,7 @@ const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', '
 
 /**
  * Returns the keyboard key that `Touchable` itself must handle in browsers. Returns `undefined` for buttons, because
- * React Native handles their keys.
+ * browsers handle their keys.
  */
 function unansweredKeyOf(role: string) {
   // Browsers only handle Enter on links with a URL. A `Touchable` has no URL, so it must handle Enter itself.

@@ -21,6 +21,6 @@ export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | u
   const padding = lengthOf(flat.paddingBottom, flat.paddingVertical, flat.padding);
   const margin = lengthOf(flat.marginBottom, flat.marginVertical, flat.margin);
   if (typeof padding !== 'number' || typeof margin !== 'number' || padding >= room) return undefined;
-  // The negative margin keeps the elements below in their place.
+  // The smaller margin keeps the elements below in their place.
   return { paddingBottom: room, marginBottom: margin - (room - padding) };
 }

@@ -10,7 +10,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Waits until the page has made room for the keyboard, and then scrolls to the focused field. */
 export function scrollToFieldSoon(): void {
-  // Restart the timer, so that the page scrolls only once. Every open page calls this function when the keyboard opens.
+  // Restart the timer, so that the page scrolls only once. Each rendered `KeyboardAvoidingView` calls this function
+  // when the keyboard opens.
   clearTimeout(timer);
   timer = setTimeout(scrollToField, UNTIL_ROOM_IS_MADE_MS);
 }

@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Centers the drop-down's arrow in browsers. `top: '70%'` would be too low, because in browsers the percentage includes
-// the box's padding.
+// Centers the drop-down's arrow in browsers. A `top` in percent would be too low there, because it includes the box's
+// padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends A11yProps {

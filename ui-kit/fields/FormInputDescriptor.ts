@@ -57,9 +57,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /**
-   * If true, the return key moves the focus to the form's next text field. After the last field, the keyboard closes.
-   */
+  /** If true, the return key calls `onSubmitEnd`, which usually moves the focus to the form's next text field. */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
   /** Has no effect. Only kept because the kit exports this type. */

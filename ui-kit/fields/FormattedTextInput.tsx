@@ -13,7 +13,7 @@ import { selectText } from './selectText';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Called with the field's text after each change. Returns the formatted text. */
+  /** Formats the typed text. In browsers, it can also be called with only a part of the text. */
   format?: (typed: string) => string;
 }
 
@@ -27,7 +27,7 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
   return isBrowser && fontSize < LEAST_SIZE_IN_BROWSERS ? { fontSize: LEAST_SIZE_IN_BROWSERS } : undefined;
 }
 
-/** A `TextInput` that formats its text after each change. In browsers, the cursor doesn't jump to the end. */
+/** A `TextInput` that can format its text after each change. In browsers, the cursor doesn't jump to the end. */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   // Don't pass `selectTextOnFocus` to `TextInput`. On iPhones, taps would select nothing. Android would select the text
   // again after the first typed letter.

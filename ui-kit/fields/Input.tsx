@@ -133,8 +133,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it. Always select hidden digits, because the
-      // customer can't correct them.
+      // Select a complete number on focus, so that typing replaces it. Also select a typed number if its digits are
+      // hidden.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}

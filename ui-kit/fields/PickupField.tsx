@@ -23,7 +23,6 @@ const defaultStyles = defineStyles({
   labelOptional: {},
 });
 
-/** The props of `PickupField`, which shows a selected value, such as the pickup time. */
 export interface PickupFieldProps {
   value?: string;
   label?: string;
@@ -35,8 +34,8 @@ export interface PickupFieldProps {
   chevronColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
   /**
-   * By default, each style in `styles` replaces the field's own, and `errorContainer` and `errorText` are ignored. If
-   * false, all styles are merged.
+   * By default, each style in `styles` replaces the field's own, except for `errorContainer` and `errorText`. If false,
+   * all styles are merged.
    */
   replaceStyles?: boolean;
 }

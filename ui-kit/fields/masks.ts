@@ -1,6 +1,6 @@
 import { getNationalPhoneNumber, withPlainDigits } from '@corvane/format';
 
-/** What a masked field contains. A "custom" mask uses the pattern in `MaskOptions`. */
+/** How a masked field formats its digits. "custom" uses the pattern in `MaskOptions`. */
 export type MaskKind = 'cel-phone' | 'credit-card' | 'custom';
 
 /** The options of a field that formats its digits while the customer types, such as a phone number. */
@@ -45,7 +45,7 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   return masked;
 }
 
-/** True if the mask has no room for another digit. */
+/** True if the field has no room for another digit. */
 export function isMaskFull(
   text: string,
   kind: MaskKind,

@@ -43,7 +43,7 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   input: FormInputDescriptor;
   /** By default, the `control` of the `FormProvider` around the field. */
   control?: Control;
-  /** Errors that aren't in the form state. Only shown if the form state has no error for the field. */
+  /** Only shown for fields that have no error in the form state. */
   errors?: FieldErrors;
   /** Returns the handler that is called when the customer leaves a text field or picks a date. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;

@@ -19,7 +19,10 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /** The default `accessibilityLabel` of left buttons. Other buttons use `kebabIconA11yLabel`. */
+  /**
+   * The default `accessibilityLabel` on the left side, but `HeaderButtonLeft` ignores it. On the right side,
+   * `kebabIconA11yLabel` is the default.
+   */
   arrowIconA11yLabel?: string;
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;

@@ -32,7 +32,7 @@ export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A pressable title in a frame, which shows the chosen restaurant or address. */
+/** A pressable header title, such as the address of the chosen restaurant. */
 export function HeaderTitle(ownProps: HeaderTitleProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<HeaderTitleProps>>(
     ENavHeaderComponents.HeaderTitle,

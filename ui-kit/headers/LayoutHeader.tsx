@@ -24,7 +24,10 @@ export interface LayoutHeaderProps extends Omit<TextProps, 'style'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The title of a screen, with a divider below it. `rightView` is shown beside the title. */
+/**
+ * The title of a screen, by default with a divider below it. Depending on the theme, `rightView` is beside or below the
+ * title.
+ */
 export function LayoutHeader(ownProps: LayoutHeaderProps) {
   const [props, styles] = useThemed(ELayoutHeaderComponents.LayoutHeader, ownProps, defaultStyles);
   const { rightView, showDivider = true, dividerColor = 'grey.4', ...others } = props;

@@ -15,7 +15,8 @@ export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   useEffect(() => {
     let previous = appState.current();
     return appState.onChange((next) => {
-      // Also call `onForeground` after the state "inactive", which iPhones report while the app switcher is open.
+      // Also call `onForeground` after the state "inactive", which iPhones report for example while the app switcher is
+      // open.
       if (next === 'active' && previous !== 'active') handleForeground();
       if (next === 'background' && previous !== 'background') handleBackground();
       previous = next;

@@ -8,7 +8,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 const WAY_UP = 150;
 
 /**
- * Tells when to show a "back to top" button: while the customer scrolls up, and is further down than `maxScrollOffset`.
+ * Tells when to show a "back to top" button. The customer must have scrolled up, and be further down than
+ * `maxScrollOffset`.
  */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);

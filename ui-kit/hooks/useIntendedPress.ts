@@ -19,8 +19,8 @@ export interface IntendedPressOptions {
 }
 
 /**
- * Returns a press handler that ignores accidental presses, for example on a button that has just appeared. `Touchable`
- * and `Text` already use this hook.
+ * Returns a press handler that ignores accidental presses, for example on a button that has just replaced another one.
+ * `Touchable` and `Text` already use this hook.
  */
 export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,

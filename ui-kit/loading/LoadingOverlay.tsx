@@ -33,14 +33,14 @@ export interface LoadingOverlayProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Holds the overlay's content, and takes the focus. Otherwise, a second Enter would press the button behind the overlay
-// again.
+// Holds the overlay's content. In browsers, it takes the focus, so that Enter doesn't press the button behind the
+// overlay again.
 function Cover(props: ViewProps) {
   const dialogProps = useDialog();
   return <View aria-live="polite" {...dialogProps} {...props} />;
 }
 
-/** Covers its parent with a message and an animation while `isActive` is true, for example during a payment. */
+/** Covers its parent with a message while `isActive` is true, for example during a payment. */
 export function LoadingOverlay(ownProps: LoadingOverlayProps) {
   const [props, styles] = useThemed(ELoadingOverlayComponents.LoadingOverlay, ownProps, defaultStyles);
   const { isActive, title, subtitle, lottieViewSource } = props;

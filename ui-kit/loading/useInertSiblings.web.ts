@@ -1,8 +1,8 @@
 import { useEffect, useId } from 'react';
 
 /**
- * Makes the elements behind a loader unreachable for keyboards and screen readers while `isActive` is true. Set the
- * returned id on the loader.
+ * Makes the elements behind a loader or an error unreachable for keyboards and screen readers. Set the returned id on
+ * the loader or error.
  */
 export function useInertSiblings(isActive: boolean): string {
   const id = useId();

@@ -58,7 +58,7 @@ export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   }
 >;
 
-/** A sheet with a question, and buttons to confirm and to cancel. */
+/** A sheet with a question or a notice, and up to two buttons. */
 export function ConfirmationModal(ownProps: ConfirmationModalProps) {
   const entry = useComponent<ConfirmationModalThemeEntry>(EConfirmationModalComponents.ConfirmationModal);
   const { goBackDefaultHandler, ...baseProps } = entry.baseProps ?? {};

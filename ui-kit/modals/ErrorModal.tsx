@@ -39,7 +39,7 @@ export interface ErrorModalProps extends Omit<ModalProps, 'styles' | 'children'>
  */
 export const useErrorModalStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** A sheet with an error message and a button that closes the sheet. */
+/** A bottom sheet with a message, usually about an error. */
 export function ErrorModal(ownProps: ErrorModalProps) {
   const [props, styles] = useThemed(EErrorModalComponents.ErrorModal, ownProps, defaultStyles);
   const { title, subtitle, highlightedLabel, buttonText, titleComponent, onRequestClose, ...others } = props;

@@ -2,7 +2,10 @@ import { useBackButton } from '@corvane/platform';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Closes an overlay on the back button. Returns the handler, so that a gesture can also close the overlay. */
+/**
+ * Closes an overlay on the back button. Returns the handler, so that a gesture or the Escape key can also close the
+ * overlay.
+ */
 export function useCloseOnBack(onRequestClose?: () => void): () => boolean {
   const screen = useContext(NavigationContext);
 

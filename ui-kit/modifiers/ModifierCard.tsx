@@ -29,7 +29,6 @@ const defaultStyles = defineStyles({
   footer: {},
 });
 
-/** The props of a tile that selects an ingredient or another option of a dish. */
 export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'onPress'> {
   title?: string;
   subtitle?: string;
@@ -46,7 +45,7 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A tile with a picture and a check box, for example for an ingredient. Its styles must come from the theme. */
+/** A tile with a picture and a check box, for example for an ingredient. It has no default styles. */
 export function ModifierCard(ownProps: ModifierCardProps) {
   const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
   const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;

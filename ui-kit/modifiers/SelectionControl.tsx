@@ -2,7 +2,7 @@ import { Checkbox } from '../selection/Checkbox';
 import { RadioButton } from '../selection/RadioButton';
 import type { ColorToken } from '../theme/ThemeObject';
 
-/** The kinds of `SelectionControl`. With `radio`, only one item of a list can be selected. */
+/** The kinds of `SelectionControl`. Use `radio` if the customer can select only one item of the group. */
 export enum EActiveElement {
   checkbox = 0,
   radio = 1,

@@ -16,7 +16,7 @@ export interface NutritionFactsProps {
   shouldShowEmptyNutritionFactsStr?: boolean;
 }
 
-/** Lists a product's nutrition facts, or shows a message if there are none. */
+/** Lists a product's nutrition facts. If there are none, it can show `noNutritionFactsString` instead. */
 export function NutritionFacts(props: NutritionFactsProps & { styles: NutritionInfoStyles }) {
   const { nutritionalFacts, noNutritionFactsString, shouldShowEmptyNutritionFactsStr = true, styles } = props;
   const rows = (nutritionalFacts ?? []).flatMap((fact, position) =>

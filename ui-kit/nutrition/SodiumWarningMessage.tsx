@@ -17,8 +17,8 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * The position of the highlighted words, such as "Warning:". Despite the names, `BELOW_ICON` means left of the icon,
- * and `ABOVE_ICON` right of it.
+ * The position of `sodiumMessageText`, such as "Warning:". Despite the names, `BELOW_ICON` means left of the icon, and
+ * `ABOVE_ICON` right of it.
  */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
@@ -38,7 +38,7 @@ export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useTh
 
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   message?: ReactNode;
-  /** The highlighted words before `message`, such as "Warning:". */
+  /** The words before `message`, such as "Warning:". */
   sodiumMessageText?: string;
   sodiumMessagePosition?: ESodiumWarningMessageTextPosition;
   sodiumMessageComponent?: TypographyComponent;
@@ -57,7 +57,7 @@ export function SodiumWarningMessage({
 }: SodiumWarningMessageProps) {
   const { baseStyles } = useComponent(ESodiumWarningMessageComponents.SodiumWarningMessage);
   const styles = composeStyles(useSodiumWarningMessageStyles(baseStyles), ownStyles);
-  // Separate the parts by spaces, because margins have no effect inside a text.
+  // Separate the parts by spaces, because phones ignore margins inside a text.
   const lead = sodiumMessageText && `${sodiumMessageText.trim()} `;
 
   return (

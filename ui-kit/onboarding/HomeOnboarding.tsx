@@ -22,7 +22,7 @@ export interface HomeOnboardingProps {
   profileText?: string;
   rewardsText?: string;
   bagText?: string;
-  /** Called after the animation, unless the customer has closed the overlay before. */
+  /** Called after the animation, unless the overlay has been closed before. */
   onAnimationEnd?: () => void;
   onClose?: () => void;
   width?: number;

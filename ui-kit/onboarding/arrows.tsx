@@ -15,7 +15,7 @@ const GAP = 6;
 /** An arrow's path must not be longer than this value, because the end of a longer path isn't drawn. */
 const LENGTH = 120;
 
-// Removes the prop `collapsable`. Animated components pass it on, but an SVG path in a browser doesn't support it.
+// Removes the prop `collapsable`. Animated components add it, but an SVG path in a browser doesn't support it.
 function PlainPath({ collapsable: _collapsable, ...props }: PathProps & { collapsable?: boolean }) {
   return <Path {...props} />;
 }

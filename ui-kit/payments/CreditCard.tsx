@@ -37,7 +37,7 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   isCanBeExpired?: boolean;
   /** Lets the customer make this card the default card. */
   isDefaultCardEnabled?: boolean;
-  /** Shows the edit link with `hintText`, unless the card has expired. */
+  /** Shows the edit link with `hintText`. For expired cards, see `isCanBeExpired`. */
   isShowHintLink?: boolean;
   defaultText?: string;
   makeDefaultText?: string;

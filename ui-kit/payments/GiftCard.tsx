@@ -37,7 +37,7 @@ const defaultStyles = defineStyles({
 
 export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
-  /** The full card number, which is enough to pay. Only show its masked form, even in a `testID`. */
+  /** The full card number. Only show its masked form, even in a `testID`. */
   cardNumber: string;
   /** `undefined` if unknown. Then the card can't be removed, because it may have a balance. */
   balance?: number;
@@ -51,7 +51,7 @@ export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A saved gift card in the wallet. It can be edited while it has a balance, and removed when it is empty. */
+/** A saved gift card in the wallet. An empty card can be removed, and any other card can be edited. */
 export function GiftCard(ownProps: GiftCardProps) {
   const [props, styles] = useThemed(EGiftCardComponents.GiftCard, ownProps, defaultStyles);
   const { nickname, cardNumber, balance, onEdit, onRemove, labelPositiveBalance, labelZeroBalance, ...others } = props;

@@ -10,7 +10,7 @@ const LETTER_Y = 'M53 8.5 57.2 18M61 8.5l-4.8 12Q55.5 22.5 53.5 22.5';
 /** Uses the CSS text color in browsers, so that the logo stays visible in high-contrast mode. */
 const INHERITED_COLOR = isBrowser ? 'currentColor' : undefined;
 
-/** The default logo of `ApplePayButton`: a card and the word "Pay". */
+/** A logo for payment buttons: a card and the word "Pay". */
 export function WalletPayLogo({ style }: { style?: FlatStyle }) {
   const look = { color: '#FFF', ...style };
   return (

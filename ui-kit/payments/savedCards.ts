@@ -14,7 +14,7 @@ const twoDigits = (part: ExpiryPart) => String(Number(part) % 100).padStart(2, '
 export const formatExpiry = (month?: ExpiryPart, year?: ExpiryPart) =>
   month === undefined || year === undefined ? '' : `${twoDigits(month)}/${twoDigits(year)}`;
 
-/** Shortens a masked card number: "XXXXXXXXXXXX4242" and "4242" both become "****4242". */
+/** Returns the short form of a masked card number: "XXXXXXXXXXXX4242" and "4242" both become "****4242". */
 export function formatCardNumber(maskedNumber = ''): string {
   if (maskedNumber.length === 4) return `****${maskedNumber}`;
   return maskedNumber.slice(Math.floor(maskedNumber.length / 2)).replace(/x/gi, '*');

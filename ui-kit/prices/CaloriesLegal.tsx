@@ -20,10 +20,9 @@ const defaultStyles = defineStyles({
   caloriesLegalTextSkeleton: { height: 14, marginBottom: 2 },
 });
 
-/** The props of `CaloriesLegal`, which shows the text about calories that a menu must show by law. */
 export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   data?: RichTextNode | null;
-  /** A second legal text about nutrition, for the chosen restaurant. Shown below `data`, but not if `data` is empty. */
+  /** A second legal text, shown below `data`. If `data` is empty, neither is shown. */
   caloriesDisclaimerData?: RichTextNode | null;
   loading?: boolean;
   withDivider?: boolean;

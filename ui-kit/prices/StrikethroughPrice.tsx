@@ -26,7 +26,7 @@ export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A reduced price, the struck-through regular price, and the calories. */
+/** A struck-through price. The reduced price before it and the calories after it are optional. */
 export function StrikethroughPrice(props: StrikethroughPriceProps) {
   const { oldPrice, newPrice, calories, caloriesWarnText, style, styles: ownStyles, ...rest } = props;
   const { baseStyles } = useComponent(EStrikethroughPriceComponents.StrikethroughPrice);

@@ -46,7 +46,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   subtitleContent?: ReactNode;
   footerContent?: ReactNode;
   showFooter?: boolean;
-  /** Ignores presses. Use `cardStyle` to dim the tile. */
+  /** Ignores presses on the tile itself. Buttons in `footerContent` still work. Use `cardStyle` to dim the tile. */
   disabled?: boolean;
   cardStyle?: AnyStyle;
   contentStyle?: AnyStyle;

@@ -22,10 +22,9 @@ const defaultStyles = defineStyles({
   loaderStyle: { width: 32, height: 32 },
 });
 
-/** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** If true, the card doesn't wait for an `activeCode`. By default, the card shows a spinner until there is a code. */
+  /** If true, the card doesn't wait for an `activeCode`. Otherwise, a card without a code shows a spinner. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

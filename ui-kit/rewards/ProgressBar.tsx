@@ -44,7 +44,10 @@ export interface ProgressBarProps extends Progress {
 
 const LEFT_TO_RIGHT = 90;
 
-/** Shows a member's progress toward a bonus. The message is inside the filled part if there is enough room. */
+/**
+ * Shows a member's progress toward a bonus, such as a higher tier. The message is inside the filled part if there is
+ * enough room.
+ */
 export function ProgressBar(ownProps: ProgressBarProps) {
   const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);
   const { message, height = 25, gradientColors, inactiveColor, activeColor, isBonusUnlocked = false } = props;

@@ -52,7 +52,9 @@ export interface RewardTileProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A reward in a list: its picture, title and subtitle. Pass links such as "Details" as `children`. */
+/**
+ * A tile with a picture, a title and a subtitle, for example of a reward. Pass links such as "Details" as `children`.
+ */
 export function RewardTile(ownProps: RewardTileProps) {
   const [props, styles] = useThemed(ERewardTileComponents.RewardTile, ownProps, defaultStyles);
   const {

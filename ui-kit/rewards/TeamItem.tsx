@@ -30,7 +30,6 @@ const defaultStyles = defineStyles({
 /** Returns the styles of `TeamItem`, the tile of a sports team. `baseStyles` from the theme override the defaults. */
 export const useTeamItemStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** The props of `TeamItem`, which shows one of the customer's favourite sports teams. */
 export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   displayName?: string;
   description?: string;

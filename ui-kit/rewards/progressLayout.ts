@@ -1,4 +1,4 @@
-/** A member's progress toward a bonus: `step` of `steps`. */
+/** A member's progress toward a bonus, such as a higher tier: `step` of `steps`. */
 export interface Progress {
   step?: number;
   steps?: number;
@@ -6,9 +6,7 @@ export interface Progress {
   isBonusUnlocked?: boolean;
 }
 
-/**
- * Returns how much of the bar is filled (`target`), and whether the bar's message fits into the filled part (`place`).
- */
+/** Returns how much of the bar is filled (`target`), and where the bar's message is shown (`place`). */
 export function getProgressLayout(
   { step = 0, steps = 0, isBonusUnlocked }: Progress,
   trackWidth: number,

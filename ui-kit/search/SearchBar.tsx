@@ -25,7 +25,7 @@ export interface SearchBarProps extends A11yProps {
   onSubmitEnding?: () => void;
   handleOnFocus?: () => void;
   handleOnBlur?: () => void;
-  /** Lets the keyboard suggest addresses that are saved on the device. */
+  /** Lets the device or the browser suggest saved addresses. */
   showAutoFillDeliveryAddress?: boolean;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -26,7 +26,7 @@ export interface BrazeBannerSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks that are shown while a marketing banner loads: a title, a description and a button. */
+/** Placeholder blocks for a marketing banner: a title, a description and a button. */
 export function BrazeBannerSkeleton(ownProps: BrazeBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.BrazeBannerSkeleton, ownProps, defaultStyles);
   const {

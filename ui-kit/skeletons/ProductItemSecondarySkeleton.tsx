@@ -22,7 +22,6 @@ const defaultStyles = defineStyles({
   button: { width: '100%', height: 40, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
 });
 
-/** The props of the placeholder that is shown while a product's tile with a border loads. */
 export interface ProductItemSecondarySkeletonProps extends ViewProps {
   withFooterButtons?: boolean;
   bgColor?: ColorToken;

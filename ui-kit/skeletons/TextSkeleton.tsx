@@ -20,7 +20,7 @@ export interface TextSkeletonProps extends ViewProps {
   styles?: StyleMap<'container' | 'row'>;
 }
 
-/** Placeholder blocks that are shown while a text loads, one for each line. */
+/** A column of placeholder blocks, for example for the lines of a text that loads. */
 export function TextSkeleton(ownProps: TextSkeletonProps) {
   const entry = useComponent<ComponentThemeEntry<TextSkeletonProps>>(ESkeletonComponents.TextSkeleton);
   const {

@@ -1,4 +1,4 @@
-/** How long the light stripe takes to cross a placeholder block once. */
+/** How long the light stripe moves before it starts again. */
 export const SWEEP_DURATION_MS = 1400;
 
 /**

@@ -23,11 +23,11 @@ export interface ErrorPageProps {
   title?: string;
   subtitle?: string;
   children?: ReactNode;
-  /** Shown below the retry button. */
+  /** Shown below the button. */
   footer?: ReactNode;
   showImage?: boolean;
   emptyImageSource?: ImageSourcePropType;
-  /** Called by the retry button. Without this, the button isn't shown. */
+  /** Called by the button. Without this, the button isn't shown. */
   onPressLink?: () => void;
   retryText?: string;
   buttonComponent?: ButtonComponent;
@@ -35,7 +35,7 @@ export interface ErrorPageProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An error message, with a picture and a retry button if they are set. */
+/** An error message, with a picture and a button if they are set. */
 export function ErrorPage(ownProps: ErrorPageProps) {
   const [props, styles] = useThemed(EErrorPageComponents.ErrorPage, ownProps, defaultStyles);
   const {

@@ -42,7 +42,7 @@ export interface ForceAppUpdateProps {
   appLink?: string;
   onMount?: () => void;
   buttonVariant?: ButtonVariant;
-  /** The space below the button, in addition to the safe area. */
+  /** Extra space below the button, in addition to the safe area. */
   bottomSpace?: number;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -7,7 +7,7 @@ import { ParagraphHint } from '../typography/variants';
 /** A restaurant's opening status, such as "Closing Soon", and how to show it. */
 export interface StoreOpeningStatus {
   storeStatus?: string;
-  /** Highlights the status, for example of a closed restaurant. */
+  /** Gives the status text the style `detailsUnavailable`, for example for a closed restaurant. */
   isHighlighted?: boolean;
   /** Shows `renderCloseStatusItem` instead of the status text. */
   enableStoreStatusInfoIcon?: boolean;
@@ -19,7 +19,7 @@ export interface StoreDetails {
   storeId?: string;
   showStoreId?: boolean;
   storeIdTitle?: string;
-  /** The current opening status. Despite the name, the opening hours aren't included. */
+  /** The current opening status, such as "Closing Soon". Despite the name, this isn't the week's schedule. */
   storeWorkingSchedule?: StoreOpeningStatus;
   locationServices?: readonly string[];
   showStoreServiceDetails?: boolean;

@@ -5,7 +5,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import type { StoreLocationCardSlot } from './storeLocationCardStyles';
 
-/** The texts of the line with the opening status. */
+/** The opening status, and whether a clock icon is shown with it. */
 export interface StoreStatusTexts {
   storeStatus?: string;
   /** The short status, such as "Closed". It isn't shown, but it affects the color of `storeStatus`. */
@@ -16,7 +16,10 @@ export interface StoreStatusTexts {
 
 /** The colors of the line that says whether the restaurant is open. */
 export interface StoreStatusLook {
-  /** The card compares the opening status with these texts to choose the color. */
+  /**
+   * If the opening status matches `CLOSED_NOW` or `STORE_HOURS_UNAVAILABLE`, the text has the color
+   * `closedNowIconColor`.
+   */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /** The color of the status text if the restaurant is closed or its hours are unknown. */
   closedNowIconColor?: ColorToken;
@@ -28,7 +31,7 @@ export interface StoreStatusLook {
   notClosingSoonIconColor?: ColorToken;
 }
 
-/** The restaurant's opening status and the state of the order. Both change what `StoreLocationCard` shows. */
+/** The restaurant's opening status, the state of the order, and how the card looks in this state. */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;

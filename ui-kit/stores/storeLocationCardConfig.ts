@@ -9,7 +9,7 @@ export enum EStoreLocationCardComponents {
   StoreLocationCard = 'StoreLocationCard',
 }
 
-/** The default of the `phoneIconColor` prop, which colors the phone icon and the route icon. */
+/** The default of the `phoneIconColor` prop, which also colors the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
 /**
  * The default color of the status text for a closed restaurant or unknown hours. Despite the name, no icon has this
@@ -22,10 +22,7 @@ export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
 /** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
-/**
- * The default of the `statusMessages` prop. `StoreStatusMessage` compares the opening status with these texts to find
- * out whether the restaurant is closed.
- */
+/** The default of the `statusMessages` prop, by which `StoreStatusMessage` chooses the color of its text. */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
   CLOSED_NOW: 'Closed',
@@ -41,8 +38,7 @@ export function useStoreLocationCardConfig() {
 }
 
 /**
- * Returns only the props that decide the color of the opening status. Leaves out `undefined`, because it would override
- * the theme's values.
+ * Returns only the props of `StoreStatusLook`. Leaves out `undefined`, because it would override the theme's values.
  */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({

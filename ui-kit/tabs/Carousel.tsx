@@ -47,7 +47,7 @@ export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>
 const withAccessibleLabel: CarouselCaptionTools['withAccessibleLabel'] = (label, name, suffix = 'categoryNameHeader') =>
   getAccessibilityLabel(label, `${name} - ${suffix}`);
 
-/** A horizontal list with a caption above it. */
+/** A horizontal list. `renderCaption` can add a caption above it. */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { data, renderItem, keyExtractor, ListFooterComponent, onScroll, contentContainerStyle, ...others } = props;
   const { renderCaption, isLoading, styles: ownStyles, style, ...rest } = others;

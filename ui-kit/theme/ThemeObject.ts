@@ -24,7 +24,10 @@ type FaceName = (family: string, style?: string) => string;
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
-/** A style in a theme or in a component's `defaultStyles`. Its colors can be theme tokens such as "primary.main". */
+/**
+ * A style in a theme or in a component's `defaultStyles`. Text, background and border colors can be theme tokens such
+ * as "primary.main".
+ */
 export interface ThemeStyle extends FlatStyle {
   font?: FontToken;
   /** Includes the theme's style of a text component, such as "HeaderOne". */
@@ -35,7 +38,7 @@ export interface ThemeStyle extends FlatStyle {
   overlay?: string;
 }
 
-/** The styles of a component's parts, by name. */
+/** Theme styles by name, for example for the parts of a component. */
 export type ThemeStyles = Partial<Record<string, ThemeStyle>>;
 
 /** The style of a text component. `size` is the font size, and `transform` the `textTransform`. */
@@ -44,7 +47,7 @@ export interface TypographyStyle extends Omit<ThemeStyle, 'transform'> {
   transform?: TextStyle['textTransform'];
 }
 
-/** The styles and default props that a theme sets for a component. `Props` is the type of the component's props. */
+/** The styles and default props that a theme sets for a component. */
 export interface ComponentThemeEntry<Props = object> {
   baseStyles?: ThemeStyles;
   baseProps?: Partial<Props>;
@@ -101,7 +104,7 @@ export interface ThemeObject {
   readonly overlays?: ThemeStyles;
   /** The settings of hooks such as `useToastOptions`, by the hook's name. */
   readonly hooks?: Partial<Record<string, object>>;
-  /** The opacity of buttons and other `Touchable`s while they are pressed. */
+  /** The default opacity of buttons and other `Touchable`s while they are pressed. */
   readonly defaultOpacity?: number;
   readonly defaultGradientColors?: readonly string[];
 }

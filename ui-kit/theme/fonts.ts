@@ -48,12 +48,12 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // On Android, `fontFamily` alone selects the font file. Set `fontWeight` to `undefined`, so that another style's
-  // weight isn't added.
+  // On Android, `fontFamily` alone selects the font file. The `undefined` removes the `fontWeight` of a style that this
+  // one is merged into.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the font family, weight and style for a font token, such as "primary.bold". */
+/** Returns the text style for a font token, such as "primary.bold". */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -14,14 +14,14 @@ export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
 /**
- * Returns the functions that build the names of font files. `result[fontFamily][fontWeight]` is the function for one
- * font.
+ * Returns the theme's own functions for the names of font files, by font family and weight. Other fonts use
+ * `fontWeightPostfix`.
  */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
-/** Returns the opacity of pressed controls. */
+/** Returns the default opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
 export const useShadow = (name: string) => useConfig().shadows?.[name];
-/** Returns the font family, weight and style for a font token, such as "primary.bold". */
+/** Returns the text style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);
 
 /** Returns a component's theme entry, with its styles and default props. */

@@ -30,7 +30,10 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
-/** Converts the theme style of a view to a React Native style, with colors, shadow and overlay from the theme. */
+/**
+ * Converts a view's theme style to a React Native style: its background and border colors, its `shadow` and its
+ * `overlay`.
+ */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {
     ...withoutViewColors(plain),

@@ -18,7 +18,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
   onPress?: (tip: Option) => void;
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
-  /** The `text` of the "no tip" option. The button shows this text instead of "$0". */
+  /** The label of the "no tip" option. If `tip.text` equals this label, the button shows it instead of "$0". */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;
@@ -27,7 +27,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
 const amountText = ({ currency = '', amount }: TipOption) =>
   currency + roundPriceToString(Number(amount)).replace(/\.00$/, '');
 
-/** A radio button for a tip with a given amount. */
+/** A radio button for a given amount. */
 export function Tip<Option extends TipOption>(ownProps: TipProps<Option>) {
   const [props, styles] = useThemed(ETipTypes.Tip, ownProps, presetTipStyles);
   const { tip, isSelected, isDisabled, onPress, tipText, noTipText, style } = props;

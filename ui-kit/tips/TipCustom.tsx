@@ -22,7 +22,7 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /** Called when the customer selects this option, and when the customer changes the amount. */
+  /** Called when the customer selects this option, changes the amount or leaves the field. */
   onSetTip?: (tip: Option) => void;
   /**
    * The placeholder of the empty field. If `onSetTip` reports an `undefined` amount, the caller must use this amount.
@@ -34,7 +34,7 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
 // Lets the field shrink to its narrow box in browsers. Removes the focus outline, which would cover the first digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** A radio button that opens a field, in which the customer types the tip. */
+/** A radio button that opens a field, in which the customer types the amount. */
 export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Option>) {
   const [props, styles] = useThemed(ETipCustomComponents.TipCustom, ownProps, customTipStyles);
   const { tip, isSelected = false, onSetTip, defaultCustomTipAmount, style, ...rest } = props;
@@ -52,8 +52,8 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
-  // Close the keyboard when another tip is selected. On iPhones, typing in the hidden field would select this tip
-  // again.
+  // When another tip is selected, the field is hidden. Blur the field, because on iPhones, typing in it would select
+  // this tip again.
   useEffect(() => {
     if (!isSelected) field.current?.blur();
   }, [isSelected]);
@@ -61,7 +61,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   function select({ target }: GestureResponderEvent) {
     // Ignore clicks in the field itself. In browsers, they also reach the box around the field.
     if (target === field.current) return;
-    // Don't select this option a second time. `tip` still has the original amount, which would replace the typed
+    // Don't select this option a second time. `tip` can still have the original amount, which would replace the typed
     // amount.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is only visible after the selection.

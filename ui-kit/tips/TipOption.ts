@@ -5,7 +5,7 @@ export enum ETipType {
   change = 'change',
 }
 
-/** One choice in a row of tips. */
+/** One choice in `TipsNew`, such as a tip of $2. */
 export interface TipOption {
   id: string | number;
   /** A value of `ETipType`. Unknown values count as "fixed". */

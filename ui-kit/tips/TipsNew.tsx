@@ -21,7 +21,7 @@ export interface TipsProps<Option extends TipOption = TipOption> {
   selectedTip?: Pick<TipOption, 'id'> | null;
   onSetTip?: (tip: Option) => void;
   error?: string | null;
-  /** The text below the option that rounds up the total, such as "Keep the change". */
+  /** The text in the option that rounds up the total, such as "Keep the change". */
   changeTipText?: string;
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof tipRowStyles>;

@@ -3,9 +3,7 @@ import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/**
- * The key under which the theme sets the styles and default props of `TipsTitleSubtitle`, the radio button for one tip.
- */
+/** The key under which the theme sets the styles and default props of `TipsTitleSubtitle`. */
 export enum ETipsTitleSubtitleComponents {
   TipsTitleSubtitle = 'TipsTitleSubtitle',
 }
@@ -17,7 +15,7 @@ const defaultStyles = defineStyles({
   tipFirstText: {},
 });
 
-/** The props of the radio button for one tip. `title` is the amount or "No tip", and `subtitle` is the percentage. */
+/** `title` is the amount or "No tip", and `subtitle` is the percentage. */
 export interface TipsTitleSubtitleProps {
   title?: string;
   subtitle?: string;
@@ -30,10 +28,7 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A radio button for one tip. The title is the amount, and the subtitle is the percentage. `Tip` renders this
- * component.
- */
+/** A radio button for one amount. `Tip` renders this component. */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

@@ -2,7 +2,7 @@ import { defineStyles } from '../theme/useThemed';
 
 // The parts of the tip selector that a theme can style. They have no default styles.
 
-/** The styles of a button with a fixed tip. */
+/** The styles of `Tip`, a button with a given amount. */
 export const presetTipStyles = defineStyles({
   titleSubtitleContainer: {},
   firstTipContainer: {},
@@ -13,7 +13,7 @@ export const presetTipStyles = defineStyles({
   tipFirstText: {},
 });
 
-/** The styles of the option with a field, in which the customer types the tip. */
+/** The styles of the option with a field, in which the customer types the amount. */
 export const customTipStyles = defineStyles({
   tipCustomContainer: {},
   activeTipBackground: {},

@@ -10,12 +10,12 @@ import { ToastBody } from './ToastBody';
 import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM, HEADER_HEIGHT, TOAST_FADE_MS } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
-/** The key under which the theme sets defaults for all toasts, such as their duration. */
+/** The key under which the theme sets the defaults of toasts, such as their duration. */
 export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
 
-/** The settings for all toasts. A theme sets them in the `baseProps` of `ConfiguredToast`. */
+/** The default settings of toasts. A theme sets them in the `baseProps` of `ConfiguredToast`. */
 export interface ConfiguredToastProps {
   toastVisibilityTime?: number;
   toastTheme?: ToastColors;

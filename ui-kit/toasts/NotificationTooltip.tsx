@@ -45,7 +45,6 @@ interface PriceLineProps {
   createPriceCaloriesString?: (value: number | string) => string;
 }
 
-/** The props of `NotificationTooltip`, which is shown in a toast after a product was added to the bag. */
 export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   name?: string;
   image?: string;
@@ -81,7 +80,7 @@ function PriceLine(props: PriceLineProps & { style: FlatStyle }) {
   );
 }
 
-/** Shows the product that was just added to the bag. Looks like a tooltip with an arrow, but is shown in a toast. */
+/** Shows a product that was just added to the bag. Looks like a tooltip with an arrow, but is shown in a toast. */
 export function NotificationTooltip(ownProps: NotificationTooltipProps) {
   const [props, styles] = useThemed(ENotificationTooltipComponents.NotificationTooltip, ownProps, defaultStyles);
   const {

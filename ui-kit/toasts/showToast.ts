@@ -38,10 +38,7 @@ const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHi
 /** How long a toast is shown by default, unless the theme sets another time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
-/**
- * The longest default duration of a toast in any brand. If reading the text takes longer, the toast is shown for the
- * reading time.
- */
+/** The longest default duration of a toast in any brand. */
 const LONGEST_USUAL_MS = 5000;
 
 /**
@@ -68,8 +65,8 @@ function present(toast: ToastShowParams) {
 }
 
 /**
- * Shows toasts at the top while the component is mounted. Use this hook in sheets, and on pages whose buttons toasts
- * would cover.
+ * While the component is mounted, shows new toasts at the top, unless they have a `position`. Use this hook where
+ * toasts would cover buttons.
  */
 export function useMoveToastsToTop() {
   useEffect(() => {

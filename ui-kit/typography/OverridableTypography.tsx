@@ -16,11 +16,11 @@ export interface TypographyProps extends TextProps {
   transform?: TextStyle['textTransform'];
   textAlign?: TextStyle['textAlign'];
   textDecorationLine?: TextStyle['textDecorationLine'];
-  /** More props for the text element. `xp.style` overrides all other styles. */
+  /** More props for the text element. `xp.style` overrides `style`. */
   xp?: TextProps;
 }
 
-/** The type of all text components. Use it where a theme or a caller chooses the component. */
+/** The type of the text components, such as `HeaderOne`. Use it where a theme or a caller chooses the component. */
 export type TypographyComponent = ComponentType<TypographyProps>;
 
 /** The base of the kit's text components, such as `HeaderOne`. `variant` is the component's key in the theme. */

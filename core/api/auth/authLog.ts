@@ -3,7 +3,10 @@ import { logger } from '../../log/logger';
 
 /** The `eventType` of the log entries about signing in and out. */
 export const AUTH_MODULE_METRICS_TAG = 'Auth module metrics';
-/** Logged when the app deletes the credentials that an earlier installation has left in the iOS keychain. */
+/**
+ * Logged at the app's first start on iOS. The app then deletes any credentials that an earlier installation has left in
+ * the keychain.
+ */
 export const DELETE_OLD_CREDENTIALS_MESSAGE = 'delete old credentials after application reinstall';
 
 /** The names of the log entries about signing in and out. */

@@ -33,7 +33,7 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'clearCache',
   'getTimeSlots',
   'getNextAvailableTimeSlot',
-  // Calls that sign the customer out. If `clearCustomerCache` aborted them, the sign-out would stop halfway.
+  // Calls that can sign the customer out. If `clearCustomerCache` aborted them, the sign-out would stop halfway.
   'checkAuth',
   'logout',
   'deleteAccount',

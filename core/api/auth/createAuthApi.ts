@@ -111,9 +111,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
       }),
     }),
 
-    /**
-     * Clears the customer's data on this phone. The account itself was deleted before, on the identity provider's page.
-     */
+    /** Clears the customer's data on this phone. The account itself was deleted before, on a web page. */
     deleteAccount: build.mutation<string, void>({
       queryFn: createQueryFn(async (_, call) => {
         const customerId = customerIdOf(call.state());

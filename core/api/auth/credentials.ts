@@ -23,7 +23,7 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/** Stores whether the identity provider is down, so that error pages can offer to continue as a guest. */
+/** Stores whether only the identity provider seems down, so that error pages can offer to continue as a guest. */
 function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(setProviderOutage(isOut));
 }
@@ -33,8 +33,8 @@ function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
  * customer as a guest.
  *
  * - `{}`: The customer is a guest and needs no token.
- * - `error` with status 401: The credentials were rejected. The app then signs the customer out.
- * - `error` with `isSignInUnconfirmed`: The identity provider is down, but the back end can be reached.
+ * - `error` with status 401: The credentials can't be used any more. The app then signs the customer out.
+ * - `error` with `isSignInUnconfirmed`: The identity provider seems to be down, but the back end can be reached.
  * - Any other `error`: The back end can't be reached.
  */
 export async function getToken(
@@ -64,7 +64,6 @@ export async function getToken(
 export const saveCredentials = (identity: IdentityClient, credentials: Credentials): Promise<void> =>
   identity.saveCredentials(credentials);
 
-/** Deletes the credentials from the phone's keystore. */
 export async function clearCredentials(identity: IdentityClient): Promise<void> {
   try {
     await identity.clearCredentials();
@@ -94,7 +93,7 @@ export async function removeOldCredentialsOnFirstLaunch(
   logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
 }
 
-/** Returns the seconds since the customer signed in, and since the app last had a valid token for a request. */
+/** Returns the seconds since the customer signed in, and since the app last had a token for a request. */
 export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {
   const secondsSince = (time?: number | null) => (time ? getCurrentTimeInSeconds() - time : undefined);
   return {

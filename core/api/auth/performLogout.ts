@@ -25,7 +25,7 @@ import { clearCredentials, getLoginAndLastSuccessfulTokenTimeInSeconds, isUserLo
 /** What the functions for signing in and out need: the API client, the settings, and the identity provider's client. */
 export type AuthServices = { api: RootApi; config: CoreConfig; identity: IdentityClient };
 
-/** Returns the id of the signed-in customer, or "" for a guest. */
+/** Returns the customer's id from the stored profile, or "" if no profile is stored. */
 export const customerIdOf = (state: RootState): string => selectUser.userDetails(state).customerId ?? '';
 
 function signOutInStore({ dispatch }: StoreAccess): void {
@@ -33,7 +33,7 @@ function signOutInStore({ dispatch }: StoreAccess): void {
   dispatch(logoutSuccess());
 }
 
-/** Returns the last steps of a sign-out, which clear the customer's data in the Redux state. */
+/** Returns the steps that a sign-out runs after `signOutInStore`, such as clearing the orders. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
   // Clear the orders first, because the customer may close the app before the last step has ended.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
@@ -102,7 +102,7 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
     services.config.logOnLogout.analytics(customerIdOf(stateBefore), ENGAGE_KEYS.LOGOUT),
   );
 
-/** Signs out a customer whose token the back end no longer accepts, and opens the sign-in page in the browser. */
+/** Signs out a member after a call has failed with the status 401, and asks them to sign in again. */
 export async function signOutBySystem(
   context: BaseQueryApi,
   rejection: Outcome,
@@ -120,11 +120,11 @@ export async function signOutBySystem(
     loginTimeInSeconds: loginSecondsAgo,
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
-  // The customer's choices for the order, such as the tip. They are restored after the sign-in, but kept only in
-  // memory.
+  // The customer's choices for the order, such as the tip. They are kept only in memory, to be restored after the
+  // sign-in.
   const suspendedOrder = createSuspendedOrder(state);
-  // Set this flag before the browser opens. If Android then kills the app, the next start tells the customer that the
-  // choices are lost.
+  // Set this flag before the sign-out opens the browser. If Android then kills the app, the next start can mention the
+  // lost choices.
   if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

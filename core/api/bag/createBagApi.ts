@@ -77,7 +77,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
           ({ error }) => failureKind(error) === 'rejected',
         );
         if (!isRemoved) return;
-        // Keep the offers if the customer has changed them during the call.
+        // Keep the offers if they have changed during the call.
         if (stateOf(store).bag.appliedDiscounts === appliedDiscounts) dispatch(clearOffersFromBagAction());
         dispatch(removeAppliedPromoCode());
       },

@@ -32,13 +32,13 @@ export type DiscountArgs = {
   /** Called with a message for the customer if the discount can't be loaded. */
   onError?: (message: string) => void;
   /**
-   * Called if the response is stale, because the bag or the selected restaurant has changed during the call. Request
-   * the discount again then.
+   * Called if the discount must be requested again, because the bag or the selected restaurant has changed during the
+   * call.
    */
   onStaleResponse?: () => void;
 };
 
-/** The parts of the state on which the discount depends. */
+/** If one of these values changes during the call, the response is stale. */
 const discountInputsOf = ({ bag, userData }: RootState) => [
   bag.items,
   bag.itemsIdsToRemove,
@@ -72,7 +72,7 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }
 
-/** Returns the bag's lines, split or merged to fit the discount. Returns `undefined` if the lines stay the same. */
+/** Returns the bag's lines, split or merged to fit the discount. `undefined` means that the lines needn't change. */
 function splitLinesForDiscount(
   { items = [] }: BagDiscount,
   args: DiscountArgs,

@@ -9,7 +9,7 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
-/** Adds the type and the conditions of the offer or promo code to each discount in the order's price (tally). */
+/** Adds the type and the conditions of the matching offer to the discounts in the order's price (tally). */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,

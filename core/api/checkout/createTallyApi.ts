@@ -23,7 +23,7 @@ export type TallyArgs = {
   timeSlotsEnabled?: boolean;
   /** If true, the call first requests the restaurant's next available time, and fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
-  /** If true, the result doesn't contain the discounts that the back end has rejected. */
+  /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
   /** The app never sets this. It is kept as a part of the package's interface, and copied to the error's `meta`. */
   isLocationChange?: boolean;

@@ -24,7 +24,7 @@ const phones: Parser = (value, reportOmitted) => {
 
 /** Parses the customer's profile. Fails if a field of the `strictRecord` can't be parsed. */
 export const profileParser = allOf(
-  // Don't omit a field that can't be parsed: each save sends the whole profile, and would delete this field's data.
+  // Don't omit a field that can't be parsed. A later save sends the profile back, and could delete this field's data.
   strictRecord(
     {
       ...fieldsOfType(string, 'customerId', 'firstName', 'lastName', 'email'),

@@ -1,6 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 
-/** Adds the headers that the back end expects on each request. */
+/** Adds the headers of requests to the back end, such as the brand's id. */
 export async function addHeaders(headers: Headers, config: CoreConfig, token?: string): Promise<void> {
   const botDefenceHeaders = await config.getExtraHeaders?.().catch(() => undefined);
   setHeaders(headers, botDefenceHeaders);

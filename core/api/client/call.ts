@@ -23,7 +23,7 @@ export type ThunkExtra = Pick<Call, 'saveState'>;
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
     state: () => RootState;
-    /** Resolves when the current state is stored on the phone. */
+    /** Saves the current state on the phone. Resolves even if this fails. */
     saveState: () => Promise<unknown>;
     /** Resolves with the response body as `data`, or with an `error`. */
     send: <Data>(request: ApiRequest) => Promise<Outcome<Data>>;

@@ -15,7 +15,7 @@ import {
   string,
 } from './parsers';
 
-// These parsers are for content that editors write. They omit fields that can't be parsed, because the rest of the page
+// These parsers are for content that editors write. They omit parts that can't be parsed, because the rest of the page
 // is still useful.
 
 /** Returns a record parser for fields that contain plain strings. `createBaseQuery` has already removed their HTML. */

@@ -33,7 +33,9 @@ function encodeBody(body: unknown, headers: Headers): FormData | string | undefi
 
 const reportedEvents = new Set<string>();
 
-/** Logs an event once for each URL. Don't pass the response body in `details`, because it may be personal. */
+/**
+ * Logs an event once for each method and URL. Don't pass the response body in `details`, because it may be personal.
+ */
 function reportOnce(eventName: string, { method = 'GET', url }: ApiRequest, details: object) {
   const endpoint = `${method} ${urlForLog(url)}`;
   if (reportedEvents.has(`${eventName} ${endpoint}`)) return;
@@ -131,7 +133,7 @@ export function createBaseQuery(settings: Settings, token: string | undefined, o
     } catch (failure) {
       const isGeneralTimeout = controller.signal.aborted && !signal.aborted && !options.timeout;
       const status = isGeneralTimeout ? 'TIMEOUT_ERROR' : 'FETCH_ERROR';
-      // The message of a native failure may contain the URL, and is logged. So remove the private parts of the URL.
+      // The message of a native failure may contain the URL, and may be logged. So remove the private parts of the URL.
       return { error: { status, error: String(failure).replace(url, urlForLog(url)) }, meta: { request: { url } } };
     } finally {
       clearTimeout(timer);

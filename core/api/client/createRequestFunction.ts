@@ -19,7 +19,7 @@ const FORBIDDEN = 403;
 const TOKEN_TIME_WINDOW_MS = 5000;
 const SIGN_OUT_WINDOW_MS = 3000;
 
-/** Creates the function that sends the requests of all endpoints, with the customer's token and with retries. */
+/** Creates the function that sends the requests of all endpoints, and handles tokens, captchas and retries. */
 export function createRequestFunction(
   config: CoreConfig,
   identity: IdentityClient,

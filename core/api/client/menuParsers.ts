@@ -36,7 +36,7 @@ const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
   allOf(
     strictRecord({ productGroupId: string, modifierItems }),
-    // Keep a `maxQuantity` of 0. For a group, it means that nothing can be chosen.
+    // Keep a `maxQuantity` of 0. For a group, it doesn't mean "no limit".
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
@@ -79,7 +79,7 @@ const comboPlaces = strictListOf(
   ),
 );
 
-/** Removes the dish's own id from `relatedProducts`, because this list should contain only its other sizes. */
+/** Removes the product's own id from `relatedProducts`, because this list should contain only its other sizes. */
 function withOtherSizes(product: Record<string, unknown>) {
   const { id, relatedProducts } = product;
   if (!Array.isArray(relatedProducts)) return product;

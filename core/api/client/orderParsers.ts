@@ -22,7 +22,7 @@ import { storeFields } from './storeParsers';
 const line: Parser = (...args) => lineParser(...args);
 /** Parses the lines of an order: its products, with their quantities and modifiers. */
 export const linesParser = listOf(line);
-/** Parses one line of an order. Favorites have the same fields. */
+/** Parses one line of an order, or a favorite. */
 export const lineParser = allOf(
   strictRecord({
     productId: string,
@@ -85,7 +85,7 @@ const instant = anyOf(dateOrTime, number);
 /** Parses the `storeLocation` of an order, which contains the restaurant's id. */
 export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
-  // Copy the `orderId` to `confirmationNumber`, because the app uses `confirmationNumber` as the order's id.
+  // Copy the `orderId` to `confirmationNumber`, because the app finds orders by their `confirmationNumber`.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   allOf(
     billParser,

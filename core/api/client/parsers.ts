@@ -8,7 +8,7 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // - `strictRecord` rejects a record with such a field. Use it if the record would be misleading without the field.
 
 type Fields = Record<string, unknown>;
-/** Parsers call this function with the name or index of each part that they omit. */
+/** Parsers call this function with the name or index of a part that they can't parse. */
 type ReportOmitted = (entry: string | number) => void;
 
 /**
@@ -76,7 +76,10 @@ export const boolean: Parser = (value) => {
   return typeof value === 'boolean' ? value : undefined;
 };
 
-/** Accepts only a response without a body. To accept the status 404, too, set the request's `acceptsNotFound`. */
+/**
+ * Accepts only `null`, which is the value of an empty response body. To accept the status 404, too, set the request's
+ * `acceptsNotFound`.
+ */
 export const emptyBody: Parser = (value) => (value === null ? value : undefined);
 
 /** Returns the result of the first parser that accepts the value. */
@@ -142,7 +145,7 @@ function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted
     if (field === sent) continue;
     if (field === undefined) reportOmitted(name);
     if (field === undefined && isStrict) return undefined;
-    // Copy a record only if it must change, because a menu contains tens of thousands of records.
+    // Copy a record only if it must change, because a menu contains thousands of records.
     if (parsed === value) parsed = { ...value };
     if (field === undefined || field === null) delete parsed[name];
     else parsed[name] = field;
@@ -212,7 +215,5 @@ export const fieldsOfType = (parse: Parser, ...names: string[]) =>
 
 /** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
-/** Parses a list of strings. */
 export const strings = listOf(string);
-/** Parses a list of dates, weekdays or times of day. */
 export const datesOrTimes = listOf(dateOrTime);

@@ -1,12 +1,8 @@
 import { appState, isBrowser, os } from '@corvane/platform';
 
-/** Resolves after `ms` milliseconds. */
 export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/**
- * Returns a random time around `ms`. Use it before retries and scheduled calls, so that not all phones send them at the
- * same moment.
- */
+/** Returns a random time around `ms`. Use it before retries, so that not all phones send them at the same moment. */
 export const withJitter = (ms: number): number => ms * (0.5 + Math.random());
 
 /** Resolves after `ms`, or at once when the Android app is in the background, because timers stop there. */

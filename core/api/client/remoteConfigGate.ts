@@ -10,7 +10,7 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 
 /**
- * Tells whether requests may use version 3 of the API. Waits until the remote config is loaded. For other flags, use
+ * Tells whether requests may use version 3 of the API. Waits for `callFirebaseResolver`. For other flags, use
  * `core/select/remoteConfig`.
  */
 export const RemoteConfigService = {

@@ -31,14 +31,11 @@ export type ApiRequest = {
   body?: unknown;
   headers?: Record<string, string>;
   /**
-   * If true, the app repeats the request if it failed while the phone was asleep. Only for a `POST` that spends and
-   * stores nothing.
+   * If true, the app repeats the request if it failed while the phone was asleep. Only for a `POST` that may safely
+   * arrive twice.
    */
   isSafeToResend?: boolean;
-  /**
-   * If true, a failed request isn't retried, whatever `maxRetries` says. Set this if the request spends money or
-   * points.
-   */
+  /** If true, `maxRetries` counts as 0. Set this if the request spends money or points. */
   mustNotRetry?: boolean;
   /** If true, the request isn't sent after a sign-out, because the back end would treat it as a guest's. */
   requiresSignIn?: boolean;

@@ -65,11 +65,8 @@ const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
 /**
- * The parsers of the responses, by route. A response needs a parser in these cases:
- *
- * - The app stores the response.
- * - The app can't start without the response.
- * - The app reads ids or amounts from the response.
+ * The parsers of the responses, by route. Without a parser, the response's fields aren't checked, so add one if wrong
+ * data could do harm.
  */
 const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
@@ -144,7 +141,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'POST /gift-card/reload': recordOf({ response: recordOf({ balance: giftCardBalanceParser }) }),
   ...fieldsOfType(formSessionParser, 'POST /payment', 'POST /wallet/init'),
 
-  // The body is empty after the last favorite has been removed.
+  // The body can be empty if the customer has no favorites.
   [`GET ${FAVORITES}/items`]: anyOf(emptyBody, favoriteItemsParser),
   ...fieldsOfType(favoriteItemParser, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
   [`GET ${FAVORITES}/locations`]: anyOf(emptyBody, strictRecord({ locations: listOf(strictRecord({ id: string })) })),
@@ -224,7 +221,7 @@ const ERROR_PARSERS: Record<string, Parser> = {
   }),
 };
 
-/** Returns the parser of the first matching route. In a route, "*" stands for an id. */
+/** Returns the parser of the first matching route. In a route, "*" stands for one part of the path, such as an id. */
 function findParser({ method = 'GET', url }: ApiRequest, parsers: Record<string, Parser>): Parser | undefined {
   const requested = `${method} ${url}`.split('/');
   const route = Object.keys(parsers).find((name) => {
@@ -237,9 +234,7 @@ function findParser({ method = 'GET', url }: ApiRequest, parsers: Record<string,
   return route === undefined ? undefined : parsers[route];
 }
 
-/**
- * Returns the body in the form that the app uses, or `undefined` if it can't be parsed. Logs which parts were omitted.
- */
+/** Returns the body in the form that the app uses, or `undefined` if it can't be parsed. */
 export function parseResponseBody(request: ApiRequest, body: unknown): unknown {
   const parse = findParser(request, RESPONSE_PARSERS);
   if (!parse) return body;

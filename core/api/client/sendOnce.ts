@@ -8,24 +8,27 @@ import type { ApiRequest } from './request';
 
 /** An operation that must not happen twice, such as a purchase. */
 export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
-  /** Calls with the same id are attempts at the same operation. */
+  /** `sendOnce` recognizes repeated attempts by this id. */
   id: string;
   request: ApiRequest;
   /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
   isIdempotent?: boolean;
   /** Returns the result if the response confirms the operation, else `undefined`. */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
-  /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
+  /** Reads the balance before the request. `findResult` gets this balance as `before`. */
   readBalance?: () => Promise<Balance | undefined>;
   /**
    * Checks whether the operation has succeeded, for example by loading the points balance. Resolves with `undefined` if
    * the operation seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if an earlier call sent the request. The balance may have changed since.
+   * - `isEarlierAttempt`: true if the check is for an earlier call of `sendOnce`. The balance may have changed since.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /** True if the back end doesn't recognize duplicates: a request that arrives twice is carried out twice. */
+  /**
+   * Needed with `readBalance` if the back end doesn't recognize duplicates: a request that arrives twice is carried out
+   * twice.
+   */
   allowsDuplicates?: boolean;
   /** True if `findResult` could find a result that is older than the request, such as an already saved gift card. */
   existedBefore?: boolean;
@@ -105,8 +108,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Makes one attempt, and resolves with its result or failure. Throws if the request wasn't sent, so that `run` doesn't
- * change `uncertainOperations`.
+ * Resolves with the operation's result or failure. Throws if the request can't be sent, so that `run` doesn't change
+ * `uncertainOperations`.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -140,7 +143,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // If there is no `error`, the back end's response doesn't say whether the operation has succeeded.
+  // Without an `error`, a response has come, but it doesn't confirm the operation.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };

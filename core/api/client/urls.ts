@@ -32,5 +32,5 @@ export function buildUrl(base: string, url: string, params: QueryParams = {}): s
   return query ? `${fullUrl}?${query}` : fullUrl;
 }
 
-/** Returns the URL without private data: without the query, and without the token or number of a saved card. */
+/** Removes the query and the token or number of a saved card from the URL, because they may be private. */
 export const urlForLog = (url = ''): string => withoutQuery(url).replace(/(\/wallet\/cards\/)[^/]+/, '$1***');

@@ -19,7 +19,7 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** How long an endpoint counts as down. During this time, its failed requests aren't retried. */
+/** How long an endpoint counts as down after a failure, unless a request succeeds earlier. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -51,7 +51,7 @@ const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
-/** Returns a function like `sendRequest` that also retries failed requests, after growing pauses. */
+/** Returns a function like `sendRequest` that also retries failed requests. */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
   const delay = Number(config.apiCallDelay) || 0;
@@ -59,7 +59,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   const outages = new Map<string, number>();
   const isDown = (endpoint: string) =>
     Math.abs(Date.now() - (outages.get(endpoint) ?? Number.NEGATIVE_INFINITY)) < OUTAGE_MS;
-  /** How often the customer has come back to the app. */
+  /** How often the app has become active. */
   let returns = 0;
   appState.onChange((name) => {
     if (name === 'active') returns++;

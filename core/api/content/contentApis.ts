@@ -49,7 +49,7 @@ export function createPromotionBannerApi(api: RootApi) {
   }));
 }
 
-/** Adds the endpoint for the texts that explain the two kinds of restaurants: full-service, and "go" (takeout only). */
+/** Adds the endpoint for the texts that explain the two kinds of restaurants: with table service, and without. */
 export function createStoreLocationServiceDetailsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({

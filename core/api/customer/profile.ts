@@ -53,7 +53,7 @@ function saveProfile(
   config: CoreConfig,
 ): Promise<UserDetails> {
   return saves.run(async () => {
-    // Load the profile first, because the back end only accepts whole profiles. The phone's copy may be stale.
+    // Load the profile first, because the request must also contain unchanged fields. The phone's copy may be stale.
     const profile = await readProfile(call, config);
     const { firstName, lastName, phones, birthDate, preferences } = profile;
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };

@@ -24,7 +24,7 @@ import { readProfileAfterSaves, removeAvatar, updateProfile, uploadAvatar } from
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
 
-/** The changes to the customer's profile. `meta` is for the app's listeners and is never sent. */
+/** The changes to the customer's profile. `meta` is never sent. */
 type UpdateUserInfoArgs = {
   payload: ProfileChanges;
   meta?: { toastMessage?: { key: string; options?: Record<string, string | number> }; updatingFlow?: EUpdatingFlow };
@@ -103,7 +103,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      // Check `valid` and `verified` only here. In the response of `mfaSendOtp`, both are false, because no code was
+      // Check `valid` and `verified` only here. In the response of `mfaSendOtp`, both may be false, because no code was
       // entered yet.
       query: ({ payload }) =>
         phoneCodeRequest('/notification/mfa-verify-otp', payload, config, 'isValid', 'valid', 'verified'),

@@ -38,7 +38,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // The back end omits a deleted nickname, but `changes` contains it as an empty string.
+      // A deleted nickname is missing in `listed`, but `changes` contains it as an empty string.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },

@@ -4,7 +4,7 @@ import { isEmptyRecord } from '../../rules/values/isRecord';
 import { addEndpoints } from '../client/addEndpoints';
 import type { RootApi } from '../client/createRootApi';
 
-/** Adds the endpoint for the rewards screen that guests see. */
+/** Adds the endpoint for the content that explains the rewards to guests. */
 export function createGuestRewardsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({

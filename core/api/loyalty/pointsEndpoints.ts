@@ -16,8 +16,7 @@ import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
 /**
- * Arguments for the app's reducer, which aren't sent to the back end. The endpoint copies these arguments to its
- * result.
+ * These arguments aren't sent to the back end. The endpoint copies them to its result, where the reducer reads them.
  */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };

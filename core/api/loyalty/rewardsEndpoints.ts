@@ -18,7 +18,7 @@ import { toPhoneClock } from '../client/toPhoneClock';
 import { encodedPath } from '../client/urls';
 
 /**
- * Creates a request below `/customer/account/rewards`. `reward` is the id of a reward, or another path such as
+ * Creates a request below `/customer/account/rewards`. `reward` identifies a reward, or is another path such as
  * `catalog`.
  */
 export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
@@ -86,7 +86,7 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
   const extraOptions = { canUseV3: config.use_V3 };
 
   return {
-    /** Resolves with `null` if the back end sends no rewards. */
+    /** Resolves with `null` after a 404 or an empty response. */
     getUserRewards: build.query<CustomerRewards | null, void>({
       queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
@@ -137,7 +137,7 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     }),
 
     /**
-     * Loads the QR code with which the customer redeems an offer in the restaurant. `offerCode` is the offer's
+     * Loads the code with which the customer redeems an offer in the restaurant. `offerCode` is the offer's
      * `userOfferId`.
      */
     getOfferQrCode: build.mutation<InstoreRedemptionOffer, { offerCode: string }>({

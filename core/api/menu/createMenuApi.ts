@@ -46,7 +46,7 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
         extraOptions: { canUseV3, maxRetries: 0 },
       }),
 
-      /** Loads the menu of a restaurant. Aborted if a load for another restaurant starts. */
+      /** Loads the menu. Aborted if a load for another restaurant starts. */
       getMenuData: build.query<StoredMenu, MenuArgs>({
         queryFn: createQueryFn(createMenuLoader(config)),
         extraOptions: { canUseV3, timeout: 20_000, maxRetries: 3, allowRetries: true },

@@ -9,9 +9,7 @@ import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 import { etagOf, menuImagesRequest, menuRequest } from './menuRequests';
 import { withoutUnknownToppings } from './withoutUnknownToppings';
 
-/**
- * Which restaurant's menu to load. If `includeAutoDiscounts` is true, its products get the current happy-hour prices.
- */
+/** If `includeAutoDiscounts` is true, the products get the current happy-hour prices. */
 export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
 
 const NOT_MODIFIED = 304;
@@ -30,14 +28,13 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
     state.userData.store?.metadata?.locationDiscountDown,
   );
 
-/** True if customers can order ahead at this restaurant. */
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
   // Search the store list first, because the customer may not have selected this restaurant yet.
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
   return store?.orderAheadAvailable ?? false;
 }
 
-/** Creates the function that loads a restaurant's menu, or returns the stored menu if it is up to date. */
+/** Creates the function that loads the menu, or returns the stored menu if it is up to date. */
 export function createMenuLoader(config: CoreConfig) {
   /**
    * Data for the next load. If the images failed to load, the next load must request all images that have changed since

@@ -28,8 +28,8 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Returns the products without happy-hour discounts. Call this before `withAutoDiscounts`, because ended discounts
- * would otherwise stay.
+ * Returns the products without happy-hour discounts. `withAutoDiscounts` alone would keep the prices of discounts that
+ * have ended.
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(

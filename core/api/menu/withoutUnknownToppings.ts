@@ -1,6 +1,6 @@
 import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../../domain/records/menu';
 
-/** Removes toppings whose product is missing in the menu, because they can't be ordered. */
+/** Removes optional toppings whose product is missing in the menu, because they can't be ordered. */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
   // Toppings with intensity levels are in `itemGroups`. A dish counts as sold out if a required topping has no product,
   // so keep such toppings.

@@ -20,10 +20,7 @@ type Context = {
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 };
 
-/**
- * Resolves with the pending order if it was placed, or with `null` if a new order is allowed. Throws if the outcome
- * stays unknown.
- */
+/** Resolves with the pending order if it was placed, or with `null` if a new order is allowed. Otherwise, throws. */
 export async function checkPendingOrder(
   { isBackgroundCheck, ...pending }: CheckPendingOrderArgs,
   { call, config, checkStatus }: Context,

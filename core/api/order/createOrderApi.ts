@@ -40,7 +40,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   async function loadHistory(call: Call): Promise<OrderHistory> {
     const params = { brandId, size: config.orderItemsInitialCount };
     const listedOrders = () => selectOrder.list(call.state());
-    // If the app already knows orders, a history must exist. Then a 404 is an error.
+    // If the app already knows orders, treat a 404 as an error, because a history probably exists.
     const request = { url: '/order/history', params, acceptsNotFound: listedOrders().length === 0 };
     const history = await call.sendOrThrow<OrderHistoryResponse | null>(request);
     const { orders, totalElements, totalPages, page } = formatOrderHistory(history ?? [], listedOrders());
@@ -89,7 +89,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           const page = await call.sendOrThrow<OrderHistoryPage>({ url: '/order/history', params });
           return { ...page, orders: page.orders && (await completeHistory(page.orders, call, config)) };
         }),
-        // Always refetch: the page number comes from the state, so a cached response is an earlier page.
+        // Always refetch: the page number comes from the state, so a cached response may be another page.
         forceRefetch: () => true,
         extraOptions,
       }),

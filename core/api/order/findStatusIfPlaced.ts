@@ -6,8 +6,8 @@ import type { OrderStatusArgs } from './orderStatus';
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
 /**
- * Resolves with the order's status, or with `undefined` if the order was certainly not placed. Throws if this can't be
- * found out.
+ * Resolves with the status, or with `undefined` if the order wasn't placed or was canceled. Throws if the outcome is
+ * unknown.
  */
 export async function findStatusIfPlaced(
   { orderData, tally, known }: PendingOrder,

@@ -1,6 +1,6 @@
 import type { OrderHistory, OrderHistoryResponse } from '../../domain/records/order';
 
-/** Returns all orders of the response as a single page. Used unless the app sets a `formatOrderHistory` of its own. */
+/** Returns all orders of the response as a single page. */
 export function formatOrderHistoryDefault(response: OrderHistoryResponse): OrderHistory {
   const orders = Array.isArray(response) ? response : (response.orders ?? []);
   return { orders, totalElements: orders.length, totalPages: 1, page: 0 };

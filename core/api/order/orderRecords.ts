@@ -15,7 +15,6 @@ import type {
 import type { TallyResponse } from '../../domain/records/tally';
 import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 
-/** What the endpoint `postOrder` needs to send an order. */
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
@@ -85,8 +84,8 @@ export function rebuildOrder(
 }
 
 /**
- * Returns details from the sent order and its price (tally), such as the dishes. The response of `/order/submit-v4`
- * lacks these details.
+ * Returns details from the sent order and its price (tally), such as the dishes. The response of `/order/submit-v4` may
+ * lack these details.
  */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
@@ -150,8 +149,8 @@ export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
 }
 
 /**
- * Adds what the app itself knows, such as the restaurant, to the back end's order record. Also sets `submittedAt` to
- * the current time.
+ * Adds what the app itself knows, such as the restaurant, to the order's record. Also sets `submittedAt` to the current
+ * time.
  */
 export function addKnownDetails(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
   const submittedAt = new Date().toISOString();

@@ -20,7 +20,7 @@ export type OrderStatusArgs = {
   uncertainty?: OrderUncertainty;
 };
 
-/** The longest time for which a gateway can delay an order on its way to the back end. */
+/** The app assumes that no gateway delays an order for longer than this. */
 const LONGEST_TRANSIT_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
@@ -57,7 +57,7 @@ function requireFinalStatus({ data, error }: Outcome<OrderStatusResponse>): Orde
   throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
 
-/** True if the back end has responded, but doesn't know yet whether the order is placed. */
+/** True if `requestOrderStatus` has received a response that doesn't show whether the order was placed. */
 export const isOrderStatusInconclusive = (error: unknown): boolean =>
   textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 

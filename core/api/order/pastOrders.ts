@@ -10,12 +10,14 @@ import * as selectOrder from '../../select/order/orders';
 import type { Call } from '../client/call';
 import { storesByIdRequest } from '../stores/storeRequests';
 
-/** The longest wait for the restaurants' data. After that, the history is shown without it. */
+/**
+ * The timeout of the request for the restaurants' data. If the request fails, the history is shown without this data.
+ */
 const STORES_TIMEOUT_MS = 5000;
 
 /** Removes the zeros that some servers send in place of missing amounts. */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
-  // Even a free order has a subtotal, because it doesn't include discounts. So 0 means that the amounts are missing.
+  // A subtotal doesn't include discounts, so it is rarely 0. Treat 0 as a sign that the amounts are missing.
   order.subTotal
     ? order
     : {
@@ -50,7 +52,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // Remove the stored order's zeros only if its total isn't 0. A total of 0 means a free order, whose zeros are right.
+  // Remove the stored order's zeros only if its total isn't 0. Otherwise, the order may have been free, so keep the
+  // zeros.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

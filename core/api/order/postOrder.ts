@@ -100,7 +100,7 @@ async function findPlacedOrder(
   return status && rebuildOrder(submission, status, config);
 }
 
-/** Call this before you send another order. Throws if the pending order was placed or its outcome is unknown. */
+/** Call this before you send another order. Throws if the pending order was placed, or if `checkPendingOrder` fails. */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));

@@ -26,7 +26,7 @@ type SavedAccount = { account: WalletAccount };
  * returned function afterwards.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
-  // The saved card gets another token than the one from the card form. So search for a token that isn't known yet.
+  // The saved card may get another token than the one from the card form. So search for a token that isn't known yet.
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);
   return async () => {
     const { cards } = await readWallet(call, config);

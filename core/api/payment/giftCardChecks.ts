@@ -35,7 +35,7 @@ const MESSAGE_KEYS = {
   mistyped: 'giftCard.checkNumberAndPin',
 };
 
-/** Returns the card. Adds a notice if the balance is lower than the total and the app offers no top-up. */
+/** Returns the card. Adds a notice if the balance is lower than the total and top-ups are disabled. */
 export function withBalanceNotice(card: AppliedGiftCard, state: RootState): GiftCardWithNotice {
   const isShort = card.balanceValue < selectTally.totalAmount(state);
   if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };

@@ -25,7 +25,10 @@ import {
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
 
 type GiftCardReloadArgs = GiftCardReloadRequest & {
-  /** The balance before the top-up. If no response comes, but the balance has risen since, the top-up has succeeded. */
+  /**
+   * The balance before the top-up. If no response comes, but the balance has risen since, the top-up counts as
+   * successful.
+   */
   shownBalance: number;
 };
 

@@ -21,9 +21,7 @@ export function addressPartsOf({ address_components = [] }: MapsPlace) {
   };
 }
 
-/**
- * Returns a place's address in the back end's format, for the request that asks whether a restaurant delivers there.
- */
+/** Returns a place's address in the format of the back end's delivery check. */
 export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   const { streetNumber, street, zipCode, city, state, stateCode, countryName, countryCode } = addressPartsOf(place);
   return {

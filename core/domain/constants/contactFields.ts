@@ -3,7 +3,6 @@
  */
 export const CONTACT_FIELDS = ['lastName', 'firstName', 'email', 'phoneNumber'] as const;
 
-/** The name of a contact detail, such as "email". */
 export type ContactField = (typeof CONTACT_FIELDS)[number];
 export type ContactDetails = Record<ContactField, string>;
 

@@ -1,6 +1,6 @@
 import { EPickUpOptions } from '../enums/orders';
 
-/** Used instead of a pickup or delivery time, if the order should be ready as soon as possible. */
+/** Can be used instead of a pickup or delivery time. Means "as soon as possible". */
 export const ASAP = 'ASAP';
 
 type PickupFeature = 'hasStall' | 'hasPatioSeats' | 'hasDriveThrough' | 'hasMobileExpress' | 'hasCarryout';

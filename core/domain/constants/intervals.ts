@@ -2,11 +2,11 @@
 export const APP_CONFIG_REFRESH_FREQUENCY = 30;
 /** The default of `personalizationRefreshFrequency`, in minutes. At present, the app doesn't use this setting. */
 export const PERSONALIZATION_CONFIG_REFRESH_FREQUENCY = 30;
-/** How often the app requests the sold-out products, in milliseconds. The back end can change this. */
+/** The default interval for polling the sold-out products, in milliseconds. The back end can change this. */
 export const UNAVAILABLE_MENU_SERVICE_FREQUENCY = 60_000;
-/** How often the app loads the menu again, in milliseconds. The back end can change this. */
+/** The default interval for polling the menu, in milliseconds. The back end can change this. */
 export const MENU_REFRESH_FREQUENCY = 1_440_000;
 /** The shortest interval for polling the menu, in milliseconds. The back end can only set a longer interval. */
 export const MIN_MENU_REFRESH_FREQUENCY = 900_000;
-/** The pause between two requests that check whether a sent order was placed, in milliseconds. */
+/** The pause of `pollOrderStatus` between two requests, in milliseconds. */
 export const ORDER_STATUS_INTERVAL_MS = 10_000;

@@ -1,2 +1,4 @@
-/** The `name` of sodium in a product's `nutritionalFacts`. */
+/**
+ * With this name, `retrieveSelectedNutrientData` finds sodium. The name in the menu can differ, such as "Sodium (mg)".
+ */
 export const SODIUM_STRING = 'sodium';

@@ -11,7 +11,7 @@ export const orderFulfilledStatusSet = setOf(
   EOrderStatuses.ORDER_DELIVERED,
 );
 
-/** The statuses in which the customer can check in at the restaurant. */
+/** The customer can only check in while the order has one of these statuses. */
 export const checkInOrderStatusSet = setOf(
   EOrderStatuses.POS_SUBMITTED,
   EOrderStatuses.READY_FOR_PICKUP,
@@ -55,7 +55,7 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * Errors that mean that the order was rejected. If an error also matches `orderErrorSetsForVerifyingExistence`, the
+ * Errors with which the back end rejects an order. If an error also matches `orderErrorSetsForVerifyingExistence`, the
  * order may still have been placed.
  */
 export const orderRejectionSets = {

@@ -1,7 +1,7 @@
 import { EOrderOption } from '../enums/orders';
 import { EPaymentTypeInit, EWorkflow, OperationType } from '../enums/payments';
 
-/** The settings of the gateway's card form for paying an order. */
+/** The settings of Fiserv's card form at checkout. The values of `operationType` and `customerId` are for guests. */
 export const defaultFiServPayment = {
   workflow: EWorkflow.STANDARD,
   paymentType: EPaymentTypeInit.CARD,

@@ -1,4 +1,4 @@
-/** The features that the remote config can turn on. */
+/** Names of flags in the remote config. `select.remoteConfig` has a selector for each. Some flags have no effect. */
 export const REMOTE_FLAGS = [
   'showSuggestedSell',
   'showGooglePay',

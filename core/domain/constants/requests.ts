@@ -6,7 +6,7 @@ export const SERVER_ERROR = 'SERVER_ERROR';
 /** A value of `ResponseError.problem`: the server has responded with an error status, such as 404 or 500. */
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
-/** The HTTP statuses after which `withRetries` doesn't retry a request. */
+/** After these HTTP statuses, `withRetries` doesn't retry a request. */
 export const errorCodesToIgnore: readonly number[] = [400, 403, 404, 406, 401];
 
 /** The number of the first page of results in a restaurant search. */

@@ -4,13 +4,16 @@ export enum ELoginOptions {
   SIGNIN = 'signin',
 }
 
-/** The channels by which a customer can subscribe to offers. */
+/** The channels on which a customer can receive offers. */
 export enum EPromotionsOptions {
   EMAIL = 'EMAIL',
   SMS = 'SMS',
 }
 
-/** Whether the customer wants notifications. The phone stores these numbers, so they must not change. */
+/**
+ * The values of `pushState`: whether the customer wants notifications. The phone stores these numbers, so they must not
+ * change.
+ */
 export enum EPushState {
   /** The customer has answered the app's question about notifications, but hasn't turned notifications on. */
   SELECTED = 0,
@@ -19,7 +22,7 @@ export enum EPushState {
   DISABLED = 2,
 }
 
-/** Where the customer has changed their profile: on the profile page, or in a prompt. */
+/** `PROMPT` if the customer has changed their profile in one of the app's prompts, or else `PROFILE`. */
 export enum EUpdatingFlow {
   PROFILE = 'PROFILE',
   PROMPT = 'PROMPT',

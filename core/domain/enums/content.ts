@@ -21,7 +21,7 @@ export enum EEarnPointsInfoButtonLinkType {
 export enum EAppLinkAction {
   /** Run one of the actions in `EAppLinkDispatchType`. */
   DISPATCH = 'DISPATCH',
-  /** Open a page of the app. */
+  /** Open a page of the app, or the URL in `additionalData`. */
   NAVIGATE = 'NAVIGATE',
 }
 
@@ -61,7 +61,7 @@ export enum ExperienceBlockType {
   Merch = 'merch',
 }
 
-/** Whether the remote config turns on a third-party SDK. `UNKNOWN` means that it has no flag for this SDK. */
+/** The state of a third-party SDK's flag in the remote config. `UNKNOWN` means that the flag is missing. */
 export enum ESdkStatus {
   DISABLED = 'DISABLED',
   ENABLED = 'ENABLED',

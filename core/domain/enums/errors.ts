@@ -11,7 +11,7 @@ export enum TALLY_EXCEPTION_CODE {
   LOCATION_FACILITY_VALIDATION_ERROR_CODE = 'LOCATION_FACILITY_VALIDATION_ERROR_CODE',
 }
 
-/** The error `code` of an order whose total is above the allowed maximum. */
+/** The error `code` if the order's total is above the allowed maximum. */
 export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',
 }
@@ -32,7 +32,7 @@ export enum FIXED_ERROR_MESSAGES {
   INSUFFICIENT_BALANCE = 'Insufficient balance',
 }
 
-/** The `type` in the error of a rejected order. If it is missing, use `INTERNAL`. */
+/** The `type` in the error of a rejected order. `orderUncertaintyOf` treats a missing type as `INTERNAL`. */
 export enum PaymentErrorTypes {
   CREDIT_CARD_DECLINED = 'CREDIT_CARD_DECLINED',
   PROBLEM_WITH_CREDIT_CARD = 'PROBLEM_WITH_CREDIT_CARD',
@@ -46,7 +46,7 @@ export enum PaymentErrorTypes {
   INTERNAL = 'INTERNAL',
 }
 
-/** The `code` in the error of a rejected order. If it is missing, use `GENERIC`. */
+/** The `code` in the error of a rejected order. `orderUncertaintyOf` treats a missing code as `GENERIC`. */
 export enum EPaymentErrorCode {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   PAYMENT_FAILURE = 'PAYMENT_FAILURE',
@@ -58,7 +58,7 @@ export enum EPaymentErrorCode {
   GENERIC = 'GENERIC',
 }
 
-/** The messages of errors that the app creates itself, for the customer or for the log. */
+/** Error messages that come from the app itself, for the customer or for the log. */
 export enum ECustomErrorMessage {
   NEXT_AVAILABLE_TIMESLOT_API_ERROR = 'Next available timeslots API error',
   TALLY_TIMESLOTS_EMPTY_ERROR = 'No time slots, canceling Tally request.',

@@ -59,8 +59,8 @@ export enum EReceiptClaimNumberRequestType {
 }
 
 /**
- * The variants of the modal that confirms a claim for a receipt's points. `EReceiptClaimNumberRequestType` must have
- * the same keys, because `useClaimReceipt` looks them up.
+ * The variants of the modal that shows whether a receipt has earned points. `EReceiptClaimNumberRequestType` must have
+ * the same keys for `useClaimReceipt`.
  */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
@@ -77,8 +77,7 @@ export enum RewardStatus {
 }
 
 /**
- * Where in the app the customer bought a reward or asked for a refund, for analytics. Refunds are always logged as
- * `DETAIL`.
+ * Where in the app the customer bought a reward, for analytics. Refunds in the catalog are always logged as `DETAIL`.
  */
 export enum ERewardsScreen {
   LIST = 'List',

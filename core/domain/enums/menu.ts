@@ -20,17 +20,14 @@ export enum SodiumWarningIconEnum {
   NYC = 'NYC SW ICON',
 }
 
-/** The names of the parts of a combo. */
+/** Names that the parts of a combo can have. Other names are possible, too. */
 export enum EComboSectionType {
   ENTREE = 'ENTREE',
   SIDE = 'Side',
   DRINK = 'Drink',
 }
 
-/**
- * What a product is, such as a side dish or a sauce (`productKind`). `CONDIMENTS` is also the `listName` of condiments
- * in the bag.
- */
+/** Some values of a product's `productKind`. `CONDIMENTS` is also the `listName` of condiments in the bag. */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
   /** In a combo, also the `displayName` of the part with the side dish. */
@@ -75,7 +72,7 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** The ids of size groups whose sizes the app shows by their own `displayName`, not by "Large" or "Small". */
+/** If a product has a size with this id, `sizeGroupNames` returns `displayName`s, not names such as "Large". */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

@@ -1,4 +1,4 @@
-/** How an offer reduces the price. In a `BUY_X_GET_Y` offer, the reduction applies to the second product. */
+/** The type of an offer, which usually says how the price is reduced. In a `BUY_X_GET_Y` offer, Y gets cheaper. */
 export enum EOfferType {
   SET_PRICE = 'SET_PRICE',
   FIXED_AMOUNT = 'FIXED_AMOUNT',
@@ -9,7 +9,7 @@ export enum EOfferType {
   OFFER_CODE = 'OFFER_CODE',
 }
 
-/** The status of an offer. The customer can only redeem an active one. */
+/** The status of an offer. The customer can't redeem an inactive one. */
 export enum EOfferStatuses {
   ACTIVE = 'ACTIVE',
   INACTIVE = 'INACTIVE',

@@ -1,4 +1,7 @@
-/** The statuses of an order, as the back end sends them. `orderStatusSets.ts` groups them by their meaning. */
+/**
+ * The statuses of an order. `getNormalizedOrderStatus` converts the back end's spellings, such as "Ready for pickup",
+ * to these.
+ */
 export enum EOrderStatuses {
   RELEASED = 'RELEASED',
   CREATED = 'CREATED',
@@ -23,7 +26,6 @@ export enum EOrderStatuses {
   DUPLICATE_ORDER = 'Duplicate order',
 }
 
-/** Whether an order is picked up or delivered. */
 export enum EOrderOption {
   PICKUP = 'PICKUP',
   DELIVERY = 'DELIVERY',
@@ -65,10 +67,7 @@ export enum ECancelOrderDSResponseErrorCode {
   OMS0051 = 'OMS0051',
 }
 
-/**
- * The kinds of pickup instructions. The kind depends on the customer and the order, for example on whether the customer
- * has checked in.
- */
+/** The kinds of instructions for getting an order, such as those for customers who have checked in. */
 export enum EInstructionType {
   GUEST = 'GUEST',
   AUTHENTICATED_DESKTOP = 'AUTHENTICATED_DESKTOP',

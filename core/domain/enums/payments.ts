@@ -1,10 +1,10 @@
 /**
- * How an order is paid. Some order records contain `CREDIT` instead of `CREDIT_CARD`, or `GIFTCARD` instead of
+ * How the customer pays. Some order records contain `CREDIT` instead of `CREDIT_CARD`, or `GIFTCARD` instead of
  * `GIFT_CARD`.
  */
 export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
-  /** A credit or debit card that the customer has saved. Apple Pay and Google Pay have their own types. */
+  /** A credit or debit card, usually a saved one. Apple Pay and Google Pay have their own types. */
   WALLET = 'WALLET',
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',

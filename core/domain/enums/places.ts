@@ -15,8 +15,7 @@ export enum EGeocodingTypes {
 }
 
 /**
- * What last moved the map of restaurants: the customer's position, or an address from the search field. Closing the map
- * resets this to `INITIAL`.
+ * Where the map of restaurants last moved to. `ADDRESS_FIELD` stands for any place except the customer's own position.
  */
 export enum EGeolocationOnMapEvent {
   INITIAL = 'INITIAL',

@@ -1,4 +1,4 @@
-/** The kinds of prices that a product can have, such as the price during happy hour. */
+/** The kinds of prices that a product can have. `HAPPY_HOUR` also marks a price with an automatic discount. */
 export enum PriceType {
   ORIGINAL = 'ORIGINAL',
   PROMO = 'PROMO',
@@ -6,14 +6,14 @@ export enum PriceType {
   MEAL = 'MEAL',
 }
 
-/** Which discounts a price request asks for: none, the best one, or those that the request names. */
+/** Which discounts a price or order request asks for: none, the best one, or those that the request names. */
 export enum ETallyDiscountType {
   NONE = 'NONE',
   BEST_OFFER = 'BEST_OFFER',
   PROVIDED = 'PROVIDED',
 }
 
-/** The kinds of discounts that a price request (tally) can name. */
+/** The kinds of discounts in requests for an order's price (tally), and in the responses. */
 export enum ETallyDiscountProvidedType {
   OFFER_CODE = 'OFFER_CODE',
   CERTIFICATE = 'CERTIFICATE',
@@ -26,7 +26,7 @@ export enum ETallyDiscountProvidedType {
 
 /** How the amount of a tip is determined. Also used for the amounts with which customers top up a gift card. */
 export enum ETipType {
-  /** A suggested amount. */
+  /** A suggested amount, or no tip. */
   fixed = 'fixed',
   /** An amount that the customer types. */
   variable = 'variable',
@@ -35,8 +35,7 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Keep this sequence: it selects the suggested deal if several deals end at
- * the same time.
+ * The kinds of deals that the bag suggests. Keep this sequence: it can decide between deals that end at the same time.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -3,10 +3,7 @@ export enum EReducerPath {
   api = 'api',
 }
 
-/**
- * The names of RTK Query's cache tags (not HTTP ETags). If a tag is invalidated, the queries with this tag are
- * refetched.
- */
+/** The names of RTK Query's cache tags (not HTTP ETags). */
 export enum ETagTypes {
   PAYMENT_CARDS = 'PaymentCards',
   TEAMS = 'Teams',
@@ -33,13 +30,16 @@ export enum EUserDataFixedCacheKey {
   UPDATE_USER_DEFAULT = 'UPDATE_USER_DEFAULT',
 }
 
-/** This `fixedCacheKey` lets any component read the state of the request for the time slots. */
+/**
+ * This `fixedCacheKey` lets any component read the state of the request for the time slots. `postTally` requests them
+ * without this key.
+ */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
 }
 
 /**
- * This `fixedCacheKey` lets any component read the state of an Apple Pay or Google Pay payment at the gateway
+ * The `fixedCacheKey` of `nativePaymentFP`, the first step of an Apple Pay or Google Pay payment with the gateway
  * FreedomPay.
  */
 export enum ENativePaymentFixedCacheKey {
@@ -47,13 +47,17 @@ export enum ENativePaymentFixedCacheKey {
 }
 
 /**
- * This `fixedCacheKey` lets any component read the state of an Apple Pay or Google Pay payment at the gateway Fiserv.
+ * The `fixedCacheKey` of `nativePaymentFiServ`, the first step of an Apple Pay or Google Pay payment with the gateway
+ * Fiserv.
  */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
 }
 
-/** This `fixedCacheKey` lets any component read the state of the request that adds a gift card at checkout. */
+/**
+ * This `fixedCacheKey` lets any component read the state of `postRetrieveGiftCardBalance`, which checks a gift card at
+ * checkout.
+ */
 export enum EAddNewGiftCardsFixedCacheKey {
   DEFAULT = 'ADD_NEW_GC_SHARED',
 }
@@ -63,7 +67,10 @@ export enum EReloadGCFixedCacheKey {
   SHARED = 'giftCardReloadShared',
 }
 
-/** This `fixedCacheKey` lets any component read the state of the request for the customer's orders. */
+/**
+ * This `fixedCacheKey` lets any component read the state of the request for the customer's orders. Background requests
+ * don't use this key.
+ */
 export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',
 }
@@ -83,7 +90,7 @@ export enum ECancelOrderFixedCacheKey {
   DEFAULT = 'CANCEL_ORDER',
 }
 
-/** This `fixedCacheKey` lets any component read the state of the request for the next available time slot. */
+/** This `fixedCacheKey` lets any component read the state of the call `getNextAvailableTimeSlot`. */
 export enum ENextAvailableTimeslotCacheKey {
   DEFAULT = 'NEXT_AVAILABLE_TIMESLOT',
 }

@@ -5,7 +5,7 @@ export enum EFacilityStatus {
   CLOSED = 'CLOSED',
 }
 
-/** The services of a restaurant. Each can have its own hours. */
+/** The services of a restaurant. Each can have its own hours. Holiday hours are also sent as a service. */
 export enum EServiceType {
   PICKUP = 'PICKUP',
   ORDER_AHEAD = 'ORDER_AHEAD',

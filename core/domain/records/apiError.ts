@@ -1,6 +1,9 @@
 import type { TallyErrorMeta } from './tally';
 
-/** An HTTP status, or another kind of failure. `CUSTOM_ERROR` means that the app itself has created the error. */
+/**
+ * An HTTP status, or another kind of failure. The app creates a `CUSTOM_ERROR` itself, for example if it can't use a
+ * response.
+ */
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 
 /** The error with which an API call fails. */
@@ -9,14 +12,11 @@ export type ApiError = {
   /** The body of the error response, or what the app has put here instead, such as a message for the customer. */
   data?: unknown;
   error?: unknown;
-  /** The request never left the phone, so it has changed nothing. */
+  /** The last attempt to send the request never left the phone, so it has changed nothing. */
   isUnsent?: boolean;
-  /** The back end no longer accepts the customer's token. The customer is signed out, and the sign-in page opens. */
+  /** The call failed because the customer's session has ended. */
   isSignedOut?: boolean;
-  /**
-   * The request was not sent, because the identity provider is down and can't renew the token. The customer stays
-   * signed in.
-   */
+  /** The token couldn't be renewed, because the identity provider is down. The customer stays signed in. */
   isSignInUnconfirmed?: boolean;
   /** The purchase or other change may have been made. So don't tell the customer that it has failed. */
   isOutcomeUnknown?: boolean;
@@ -32,7 +32,7 @@ export type ApiError = {
 
 /** The error if a promo code couldn't be applied or removed. */
 export type PromoCodeError = {
-  /** The code as the customer typed it. */
+  /** The promo code before the app converted it to upper case. */
   defaultPromocode?: string;
   errorCode: string;
   errorReasonCode: string;

@@ -1,6 +1,6 @@
 /**
- * A step that tells the customer how to get their order. If `isGo` is true, the step is for restaurants that only sell
- * takeout.
+ * A step that tells the customer how to get their order. At `ZAQ`, `isGo` marks steps for restaurants without table
+ * service.
  */
 export type PickUpInstruction = { instruction: string; type?: string; serviceType?: string; isGo?: boolean };
 
@@ -20,19 +20,22 @@ export type ApplicationConfig = {
   enablePickupOptions?: boolean;
   shouldShowTeacherVerification?: boolean;
   noTipOptionAllowed?: boolean;
-  /** How old this configuration may become before the app loads it again, in minutes. */
+  /** `refreshApplicationConfig` doesn't refetch a configuration that is younger than this, in minutes. */
   configurationRefreshFrequency?: number;
   personalizationRefreshFrequency?: number;
-  /** How often the app requests the sold-out products, in milliseconds. */
+  /** The interval at which the app requests the sold-out products, in milliseconds. The app enforces a minimum. */
   unavailableMenuServiceFrequency?: number;
-  /** How often the app loads the menu again, in milliseconds. */
+  /** The interval at which the app loads the menu again, in milliseconds. The app enforces a minimum. */
   menuRefreshFrequency?: number;
   disableUnavailableMenuService?: boolean;
   disableReloadGiftCard?: boolean;
   disableMParticle?: boolean;
   disablePayWithGiftCard?: boolean;
   disableSplitPayment?: boolean;
-  /** The customers who may not enter promo codes, such as "Guest Users". "no" means that all customers may. */
+  /**
+   * The customers who may not enter promo codes, such as "Guest Users". "no" excludes nobody. Only `ZAQ` uses this
+   * setting.
+   */
   disablePromoCode?: string;
   disablePromocodeMessage?: boolean;
   disableJoinNowBanner?: string;
@@ -48,5 +51,4 @@ export type ApplicationConfig = {
 /** The app's settings from the back end, and whether the customer must update the app. */
 export type AppVersionResponse = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
 
-/** The values of the remote config, by their names. */
 export type RemoteConfigValues = Record<string, { _value: string } | undefined>;

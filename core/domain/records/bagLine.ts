@@ -16,7 +16,7 @@ export type SelectedModifier = {
  * What the customer has chosen in one modifier group of a dish.
  *
  * - If a group is missing, the dish has the group's default ingredients.
- * - If a default ingredient is missing in its group, the customer has removed this ingredient.
+ * - A default ingredient that the customer has removed has the quantity 0, or is missing in its group.
  * - Exception: some default ingredients come in different amounts, such as "extra onions". If no amount is
  *   listed, the dish has the regular amount.
  */
@@ -28,7 +28,7 @@ export type SelectedModifierGroup = {
 
 /** The product that the customer has chosen for one part of a combo, such as the drink. */
 export type ChildLine = {
-  /** Missing until the combo is added to the bag. */
+  /** Set when the combo is stored in the bag. */
   lineItemId?: number;
   productId: string;
   price: number;
@@ -41,7 +41,7 @@ export type ChildLine = {
 /** A line that is about to be added to the bag. */
 export type NewBagLine = {
   productId: string;
-  /** The price of one unit. */
+  /** The price of one unit, without its modifiers and combo items. */
   price: number;
   /**
    * The kind of price, such as `HAPPY_HOUR`. Missing for the default price, and for a price that the back end has
@@ -70,8 +70,7 @@ export type NewBagLine = {
 /** A line of the bag: a product with its quantity and the customer's choices. */
 export type BagLine = NewBagLine & {
   /**
-   * Unique among all lines of the bag. Can change during an API call, because a discount can split, merge and renumber
-   * lines.
+   * Unique among all lines of the bag. Can change at any time, because a discount can split, merge and renumber lines.
    */
   lineItemId: number;
 };

@@ -22,7 +22,7 @@ export type RichTextNode = {
   data?: Record<string, unknown>;
 };
 
-/** What happens when the customer presses a button or link that the back end has sent. */
+/** What happens when the customer presses a button or link. Usually, the back end sends this. */
 export type AppLinkCta = {
   appAction: EAppLinkAction;
   dispatchType?: EAppLinkDispatchType | null;
@@ -61,7 +61,7 @@ export type ContentTile = {
   secondaryCTAText?: string;
   secondaryCTAAction?: AppLinkCta;
   badge?: { title?: string };
-  /** Who sees the tile: `true` for members only, `false` for guests only, and "" for everybody. */
+  /** Who sees the tile on the home page: `true` for members only, `false` for guests only, and "" for everybody. */
   showOnlyForAuthenticatedUsers?: boolean | '';
 };
 
@@ -85,7 +85,10 @@ export type SodiumWarningItem = {
   iconUrl?: string;
 };
 
-/** The warnings about salty dishes for all areas. `area` is the area of the selected restaurant. */
+/**
+ * The warnings about salty dishes for all areas. `area` is the area of the restaurant that was selected when they were
+ * loaded.
+ */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
 /** A way to collect an order at the restaurant, with its title and picture for checkout. */
@@ -149,7 +152,7 @@ export type LocationPromoCard = {
   buttonLink?: { routeName?: string; screenName?: string; url?: string };
 };
 
-/** Explains the two kinds of restaurants: those with full service, and those with only a takeout counter ("go"). */
+/** Explains the two kinds of restaurants: those with table service, and those without ("go"). */
 export type StoreServiceDetails = {
   fullServiceTitle?: string;
   fullServiceDescription?: string;

@@ -38,7 +38,7 @@ export type CustomerProfile = {
   termsAndConditions?: TermsAndConditions;
 };
 
-/** What the phone stores about the signed-in customer. For a guest, it contains at most `defaultProfileAvatarUrl`. */
+/** The signed-in customer's profile and saved cards. For a guest, this contains at most `defaultProfileAvatarUrl`. */
 export type UserDetails = Partial<CustomerProfile> & {
   defaultProfileAvatarUrl?: string;
   creditCards?: PaymentCard[];

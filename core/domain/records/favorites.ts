@@ -9,7 +9,7 @@ export type FavoriteChildItem = { productId: string; quantity: number; modifierG
 
 /** A favorite dish, with the customer's choices. */
 export type FavoriteItem = FavoriteChildItem & {
-  /** A hash of the dish and the customer's choices. The app identifies a favorite by this hash. */
+  /** A hash of the dish and the customer's choices. The app uses this hash to find a dish among the favorites. */
   favHashCode: string;
   favItemUuid?: string;
   isFavorite?: boolean;

@@ -2,7 +2,7 @@ import type { ECertificateStatuses, ERewardsActivityType, ETierCodes } from '../
 import type { EOfferStatuses } from '../enums/offers';
 import type { Offer } from './offer';
 
-/** A reward that the customer buys with points, and redeems later. */
+/** A reward that customers can buy with points, and redeem later. */
 export type RewardCertificate = {
   id: string;
   code?: string;
@@ -37,7 +37,7 @@ export type CertificatePurchase = {
   rewardPointBalance?: { remainingPointBalance: number };
 };
 
-/** The rewards that the customer can redeem: offers, and certificates that they have bought. */
+/** The customer's offers and certificates. Some of them may already be redeemed or expired. */
 export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertificate[]; totalCount?: number };
 /** The offers for customers who aren't signed in. */
 export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
@@ -47,17 +47,20 @@ export type InstoreRedemptionOffer = {
   /** The offer's `userOfferId`. The code that the customer shows in the restaurant is `offerCustomCode`. */
   offerCode: string;
   offerCustomCode: string;
-  /** When the code expires, converted to this phone's clock. So a countdown is right even if this clock is wrong. */
+  /**
+   * When the code expires. If possible, converted to this phone's clock, so that a countdown is right even if the clock
+   * is wrong.
+   */
   expirationDateTime: string;
 };
 
-/** A tier of the rewards program, and how much the customer must spend for this tier. */
+/** A tier of the rewards program, with the customer's progress. */
 export type LoyaltyTier = {
   code?: ETierCodes;
   name?: string;
-  /** What the customer has spent so far. */
+  /** What the customer has spent towards a tier so far. */
   progressSpend?: number;
-  /** What the customer must spend to reach the tier. */
+  /** What the customer must spend to reach or keep a tier. */
   thresholdSpend?: number;
   expirationDate?: string;
 };

@@ -40,10 +40,11 @@ export type BenefitsModalContent = {
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
   /**
-   * Of several possible modals, only the one with the highest priority opens. A modal without a priority never opens.
+   * Of several possible modals, only the one with the highest priority opens. A modal without a priority never opens by
+   * itself.
    */
   priority?: number;
-  /** When the modal may open. Dates without a time zone are in UTC. */
+  /** When the modal may open by itself. Dates without a time zone are in UTC. */
   dateRange?: { startDate?: string; endDate?: string };
   heading?: string;
   subHeading?: string;
@@ -56,7 +57,7 @@ export type CommunicationModalContent = {
   buttons?: { type: ECTAType; text: string; ctaLink?: AppLinkCta | null }[];
 };
 
-/** The content of the modal that opens after the customer has bought a certificate with points. */
+/** The content of the modal that confirms the purchase of a certificate with points. */
 export type RedeemPointsContent = {
   title?: string;
   subtitle?: string;
@@ -82,7 +83,7 @@ export type Experience = {
 /** A group of events or products (`Experience`) on the rewards page. */
 export type ExperienceBlock = { id: ExperienceBlockType; title?: string; experiences?: Experience[] };
 
-/** The content of the rewards page for customers who aren't signed in. */
+/** The content of the rewards page for customers who aren't signed in. `Nobix` has another page for them. */
 export type GuestRewardsPageContent = {
   backgroundImage?: { url?: string };
   mainIcon?: { url?: string };

@@ -40,10 +40,7 @@ export type NutritionData = {
   ingredientStatement?: string;
 };
 
-/**
- * An ingredient that the customer can choose, such as onions. Also used for an amount of an ingredient, such as "extra
- * onions".
- */
+/** A modifier of a product, such as onions. Also used for an amount of an ingredient, such as "extra onions". */
 export type ModifierItem = {
   modifierProductId: string;
   price?: number;
@@ -53,13 +50,13 @@ export type ModifierItem = {
   actionCodes?: string[];
   /** The item's position among the items of its group. */
   sequence?: number;
-  /** The amounts of this ingredient that the customer can choose, such as "extra". */
+  /** Amounts of this ingredient that the customer can choose, such as "extra". */
   modifierItems?: ModifierItem[];
-  /** Nested modifier groups: what the customer can choose for this ingredient. */
+  /** Nested modifier groups: what the customer can choose for this item. */
   modifiers?: ModifierGroup[];
 };
 
-/** A group of ingredients for a dish, from which the customer can choose. */
+/** A group of a product's modifiers, such as the sauces or the types of wings. */
 export type ModifierGroup = {
   productGroupId: string;
   modifierGroupType?: EModifierGroupType;
@@ -201,11 +198,10 @@ export type MenuBadge = {
   backgroundColor?: string;
 };
 
-/** The names of groups of products or ingredients, such as "Sauces". Keyed by the group's id. */
+/** The names of modifier groups, such as "Sauces". Keyed by `productGroupId`. */
 export type ProductGroups = Record<string, { name: string }>;
 /**
- * The names of ingredients that customers can order in different amounts, such as "extra" onions. The keys are the
- * ingredients' ids.
+ * The names of ingredients with several amounts, such as onions, and of product groups in combos. Keyed by their ids.
  */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
@@ -234,14 +230,12 @@ export type MenuContent = {
   autoDiscounts?: Offer[];
 };
 
-/** The menu as the back end sends it. */
 export type MenuResponse = MenuContent & {
   mappedCategories?: Partial<MenuContent>;
   productToItems?: unknown;
   validity?: unknown;
 };
 
-/** The menu as the app stores it. */
 export type StoredMenu = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
 
 /** The sold-out products of a restaurant. */
@@ -252,7 +246,7 @@ export type UnavailableMenuItems = {
   itemUnavailabilityList?: { itemId: string }[];
 };
 
-/** The request that asks whether the menu on the phone is stale. Despite the name, the request deletes nothing. */
+/** The request that asks whether the stored menu is stale. Despite the name, the request deletes nothing. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
 /** The response to a `ClearCacheRequest`. If `cachesToClear` contains "menu", the app must load the menu again. */
 export type ClearCacheResponse = { cachesToClear?: string[] };

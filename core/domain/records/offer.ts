@@ -5,10 +5,7 @@ import type { BagLine, ChildLine } from './bagLine';
 /** A product that an offer names. `menuId` is the product's id. */
 export type MenuIdRef = { menuId: string };
 
-/**
- * One part of a deal, such as the burger or the drink. `menuIds` lists the products from which the customer chooses
- * one.
- */
+/** One part of a deal, such as the burger or the drink. The customer chooses from the products in `menuIds`. */
 export type DealStep = { menuIds?: MenuIdRef[] };
 
 /**
@@ -23,7 +20,7 @@ export type OfferApplicability = {
   getCount?: number;
   price?: number;
   percent?: number;
-  /** How often the offer can apply to one bag. Missing or 0 means no limit. */
+  /** How many units in one bag can get the discount. Missing or 0 means no limit. */
   maxRecurrence?: number;
   /** True if the offer applies to all products. */
   isIncludesAll?: boolean;
@@ -79,7 +76,7 @@ export type Offer = {
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
   /** "Y" if the offer's own items don't count towards the purchase that the offer requires. */
   excludeEligSpend?: string;
-  /** When the offer can be redeemed. If this is missing or empty, it can be redeemed at any time. */
+  /** The weekdays and hours at which the offer can be redeemed. Missing or empty means no limit. */
   redemptionTimeRanges?: RedemptionTimeRange[];
   startDateTime?: string;
   endDateTime?: string;
@@ -128,12 +125,12 @@ type Discounted = {
   discountedPrice?: string | number;
 };
 
-/** An item of a combo in the bag, with the offers that apply to it and its reduced price. */
+/** An item of a combo in the bag, before or after the discount is calculated. */
 export type DiscountChildLine = ChildLine & Discounted;
-/** A line of the bag, with the offers that apply to it and its reduced price. */
+/** A line of the bag, before or after the discount is calculated. */
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
 
-/** The discount of the bag, calculated by the back end or by the app. Empty if there is none. */
+/** The discount of the bag, calculated by the back end or by the app. */
 export type BagDiscount = {
   items?: DiscountLine[];
   /** The subtotal after the discount. If the app has calculated it, a string with two decimals. */

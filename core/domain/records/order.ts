@@ -74,9 +74,9 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** The approximate time at which the order was placed, by this phone's clock. */
+  /** The approximate time at which the order was placed, by this device's clock. */
   submittedAt?: string;
-  /** When the customer pressed pay, in milliseconds. Only orders that were placed on this phone have it. */
+  /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
   timestamp?: number;
   storeData?: StoreInfo;
   fulfillment?: OrderFulfillment;
@@ -87,8 +87,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   appliedTips?: OrderTips;
   multiplePayments?: OrderPaymentSummary[];
   /**
-   * Set by the back end if the details of the ordered items are unavailable. The customer can't open or reorder such an
-   * order.
+   * Set by the back end if the details of the ordered items are unavailable. The customer can't reorder such an order.
    */
   isMBDP?: boolean;
 };
@@ -157,7 +156,6 @@ export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrder
 
 /** The loaded orders of the customer's order history, and how many there are in total. */
 export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
-/** One page of the order history, as the back end sends it. */
 export type OrderHistoryPage = Partial<OrderHistory>;
 
 /** The order history, as the back end sends it. Some back ends send a list with all orders, and others send pages. */

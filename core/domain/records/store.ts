@@ -63,7 +63,7 @@ export type StoreAdditionalFeatures = {
   storeService?: { storeServiceDetails?: string; assetUrl?: string };
 };
 
-/** How many units one order may contain, of each product and in total. */
+/** How many units one order may contain, of each product and in total. The app checks the total only for condiments. */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 /** A delivery company to which the restaurant's page links. */
 export type DeliveryProvider = { name: string; url?: string };

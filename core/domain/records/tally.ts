@@ -4,10 +4,10 @@ import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceTyp
 import type { SelectedModifierGroup } from './bagLine';
 import type { OfferApplicability, OfferKind } from './offer';
 
-/** A line of an order, with the discount on it. */
+/** A line or a fee of an order to which a discount applies. */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
-/** A discount in the request for an order's price (tally): an offer, a promo code or an automatic discount. */
+/** A discount that the app requests for an order: an offer, a promo code or an automatic discount. */
 export type TallyDiscountDetail = {
   type: ETallyDiscountProvidedType;
   code?: string;
@@ -17,7 +17,7 @@ export type TallyDiscountDetail = {
   appliedItems?: AppliedDiscountItem[];
 };
 
-/** The part of a price request (tally) that says which discounts the back end must apply. */
+/** Tells the back end which discounts to apply to an order. Used in price and order requests. */
 export type TallyRequestDiscounts = { discountType: ETallyDiscountType; discountDetails?: TallyDiscountDetail[] };
 
 /** A line of the bag, as the app sends it in an order or in the request for its price (tally). */
@@ -35,7 +35,7 @@ export type TallyProduct = {
   discounts?: unknown[];
 };
 
-/** The delivery address, in the format of the API requests. */
+/** The delivery address, in the format of price and order requests. */
 export type RequestDeliveryAddress = {
   line1?: string;
   line2?: string;
@@ -62,7 +62,7 @@ export type TallyRequest = Partial<ContactDetails> & {
   deliveryAddress?: RequestDeliveryAddress;
 };
 
-/** A line of an order, with the price from the back end. */
+/** A line of an order, with its price from the bag or from the back end. */
 export type PricedLine = {
   lineItemId: number;
   productId: string;
@@ -94,17 +94,11 @@ export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 
 /** A discount in the price of an order (tally). */
 export type TallyDiscount = {
-  /** The offer's `userOfferId`, or the promo code. */
+  /** Identifies the offer, usually by its `userOfferId`. */
   code?: string;
-  /**
-   * The type of the discount's offer, such as `PERCENT`. If the app hasn't loaded the offer, `type` contains the
-   * discount's type, such as `AUTO_DISCOUNT`.
-   */
+  /** The type of the discount's offer, such as `PERCENT`, or the discount's own type, such as `AUTO_DISCOUNT`. */
   type?: OfferKind;
-  /**
-   * The discount's type from the back end, such as `AUTO_DISCOUNT`. Missing if the app hasn't loaded the offer, because
-   * `type` contains the value.
-   */
+  /** The discount's own type, such as `AUTO_DISCOUNT`. If `offerType` is missing, look in `type`. */
   offerType?: OfferKind;
   name?: string;
   amount?: number;
@@ -147,7 +141,7 @@ export type TallyResponse = {
 /** A product that the app sent with a wrong price. `actualPrice` is the right price. */
 export type PriceChange = { productId: string; actualPrice: number; requestedPrice?: number };
 
-/** An entry of `data.errors` in the body of a rejected tally request. */
+/** An entry of `data.errors` in the response to a rejected price or order request. */
 export type TallyErrorEntry = { reasonCode?: string; productId?: string; message?: string; products?: PriceChange[] };
 
 /** What the app has found out about a rejected request for the order's price (tally). */

@@ -1,7 +1,7 @@
 import type { EOrderOption } from '../enums/orders';
 import type { AccountType, EPaymentType } from '../enums/payments';
 
-/** A credit or debit card that the customer has saved. */
+/** A credit or debit card, saved or just entered. */
 export type PaymentCard = {
   token: string;
   nickname?: string;
@@ -21,9 +21,7 @@ export type SavedGiftCard = { number: string; nickname?: string; balance?: { val
 /** The credit, debit and gift cards that the customer has saved. */
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
 
-/**
- * A gift card that is applied to the current order. `maskedCardNumber` identifies the card, and can be the full number.
- */
+/** A gift card for paying the current order. `maskedCardNumber` identifies the card, and can be the full number. */
 export type AppliedGiftCard = {
   balanceValue: number;
   maskedCardNumber: string;
@@ -40,10 +38,7 @@ export type AppliedGiftCard = {
  */
 export type GiftCardNotice = { type?: string; message: string; payload?: string };
 
-/**
- * A gift card whose balance was checked. `meta` warns the customer if the balance is too low and the app offers no
- * top-up.
- */
+/** A gift card for paying the order. `meta` can warn the customer that the balance is too low. */
 export type GiftCardWithNotice = { data: AppliedGiftCard; meta?: GiftCardNotice };
 
 /** Identifies the customer's device, for the fraud prevention. */
@@ -81,7 +76,7 @@ export type AddCardRequest = Pick<PaymentCard, 'nickname' | 'preferred' | 'cardT
   sessionKey?: string;
 };
 
-/** A credit, debit or gift card in the request that saves the card. The back end calls such a card an account. */
+/** A credit, debit or gift card that the customer saves. The back end calls such a card an account. */
 export type WalletAccount = {
   accountType: AccountType;
   paymentCard?: Partial<PaymentCard> & { cardToken?: string };
@@ -116,13 +111,12 @@ export type GiftCardReloadPayment = {
   /** The payment data from Apple Pay, or the signed message from Google Pay. Its signature is in `signature`. */
   data?: string;
   signature?: string;
-  /** Only Apple Pay sends `header`, `version` and `decryptAlias`. */
+  /** `header`, `version` and `decryptAlias` are only sent for Apple Pay. */
   header?: { transactionId?: string; publicKeyHash?: string; ephemeralPublicKey?: string };
   version?: string;
   decryptAlias?: string;
 };
 
-/** The request that tops up a gift card. */
 export type GiftCardReloadRequest = {
   customerId?: string;
   'corv-channel'?: string;

@@ -1,7 +1,6 @@
 import { FIXED_PRODUCT_GROUP_NAMES } from '../../domain/enums/menu';
 import type { MenuProduct, MenuProducts } from '../../domain/records/menu';
 
-/** True if the product is a condiment, such as ketchup. */
 export const isProductACondiment = (product?: Pick<MenuProduct, 'productKind'>): boolean =>
   product?.productKind?.toLowerCase() === FIXED_PRODUCT_GROUP_NAMES.CONDIMENTS;
 

@@ -12,11 +12,11 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** Returns the ids of all lines that the deal discounts. */
+/** Returns the ids of all discounted lines. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
-/** Returns the id of the line that the deal discounts. Returns `undefined` if the deal discounts several units. */
+/** Returns the id of the line with the only discounted unit. Returns `undefined` if several units are discounted. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/** Returns the id of the line that the deal discounts. If `all` is true, returns the ids of all such lines. */
+/** Returns the id of the discounted line. If `all` is true, returns the ids of all discounted lines. */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -29,7 +29,7 @@ export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all
   return sumOf(lines, discountedUnits) <= 1 ? ids[0] : undefined;
 }
 
-/** Finds the lines with the same product and choices as `food`. Their prices may differ. */
+/** Finds the lines with the same product and choices as `food`. Ignores their `price` and `priceType`. */
 export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
   lines.filter((line) =>
     isItemEqual({ ...line, price: food.price, priceType: food.priceType }, food, {
@@ -37,10 +37,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/**
- * Returns the equal lines of the bag that a discount request merges into the line with the id `lineItemId`. This line
- * comes first.
- */
+/** Returns the line with the id `lineItemId`, and then the lines that a discount request merges into this line. */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
   // Leave out lines with their own entry in the discount request, because these lines weren't merged into `first`.
@@ -48,12 +45,12 @@ export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[]
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
-/** Returns `lines` after splitting `promoLine`: the one unit that the deal discounts gets its own line. */
+/** Returns `lines` after splitting `promoLine`: the one discounted unit gets its own line. */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
-  /** The id for the line with the units that the deal doesn't discount. By default, this line gets a new id. */
+  /** The id for the line with the other units. By default, this line gets a new id. */
   restId?: number,
 ): BagLine[] {
   const rest = { ...promoLine, quantity: promoLine.quantity - 1 };
@@ -67,7 +64,7 @@ export function getSplitBagItemsHelper(
 }
 
 /**
- * Returns the parts of all split lines. For example, the back end splits a line of two burgers if only one burger is
+ * Returns the differently discounted parts of split lines. For example, the back end splits two burgers if only one is
  * discounted.
  */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
@@ -107,7 +104,7 @@ function findExistingIds(
   return ids;
 }
 
-/** Gives each part of a split line its own id. When the back end splits a line, all parts have the same id. */
+/** Gives the parts of split lines different ids. When the back end splits a line, all parts have the same id. */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
   reservedIds: readonly number[] = [],

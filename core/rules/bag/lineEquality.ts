@@ -41,7 +41,7 @@ function keyOfChosen(
   const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
     productId,
     modifiers: (modifiers ?? [])
-      // Removed modifiers have the quantity 0.
+      // The quantity 0 means that the customer has removed the modifier.
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
@@ -52,7 +52,7 @@ function keyOfChosen(
   return serializeModifierGroups(chosen.filter(isCompared));
 }
 
-/** True if both selections contain the same choices, in any order. */
+/** True if both selections contain the same choices at the same prices. Their order makes no difference. */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],

@@ -3,7 +3,7 @@ import type { BagLine } from '../../domain/records/bagLine';
 const withQuantity = (lines: readonly BagLine[], lineItemId: number, change: (quantity: number) => number) =>
   lines.map((line) => (line.lineItemId === lineItemId ? { ...line, quantity: change(line.quantity) } : line));
 
-/** Adds `amount` units to the line. By default, adds one unit. */
+/** Adds `amount` units to the line. If `amount` is missing or 0, adds one unit. */
 export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: number, amount?: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => quantity + (amount || 1));
 

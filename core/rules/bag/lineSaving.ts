@@ -1,10 +1,12 @@
 import type { DiscountLine } from '../../domain/records/offer';
 import { sumOf } from '../values/lists';
 
-/** Returns the price of one unit. A combo without a price of its own costs what its items cost. */
+/** Returns the price of one unit, without modifiers. A combo without a price of its own costs what its items cost. */
 export const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
 
-/** Returns how much the offers save on this line, for all its discounted units together. */
+/**
+ * Returns the line's total saving from the back end's discount. For a discount that the app has calculated, returns 0.
+ */
 export function getLineSaving(line: DiscountLine): number {
   const unitPrice = unitPriceOf(line);
   const saving = unitPrice - Number(line.discountedPrice ?? unitPrice);

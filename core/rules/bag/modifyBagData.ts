@@ -60,9 +60,7 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
   return withQuantity(twin, twin.quantity + edited.quantity).filter((line) => line.lineItemId !== edited.lineItemId);
 }
 
-/**
- * Replaces a line of the bag with its edited version. Merges this version with an equal line, if the dish is available.
- */
+/** Replaces a line of the bag with its edited version, or merges this version with an equal line. */
 export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
   bag: Bag,
   edit: BagLineEdit,

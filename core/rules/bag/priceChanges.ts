@@ -13,8 +13,7 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     // Remember the first price that the back end rejected, because the menu still has this price. Use `line.price`
     // last, because it may be discounted.
     const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
-    // As long as the menu contains the wrong price (`refusedPrice`), the app uses the correct price (`namedPrice`)
-    // instead.
+    // When the app updates the bag's prices from the menu, `namedPrice` replaces the wrong price (`refusedPrice`).
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

@@ -8,7 +8,9 @@ const FIELDS_WITHOUT_EFFECT = {
   udpCorrelationId: undefined,
 } satisfies Partial<TallyRequest>;
 
-/** Returns everything that the order's price depends on. If the result changes, the order needs a new price. */
+/**
+ * Returns the fields of a pricing request that affect the price. If the result changes, the order needs a new price.
+ */
 export const getPriceInputs = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
   ...body,
   ...FIELDS_WITHOUT_EFFECT,

@@ -6,7 +6,7 @@ import { fieldAt } from '../values/isRecord';
  * - `unsent`: The request never left the phone.
  * - `rejected`: The back end has rejected the request. But phones and browsers can send a request twice, and the other
  *   copy may have succeeded.
- * - `blocked`: Something else has stopped the call, such as an ended session.
+ * - `blocked`: The call has failed for another known reason, such as an ended session.
  * - `unclear`: The error doesn't show whether the change was made.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
@@ -16,7 +16,7 @@ export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
  */
 const REJECTION_STATUSES: unknown[] = [400, 402, 404, 410, 422];
 
-/** The status if a proxy has stopped waiting for the back end. The back end may still have processed the request. */
+/** The status if a server has stopped waiting. The back end may still have processed the request. */
 const REQUEST_TIMEOUT = 408;
 
 const isClientError = (status: unknown) => typeof status === 'number' && status >= 400 && status < 500;
@@ -36,13 +36,10 @@ export function failureKind(error: unknown): FailureKind {
   return isBlocked ? 'blocked' : 'unclear';
 }
 
-/**
- * True if the back end rejected the change, or something else blocked the call, such as an ended session. False after a
- * broken connection.
- */
+/** True for the failure kinds `rejected` and `blocked`, such as an ended session. False after a broken connection. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
-/** True if no response came, such as without a connection or after a timeout. */
+/** True after a lost connection or a timeout. Also true for other failures that the app reports as a `FETCH_ERROR`. */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');
   return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';

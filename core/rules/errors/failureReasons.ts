@@ -11,9 +11,6 @@ export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') ==
 /** True if the error means that the map service doesn't know the place. False if the search itself has failed. */
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
-/**
- * True if the call was aborted or the session has ended. Show no error then: the customer sees that they are signed
- * out.
- */
+/** True if the call was aborted or the session has ended. Usually, no error message is needed then. */
 export const isAbortedOrSignedOut = (error: unknown) =>
   textAt(error, 'name') === 'AbortError' || fieldAt(error, 'isSignedOut') === true;

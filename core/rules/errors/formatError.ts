@@ -19,7 +19,8 @@ export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
 
-  // A status means that a request has failed. But the app itself creates errors with the status `CUSTOM_ERROR`.
+  // An error with a status usually comes from a failed request. But the app itself creates errors with the status
+  // `CUSTOM_ERROR`.
   if (status && status !== 'CUSTOM_ERROR') {
     const httpStatus = typeof status === 'number' ? status : undefined;
     return new ResponseError(message, httpStatus, PROBLEM_BY_STATUS.get(status) ?? CLIENT_ERROR, data);
@@ -35,7 +36,7 @@ export const mapToErrorMessage = (error?: unknown): string =>
     : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
 /**
- * Returns a message for the customer if the failed call may still have succeeded. After other errors, returns
+ * Returns a message for the customer if the error has the flag `isOutcomeUnknown`. After other errors, returns
  * `undefined`.
  */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>

@@ -29,8 +29,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
 /**
- * True if all attempts to place the order have certainly failed. Don't use `failureKind` instead, because it only looks
- * at the latest attempt.
+ * True if certainly no attempt has placed the order. Don't use `failureKind`: even after `unsent`, an earlier attempt
+ * may have succeeded.
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 

@@ -13,7 +13,7 @@ const withReason =
 export const filterOfferValidationErrors = withReason(TALLY_EXCEPTION_CODE.OFFER_VALIDATION_ERROR);
 /** Returns the errors that say that prices have changed. */
 export const filterPriceChangeErrors = withReason(TALLY_EXCEPTION_CODE.PRICE_CHANGE_ERROR_CODE);
-/** Returns the errors that say that the order's total is too high. */
+/** Returns the errors that say that the order exceeds a limit, such as the maximum total. */
 export const filterMaxValueValidationError = withReason(TALLY_EXCEPTION_CODE.ORDER_MAX_VALUE_VALIDATION_ERROR_CODE);
 /** Returns the errors that say that a product or a modifier can't be ordered. */
 export const filterProductAvailabilityErrors = withReason(
@@ -33,8 +33,8 @@ export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 
 /**
- * Returns the ids of the products that can't be ordered. If an error has no `productId`, its message contains the id in
- * square brackets.
+ * Returns the ids of products or modifiers that can't be ordered. Without a `productId`, the error's message contains
+ * the id in square brackets.
  */
 export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
   entries.map(({ productId, message }) => productId ?? message?.match(/\[([^[]*)\][^[\]]*$/)?.[1] ?? '');
@@ -55,7 +55,7 @@ const PRICE_CODES: unknown[] = [
 ];
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
-/** True if the order was rejected for a reason such as a changed price or a sold-out dish. Request a new price then. */
+/** True if the order has failed for a reason such as a changed price or a sold-out dish. Request a new price then. */
 export const needsNewPrice = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
   entriesOf(body).some(({ reasonCode }) => PRICING_REASONS.includes(reasonCode));

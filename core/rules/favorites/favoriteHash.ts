@@ -29,11 +29,11 @@ export function getProductHashBase({ productId, modifierGroups, childItems = [] 
   return [productId, ...parts.flatMap(tokensOf)].join('_').split('_').sort().join('_');
 }
 
-/** Returns a favorite's hash (`favHashCode`). The same product with the same choices always has the same hash. */
+/** Returns a favorite's hash (`favHashCode`), calculated from the product and the customer's choices. */
 export const generateUniqueHash = (configuration: ProductConfiguration): string =>
   sha256Hex(getProductHashBase(configuration));
 
-/** True if the product is a favorite with exactly these choices. `undefined` until the favorites are loaded. */
+/** True if the product is a favorite with exactly these choices. `undefined` if the list of favorites is missing. */
 export function isInFavorites(
   configuration: ProductConfiguration,
   favorites?: readonly FavoriteItem[],

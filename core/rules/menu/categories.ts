@@ -19,7 +19,7 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
     );
 }
 
-/** True if the product is available. In a combo, the main dish must be available, too. */
+/** True if the product is available. In a combo, the default main dish must be available, too. */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   const [firstSlot] = product.childProducts ?? [];
   // The first slot of a combo is for its main dish, such as the burger.
@@ -38,7 +38,10 @@ function idsOf({ categoryId, categoryIdList }: CategoryIds = {}): string[] {
 const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefined)[]) =>
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 
-/** Returns the `categoryProducts` that are on the menu and available, and that belong to `category`. */
+/**
+ * Returns the `categoryProducts` that are on the menu and belong to `category`. By default, leaves out unavailable
+ * products.
+ */
 export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts = [],
   menuProducts = {},
@@ -49,7 +52,7 @@ export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts?: readonly Entry[];
   menuProducts?: MenuProducts;
   category?: CategoryIds;
-  /** If this list isn't empty, a product must be in one of these categories and also in `category`. */
+  /** If this list isn't empty, a product must also be in one of these categories. */
   availableCategories?: readonly CategoryIds[];
   skipAvailabilityFilter?: boolean;
 }): Entry[] {

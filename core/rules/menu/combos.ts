@@ -7,14 +7,17 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/** A product, or a group of products, for a part (slot) of a combo. `defaultPrice` is the price within the combo. */
+/**
+ * A product, or a group of products, for a part (slot) of a combo. `defaultPrice` is its price or surcharge in the
+ * combo.
+ */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
 /** A part (slot) of a combo, such as the drink, with the products that can fill it. */
 export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSlotEntry[] };
 
-/** The price and the calories of a product if the customer changes nothing. */
+/** The default price and the calories of a product, before the customer changes something. */
 export type BasePriceAndCalories = { price?: number; calories?: string | number };
 
 /**
@@ -104,8 +107,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns the price and the calories of a product. For a combo, these are the sums over the default products of its
- * slots.
+ * Returns a product's default price and calories. For a combo, returns the sums over the default products. The price
+ * leaves out grouped products.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

@@ -16,7 +16,7 @@ const wordForm = (text = '') =>
 export const retrieveSelectedNutrientData = (facts: readonly NutritionalFact[] | undefined, nutrient: string) =>
   facts?.find(({ name }) => wordForm(name).includes(wordForm(nutrient)));
 
-/** Converts an amount from the menu, such as "2,450 mg", to the number 2450. Returns `NaN` if there is no number. */
+/** Converts an amount, such as "2,450 mg", to the number 2450. Returns `NaN` if there is no number. */
 export const milligramsIn = (value: string | number = ''): number =>
   Number.parseFloat(String(value).replace(/^\D+|,/g, ''));
 

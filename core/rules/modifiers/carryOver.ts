@@ -10,7 +10,7 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 // - `upgradeModifiers` applies the whole selection.
 // - `getPreservedModifiers` applies only what the customer has changed about the previous dish.
 //
-// A removed modifier has the quantity 0.
+// A modifier with the quantity 0 isn't on the dish.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -44,7 +44,7 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
   return collectDefaultProductModifiers(modifierItems)
     .filter(isMissing)
     .flatMap((defaultModifier) => {
-      // Keep default modifiers that the customer can't remove, even if the group is already full.
+      // Keep the fixed parts of the dish, even if the group is already full.
       if (fixed.some(isSameModifier(defaultModifier))) return defaultModifier;
       const quantity = Math.min(defaultModifier.quantity, freePlaces);
       freePlaces -= Math.max(0, quantity);
@@ -76,7 +76,7 @@ function listChoices(
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
     const item = findItem(group, modifier.productId);
-    // Count a modifier with quantity 0 as removed, except in a full group: other modifiers may have taken its place.
+    // In a full group, a modifier may have the quantity 0 because others have taken its place.
     const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
@@ -162,8 +162,8 @@ function carryOver(
 }
 
 /**
- * Adds missing default modifiers to a saved selection, with the quantity 0. Otherwise, the customer's dish would get
- * the menu's new defaults.
+ * Adds the removable default modifiers that a group of the selection lacks, with the quantity 0. Otherwise, the dish
+ * would get these modifiers.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
@@ -188,7 +188,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/** Adapts a saved selection, such as a favorite's, to the modifiers and prices that the product has now. */
+/** Adapts a selection, such as a favorite's, to the modifiers and prices that the product has now. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
@@ -202,7 +202,7 @@ export function upgradeModifiers(
   );
 }
 
-/** Adds the default modifiers that a selection lacks, with the quantity 0, so that the kitchen leaves them out. */
+/** Adds the defaults that a group of the selection lacks. Their quantity is 0, so that the kitchen leaves them out. */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
   // If the menu now lists a removed modifier in another group, add this group, too.

@@ -16,7 +16,10 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/** True if the item comes with the dish by default. */
+/**
+ * True if the item has a default quantity. Ingredients with amounts, such as "extra onions", may have none, although
+ * the dish contains them.
+ */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
@@ -41,7 +44,7 @@ export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(ite
   editable: items.filter((item) => !isBaseModifier(item)),
 });
 
-/** Returns the fixed parts of the dish, which the customer can't change, as a record with the product ids as keys. */
+/** Returns the fixed parts of the dish, which the customer can't remove, as a record with the product ids as keys. */
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 
@@ -66,10 +69,9 @@ export function createModifiersCollection(
   return {
     groups,
     all,
-    /** The fixed parts of the dish, which the customer can't change. */
+    /** The fixed parts of the dish, which the customer can't remove. */
     base,
     editable,
-    /** The editable modifiers that are on the dish by default. */
     predefined: editable.filter(isPredefinedModifier),
     /** The amounts of all ingredients, such as "extra onions". Empty without `productGroups`. */
     intensityEditable: productGroups ? all.flatMap((item) => intensitiesOf(item, productGroups, products)) : [],

@@ -15,8 +15,8 @@ function completed(chosen: SelectedModifierGroup[] = [], groups: AnyModifierGrou
 }
 
 /**
- * Converts the chosen extras, such as sides and drinks, to bag lines, because each extra is ordered as a line of its
- * own.
+ * Converts the chosen extras, such as sides and drinks, to bag lines. Use this for extras that are sold as separate
+ * lines.
  */
 export function convertExtraModifiers(
   selection: readonly SelectedModifierGroup[] = [],

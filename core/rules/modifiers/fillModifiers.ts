@@ -15,7 +15,10 @@ type FromProduct = Pick<
   | 'tags'
 >;
 
-/** A modifier item with the details of its product on the menu, such as the name. */
+/**
+ * A modifier item with the details of its product on the menu, such as the name. Its amounts (`modifierItems`) only get
+ * a price.
+ */
 export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems'> &
   FromProduct & {
     defaultPrice?: number;

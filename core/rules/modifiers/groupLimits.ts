@@ -41,8 +41,8 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns the maximum number of modifiers in this group. The result can exceed `maxQuantity`, because the dish may have
- * more modifiers by default.
+ * Returns the maximum number of modifiers in this group. The result can exceed `maxQuantity`, for example if the dish
+ * has more modifiers by default.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   // To check whether the customer can add a modifier, use `maxQuantity` instead.

@@ -26,7 +26,8 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .findLast(Boolean);
 
 /**
- * Returns whether the item is a regular sauce, extra sauce or sauce on the side. For other items, returns `undefined`.
+ * Returns the sauce's variant, or `undefined` if the item has none. For a sauce without `relatedItems`, also pass the
+ * `groupType`.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -76,15 +77,15 @@ export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
-/** True if the customer has chosen sauce on the side ("SoS"). */
+/** True if sauce on the side ("SoS") is selected. */
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
-/** True if the customer has chosen extra sauce, which is a larger portion of the same sauce. */
+/** True if extra sauce is selected, which is a larger portion of the same sauce. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/** Returns one variant of each sauce: the `wanted` variant, or else the regular one. */
+/** Returns the `wanted` variant of each sauce, or else the regular one. If no item matches, returns all items. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // Without any `relatedItems`, the app can't tell whether a sauce has the wanted variant. So assume that every sauce
   // has it.
@@ -105,10 +106,7 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
  */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/**
- * Returns the group with the items that the customer can choose. The options select each sauce's variant, such as on
- * the side ("SoS").
- */
+/** Returns the group without its fixed items. The options select each sauce's variant, such as on the side ("SoS"). */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

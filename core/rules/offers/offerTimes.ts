@@ -70,7 +70,7 @@ export function isAutoDiscountActive(
   );
 }
 
-/** True if an offer with these hours can be redeemed at `time`. The default is the present time. */
+/** True if `time` is in one of these ranges. The default is the present time. */
 export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimezone?: string, time?: number): boolean {
   const locationHours = ranges.map(({ weekday, startTime, endTime }) => ({
     dayOfWeek: weekday,
@@ -80,7 +80,10 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/** Returns when the customer can next use the offer: the start of its first time range after `time`. */
+/**
+ * Returns when the customer can use the offer next: the start of a time range. Prefers a range that starts after
+ * `time`.
+ */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
   const lastDay = lastDayOf(offer);

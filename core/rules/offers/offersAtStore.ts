@@ -11,13 +11,12 @@ export function checkIsRewardAvailable(offer: Restricted | null | undefined, sto
   return !!isAllLocations || !!locations?.some(({ id }) => id === storeId);
 }
 
-/** True if the offer can be used at this store. An offer without `locationRestrictions` can't be used anywhere. */
+/** True if the offer applies at this store. An offer without `locationRestrictions` applies nowhere. */
 export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): boolean {
   const { isAllLocations, exclusion } = offer.locationRestrictions ?? {};
   // If `exclusion` is true, `locations` lists the stores where the offer doesn't apply.
   return !!isAllLocations || checkIsRewardAvailable(offer, storeId) !== !!exclusion;
 }
 
-/** Returns the offers that can be used at this store. */
 export const filterOffersByStoreId = <T extends Restricted>(offers: readonly T[] | undefined, storeId?: string): T[] =>
   (offers ?? []).filter((offer) => doesOfferApplyAtStore(offer, storeId));

@@ -1,6 +1,6 @@
 import type { AppliedOffer, Offer } from '../../domain/records/offer';
 
-/** Returns the part of an offer that the bag stores. */
+/** Returns an offer in the format of the bag's `appliedDiscounts`. */
 export const toAppliedOffer = (offer: Offer): AppliedOffer => ({
   id: offer.id,
   userOfferId: offer.userOfferId,

@@ -14,8 +14,8 @@ export type CertificateHoldings = {
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
 /**
- * True if the customer has bought a certificate with one of these catalog ids. Use this if the purchase got no clear
- * response.
+ * True if the customer seems to have bought a certificate with one of these catalog ids. Needed if no response confirms
+ * the purchase.
  */
 export function wasCertificateBought(
   ids: readonly string[],

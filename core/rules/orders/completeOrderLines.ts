@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Adds choices such as "no onions" to the received toppings, because responses may lack them. `known` is the phone's
- * copy of the order.
+ * Adds choices such as "no onions" to the received toppings, because responses may lack them. `known` is the app's own
+ * copy of the toppings.
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
@@ -74,7 +74,7 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. But if another line of the same dish has toppings, this line really has
+  // Some responses leave out all toppings. But if another line of the same dish has toppings, this line probably has
   // none.
   const isPlain =
     !received.modifierGroups?.length &&
@@ -149,7 +149,7 @@ const foodOf = ({
   childItems: childItems?.map(foodOf),
 });
 
-/** Returns the lines of a response, completed with what the app has sent, such as removed toppings. */
+/** Returns the lines of a response, completed with details from the app's order request, such as removed toppings. */
 export const completeFromSentLines = (
   receivedLines: PricedLine[] | undefined,
   sentProducts: readonly TallyProduct[],

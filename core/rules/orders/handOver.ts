@@ -1,7 +1,6 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-// New orders and orders from the history have the same data in different fields. So the functions below read both
-// fields.
+// New orders and orders from the history have the same data in different fields.
 type Order = Partial<OrderRecord> | undefined;
 
 export const trackingUrlOf = (order: Order): string | undefined =>
@@ -15,7 +14,6 @@ export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 
-/** Tells the customer how to pick up an order. */
 export const DEFAULT_PICKUP_INSTRUCTIONS = [
   'Look for your name at the online order shelf in the lobby',
   'If you don’t see your order, ask a team member',

@@ -51,10 +51,7 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   };
 }
 
-/**
- * Returns the data for a Google Pay or Apple Pay payment. Throws an error if the response is invalid or has no payment
- * key.
- */
+/** Returns the data for a Google Pay or Apple Pay payment. Throws an error if the response has no payment key. */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
   if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');
   const card = cardInfoOf(response);

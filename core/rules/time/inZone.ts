@@ -37,8 +37,8 @@ export type TimeInput = string | number | Date | DateTime;
 const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
 
 /**
- * Returns the time in this time zone. A string without an offset, such as "2024-06-02T18:00", is read as a local time
- * of this zone.
+ * Returns the time in this time zone. An ISO string without an offset, such as "2024-06-02T18:00", is read as a local
+ * time of this zone.
  */
 export function inZone(time: TimeInput, zoneName?: string | null): DateTime {
   const options = { zone: zoneNamed(zoneName), locale: 'en-US' };

@@ -1,12 +1,8 @@
 import type { PendingOrder } from '../../domain/records/order';
 
-/** How long the phone may sleep between a press and its request. */
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
-/**
- * True if the press on a button was more than 30 minutes ago. Then don't send its request, because the customer no
- * longer expects it.
- */
+/** True if more than 30 minutes have passed since `pressedAt`. The customer may no longer expect the request. */
 export const isTooLateToSend = (pressedAt: number): boolean => Date.now() - pressedAt > LONGEST_SLEEP_MS;
 
 const LONGEST_DELAY_MS = 60 * 60_000;

@@ -7,7 +7,7 @@ export function dropNullMembers(value: unknown, isAbsent = isNull): void {
   // Keep `null` entries of lists, so that the other entries keep their positions.
   if (Array.isArray(value)) for (const item of value) dropNullMembers(item, isAbsent);
   else if (isRecord(value)) {
-    // Use `for…in`, because a menu has some 40,000 fields, and `Object.keys` is much slower.
+    // Use `for…in`, because `Object.keys` would create a list for each of a menu's thousands of records.
     for (const name in value) {
       if (isAbsent(value[name])) delete value[name];
       else dropNullMembers(value[name], isAbsent);

@@ -1,4 +1,4 @@
-/** True for anything whose fields can be read: records, lists and errors. */
+/** True for objects, including lists and errors. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 

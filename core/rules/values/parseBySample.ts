@@ -4,7 +4,8 @@ const hasSameType = <Value>(value: unknown, sample: Value): value is Value =>
   typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample) && value !== null;
 
 /**
- * Returns the value without the parts whose type differs from the sample's. Keeps fields that the sample doesn't have.
+ * Returns the value without parts of the wrong type. Converts numbers to strings if needed. Keeps fields that the
+ * sample lacks.
  */
 function matchSample(sample: unknown, value: unknown): unknown {
   if (typeof sample === 'string' && typeof value === 'number') return String(value);
@@ -24,8 +25,8 @@ function matchSample(sample: unknown, value: unknown): unknown {
 }
 
 /**
- * Removes parts of the wrong type from hand-edited data, such as feature flags. `sample` is an example with the right
- * types.
+ * Removes parts from hand-edited data, such as feature flags, if their type differs from `sample`. Converts numbers to
+ * strings where needed.
  */
 export function parseBySample<Value>(sample: Value, value: unknown): Value | undefined {
   const read = matchSample(sample, value);

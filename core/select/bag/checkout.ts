@@ -6,7 +6,9 @@ import { derive } from '../derive';
 import { customerInfo, isLoggedIn } from '../user/customer';
 import { orderOption } from '../user/delivery';
 
-/** What the customer types and ticks at checkout. The tip and the time are in the slice `checkout`. */
+/**
+ * A guest's contact details and other inputs of the checkout form. The tip and the time are in the slice `checkout`.
+ */
 export const checkout = (state: RootState) => state.bag.checkout;
 
 /** The contact details for the order: those of the signed-in customer, or what a guest has entered. */
@@ -19,7 +21,7 @@ export const requiredCheckout = derive(
 /** The note for the driver, trimmed because phones add a space after each word that they suggest. */
 export const customDropOffInstruction = (state: RootState): string => checkout(state).instructions?.trim() ?? '';
 
-/** The instructions for the order: the customer's note for the driver, or the default instructions for a pickup. */
+/** The instructions in price requests: the customer's note for the driver, or the default instructions for a pickup. */
 export const instructions = derive([orderOption, customDropOffInstruction], (option, typed) =>
   option === EOrderOption.DELIVERY ? [typed] : DEFAULT_PICKUP_INSTRUCTIONS,
 );

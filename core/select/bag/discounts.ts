@@ -7,15 +7,17 @@ import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS, type Selector } from '../derive';
 import { storeId } from '../user/chosenStore';
 
-/** The offers that are applied to the bag. */
+/** The offers that are applied to the bag. The promo code's offer can be missing: see `appliedPromoCode`. */
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
-/** The promo code that is applied to the bag. */
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
-/** The promo code that the app applies after the next sign-in. */
+/** The promo code that waits for a sign-in. An empty object if there is none. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
-/** The discount of the bag, calculated by the back end or by the app. An empty object if there is none. */
+/** The discount of the bag, calculated by the back end or by the app. Can be an empty object. */
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
-/** The bag's lines, with the offers that apply to each of them. Empty if the bag has no discount. */
+/**
+ * The lines of the calculated discount, with the offers that apply to each of them. Lines without an offer can be
+ * missing.
+ */
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
 
 /** Selects whether the offer with this id is applied to the bag. */
@@ -24,8 +26,8 @@ export const isDiscountApplied = memoizeByArguments(
 );
 
 /**
- * The applied offers, in the format of a price (tally) request. `Nobix` uses `extendedAppliedDiscountsForTally`
- * instead.
+ * The applied offers, in the format of a price (tally) request. Price requests of `Nobix` use
+ * `extendedAppliedDiscountsForTally` instead.
  */
 export const appliedDiscountsForTally = derive(
   [appliedDiscounts],
@@ -41,7 +43,9 @@ export const appliedDiscountsForTally = derive(
   },
 );
 
-/** True if the applied offer was added by a promo code, and not as a deal. */
+/**
+ * True if the applied offer was added by a promo code, and not as a deal. For `ZAQ`, check `appliedPromoCode` instead.
+ */
 export function isPromoCodeApplied(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);
   return !!deal?.id && deal.id === appliedPromoCode(state)?.id;

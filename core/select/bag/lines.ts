@@ -59,7 +59,7 @@ export const condimentsCount = derive([condiments], (lines) => {
   return counts;
 });
 
-/** The product ids of drink carriers (trays for several cups), which the bag's list of dishes leaves out. */
+/** The product ids of drink carriers (trays for several cups). `Nobix` leaves them out of the bag's main list. */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
   return Object.fromEntries(carriers.map(({ id }) => [id, id]));

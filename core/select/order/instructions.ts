@@ -14,7 +14,8 @@ const { DEFAULT } = EInstructionType;
 const configured = (state: RootState): PickUpInstruction[] => configSelector(state).pickUpInstructions ?? NO_ITEMS;
 
 /**
- * The pickup instructions from the back end, grouped by `EInstructionType` (such as `GUEST`) and then by pickup option.
+ * The instructions for getting an order, grouped by `EInstructionType` (such as `GUEST`) and then by pickup option or
+ * `DELIVERY`.
  */
 export const getGroupedInstructions = derive([configured], (entries): Record<string, Record<string, string[]>> => {
   if (entries.length === 0) return { [DEFAULT]: { [DEFAULT]: [] } };
@@ -48,7 +49,10 @@ export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArg
     }),
 );
 
-/** The pickup instructions for the selected restaurant. "Go" restaurants, which only sell takeout, have their own. */
+/**
+ * Selects the pickup instructions whose flag `isGo` fits the selected restaurant. "Go" restaurants have no table
+ * service.
+ */
 export const pickUpInstructionsBasedOnGoLocationFlag = derive(
   [configured, isSelectedStoreGoLocation],
   (entries, isGo) => entries.filter((entry) => entry.isGo === isGo).map(({ instruction }) => instruction),

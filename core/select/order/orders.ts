@@ -14,18 +14,16 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/**
- * The parking space number of each checked-in order, keyed by confirmation number. `null` if only this phone knows
- * about the check-in (offline).
- */
+/** The parking space numbers of checked-in orders, keyed by confirmation number. `null` if the space is unknown. */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
-/** True if the line belongs to an order that is being paid or sent. The customer can't change such a line. */
+/** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 /**
- * What the app copies when the customer presses pay: the order's price (tally), discounts, restaurant and customer id.
+ * The order's price (tally), discounts, restaurant and customer id. The app copies these values when the customer
+ * presses pay.
  */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
@@ -49,12 +47,12 @@ export const byId = memoizeByArguments((id?: string) =>
 /** The order with this id, or else the latest order. */
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
-/** The order with this `timestamp`. Only orders that were placed on this phone have one. */
+/** The order with this `timestamp`. Orders from the order history have none. */
 export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
   derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
 );
 
-/** The order's restaurant. If its address or position is missing, the fields are "" or 0. */
+/** The order's restaurant. If its coordinates are unknown, they are 0. */
 export const storeDataByOrderId = memoizeByArguments((id?: string) =>
   derive([byId(id)], (order) => {
     const store = order?.storeData;

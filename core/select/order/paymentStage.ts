@@ -8,11 +8,11 @@ const isAt =
   (state: RootState) =>
     stages.includes(paymentStage(state));
 
-/** True while an order is being paid or sent. This begins when the customer presses a pay button. */
+/** True while an order is being paid or sent. This includes the customer's confirmation in Apple Pay or Google Pay. */
 export const isBeingPaid = isAt('approving', 'paying', 'sending');
 
 /**
- * True while the message "Please wait" covers the checkout page. Also true after the order was placed, until checkout
- * has closed.
+ * True while checkout must show the message "Please wait". Also true after the order was placed, until checkout has
+ * closed.
  */
 export const showsPleaseWait = isAt('paying', 'sending', 'placed');

@@ -13,7 +13,7 @@ const relatedIn = (menu: MenuProducts, product: Partial<MenuProduct>) =>
 /** The product with this id, or an empty record if the menu doesn't have it. */
 export const byId = memoizeByArguments((id?: string) => (state) => productIn(products(state), id));
 
-/** The products with these ids, in the order of the menu. */
+/** The products with these ids that are on the menu, in no particular order. */
 export const byIds = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => Object.values(menu).filter(({ id }) => ids.includes(id))),
 );
@@ -41,7 +41,7 @@ export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], 
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
 
-/** The products that the customer can choose as options of this product. Missing products are `undefined`. */
+/** The options in which this dish comes, such as grilled or crispy. Missing products are `undefined`. */
 export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
 );
@@ -56,7 +56,10 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
-/** The product's price and calories. For a combo, the sums over its default products. */
+/**
+ * The product's default price and calories. For a combo, the sums over its default products. The price leaves out
+ * products in groups.
+ */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );
@@ -65,7 +68,7 @@ export const basePriceAndCalories = memoizeByArguments((id?: string) =>
 export const allCondiments = derive([products], (menu) => Object.values(menu).filter(isProductACondiment));
 
 /**
- * Selects the condiments that customers can order with these products, without duplicates. `ids` are the ids of the
+ * Selects the condiments that the menu offers with these products, without duplicates. `ids` are the ids of the
  * products, not of the condiments.
  */
 export const condimentsByIds = memoizeByArguments((ids: readonly string[]) =>

@@ -29,7 +29,7 @@ export const sauces = memoizeByArguments((id?: string) =>
   ),
 );
 
-/** The names and ids of the modifiers that the product has by default. */
+/** The names and ids of the product's modifiers that have a default quantity. */
 export const includedModifiersNames = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups
@@ -38,7 +38,10 @@ export const includedModifiersNames = memoizeByArguments((id?: string) =>
   ),
 );
 
-/** True if a press on "add" can put the product into the bag at once, without a choice of modifiers. */
+/**
+ * True if the app can sell the product, and the customer needn't choose modifiers. Doesn't check whether the product is
+ * sold out.
+ */
 export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (product, menu) => {
     const items = (product.childProducts ?? []).map(({ defaultProductId = '' }) => menu[defaultProductId]);
@@ -46,8 +49,6 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   }),
 );
 
-/**
- * Selects copies of these bag lines. In the copies, each optional modifier that costs extra has the action code `ADD`.
- */
+/** Selects copies of these bag lines, in which optional modifiers that cost extra have the action code `ADD`. */
 export const checkAndAddActionCode = <Line extends LineWithModifiers>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

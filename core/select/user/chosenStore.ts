@@ -16,7 +16,7 @@ export const storeContactDetails = (state: RootState) => store(state)?.contactDe
 /** The selected restaurant's street and house number. */
 export const addressLine1 = (state: RootState) => storeContactDetails(state)?.addressLine1 ?? '';
 
-/** True if the store accepts pickup orders from the app. */
+/** True if the store accepts orders from the app ("order ahead"). */
 export const orderAheadAvailable = (state: RootState) => store(state)?.orderAheadAvailable ?? false;
 /** True if customers can pay only at the store, and not in the app. */
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
@@ -29,7 +29,7 @@ const features = (state: RootState) => store(state)?.additionalFeatures;
 
 /** True if the store can't accept orders from the app at the moment. */
 export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?? false;
-/** True if the store is a "go" restaurant, which is for takeout only. */
+/** True if the store is a "go" restaurant, which has no table service. */
 export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;
 /** How many minutes the store needs to prepare an order. */
 export const storePreparationTime = (state: RootState) => features(state)?.prepTime ?? 0;
@@ -45,10 +45,7 @@ export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).max
  */
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 
-/**
- * True if the store isn't closed (temporarily or for good) and can accept orders from the app. Ignores the daily
- * opening hours.
- */
+/** True if the store is neither closed (temporarily or for good) nor offline. Ignores the daily opening hours. */
 export const isStoreAvailable = (state: RootState) =>
   store(state)?.facilityStatus === EFacilityStatus.OPEN && !isStoreOffline(state);
 

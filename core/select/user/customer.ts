@@ -18,8 +18,8 @@ export const isProfileMissing = (state: RootState) => isLoggedIn(state) && !cust
 /** True if the customer is signed in, but the app gets no token because the identity provider is down. */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
 /**
- * True if the app may offer to continue as a guest. False while an order's outcome is unknown, because the customer
- * could order twice.
+ * True if a member may continue as a guest, because the identity provider is down. False while an order is pending, to
+ * prevent duplicates.
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
@@ -50,28 +50,30 @@ export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
 /**
- * True from the customer's first sign-in on this phone until their first sign-out. `authorizedUsers` holds the
- * customers who have signed out.
+ * True until the customer has signed out on this phone for the first time. `authorizedUsers` holds the customers who
+ * have signed out.
  */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
 /** True if the customer has subscribed to e-mails at checkout, but the loaded profile doesn't show this yet. */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
-/** Whether the customer wants push notifications, as an `EPushState`. `undefined` if the customer hasn't chosen yet. */
+/** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */
 export const pushState = (state: RootState) => data(state).pushState;
-/** The phone's permission for notifications: 1 if it is granted. `UserDataState` explains the other numbers. */
+/**
+ * Whether the customer allowed notifications when the app asked at its start: 1 is yes. `UserDataState` explains the
+ * other numbers.
+ */
 export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
 /** When the customer signed in, in Unix seconds. */
 export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;
-/** When the app last had a valid token for a request, in Unix seconds. */
+/** When the app last had a token for a request, in Unix seconds. */
 export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
   data(state).lastSuccessfulTokenRetrievalTimeStamp;
 
 /** The survey in which customers choose their favorite sports teams. */
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
-/** The questions of the survey in which customers choose their favorite sports teams. */
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
 /** The customer's answers to the survey about their favorite sports teams, with the id of the survey. */
 export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({
@@ -79,9 +81,9 @@ export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies
   replies: replies ?? NO_ITEMS,
 }));
 
-/** The ids of orders for which the app offers no check-in at pickup. At present, nothing fills this list. */
+/** The ids of orders that are excluded from check-in. The app neither fills nor reads this list at present. */
 export const userCheckInExclusions = (state: RootState): string[] => data(state).userCheckInExclusions ?? NO_ITEMS;
-/** True if the app offers no check-in at pickup for this order. Also true without an order id. */
+/** True if the order is excluded from check-in, or if there is no order id. Not used in the app at present. */
 export const isOrderExcludedFromCheckIn = memoizeByArguments(
   (orderId?: string) => (state) => !orderId || userCheckInExclusions(state).includes(orderId),
 );

@@ -6,18 +6,18 @@ import { memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
 const NO_TIER_HISTORY: TierHistory = { previousStatus: undefined, currentStatus: undefined };
 
-/** The complete state of the rewards: offers, certificates, points, tiers and check-in. */
+/** The customer's rewards, such as offers, certificates and points. */
 export const userRewards = (state: RootState): UserRewards => state.userData.userRewards ?? NO_FIELDS;
 
 /** The loyalty profile, with the points and the tier. To get only the points, use `pointsBalance`. */
 export const rewardsPoints = (state: RootState): LoyaltyProfile => userRewards(state).rewardsPoints ?? NO_FIELDS;
 export const pointsBalance = (state: RootState) => rewardsPoints(state).pointsBalance ?? 0;
-/** The points balance, or `undefined` until the loyalty profile is loaded. */
+/** The points balance, or `undefined` if the loyalty profile isn't loaded. */
 export const knownPointsBalance = (state: RootState) =>
   isEmptyRecord(rewardsPoints(state)) ? undefined : pointsBalance(state);
 /** Explains how customers can earn points. Editors write this content. */
 export const earnPointsInfo = (state: RootState) => userRewards(state).earnPointsInfo ?? NO_ITEMS;
-/** The changes of the customer's points, such as the points earned by an order. */
+/** Changes of the customer's points, such as the points earned by an order. */
 export const pointsActivity = (state: RootState) => userRewards(state).pointsActivity ?? NO_ITEMS;
 
 /** The customer's tier and the next tier in `ZAQ`'s loyalty program. The prefix `NKV_` stands for this program. */
@@ -28,7 +28,7 @@ export const NKV_currentTierInfo = (state: RootState): LoyaltyTier =>
   NKV_tierInformation(state).tierStatus ?? NO_FIELDS;
 /** The customer's next tier in `ZAQ`'s loyalty program (`NKV_`). An empty record if no next tier is known. */
 export const NKV_nextTierInfo = (state: RootState): LoyaltyTier => NKV_tierInformation(state).nextTier ?? NO_FIELDS;
-/** The codes and names of all tiers in `ZAQ`'s loyalty program (`NKV_`). */
+/** The codes and names of the tiers in `ZAQ`'s loyalty program (`NKV_`). */
 export const NKV_tierConfiguration = (state: RootState): NonNullable<LoyaltyProfile['tierConfiguration']> =>
   rewardsPoints(state).tierConfiguration ?? NO_FIELDS;
 
@@ -62,12 +62,10 @@ export const checkInData = (state: RootState): CheckInData => userRewards(state)
 /** The day on which the customer last checked in at a restaurant to earn points. */
 export const lastCheckInDate = (state: RootState) => checkInData(state).lastCheckInDate;
 
-/**
- * The customer's last claim of points for a receipt. Holds the way of claiming, such as a scan, and the earned points.
- */
+/** How the customer claims points for a receipt, and the earned points. Deleted when the customer closes the result. */
 export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
-/** How the customer has last claimed points for a receipt, such as by a scan. */
+/** How the customer claims points for a receipt, such as by a scan. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
-/** The points that the last claimed receipt has earned. */
+/** The points that the claimed receipt has earned. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

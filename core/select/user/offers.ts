@@ -13,17 +13,14 @@ import { userRewards } from './loyalty';
 /** An offer, or a certificate that the customer has bought with points. `rewardType` says which of the two. */
 export type RewardEntry = Omit<Offer, 'status'> & RewardCertificate & { rewardType: EYourRewardsTypes };
 
-/**
- * The reward on the details page: an offer, or a certificate that customers buy with points. `status` is "" if the
- * reward isn't found.
- */
+/** The reward on the details page: an offer or a certificate. `status` is "" if the reward or its status is unknown. */
 export type RewardDetails = Omit<Partial<RewardEntry>, 'status'> & {
   status: ECertificateStatuses | EOfferStatuses | '';
 };
 
 const CAROUSEL_LENGTH = 5;
 
-/** The rewards that the customer can redeem: offers, and certificates that they have bought with points. */
+/** The customer's offers, and the certificates that they have bought with points. Some may be redeemed or expired. */
 export const yourRewards = (state: RootState): CustomerRewards => userRewards(state).yourRewards ?? NO_FIELDS;
 export const yourRewardsOffers = (state: RootState) => yourRewards(state).offers ?? NO_ITEMS;
 /** The rewards that the customer has bought with points. */
@@ -38,7 +35,7 @@ export const yourRewardsList = derive(
   ],
 );
 
-/** The first few of the customer's offers and certificates, to show in a carousel. */
+/** The first few of the customer's offers and certificates. */
 export const yourRewardsCarousel = derive([yourRewardsList], (rewards) => rewards.slice(0, CAROUSEL_LENGTH));
 
 const offerBy = (field: 'id' | 'userOfferId') =>
@@ -69,8 +66,8 @@ export const rewardById = memoizeByArguments((id: string) =>
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
 /**
- * The offers that don't apply automatically, so the customer must redeem them in the app. Redeemed and expired offers
- * are left out.
+ * The offers to redeem in the app, except redeemed and expired ones. Without a selected store, offers with an end date
+ * are missing.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
@@ -89,7 +86,7 @@ export const allRewardsForSelectedStore = derive([yourRewardsOffers, store], (of
   chosen ? filterOffersByStoreId(offers, chosen.storeId) : NO_ITEMS,
 );
 
-/** The offers at the selected store that don't apply automatically, so the customer must redeem them in the app. */
+/** The offers at the selected store that the customer redeems in the app. */
 export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelectedStore], (offers) =>
   offers.filter(isRedeemedInApp),
 );
@@ -104,7 +101,10 @@ export const getOffersByStoreId = memoizeByArguments((id?: string) =>
   ),
 );
 
-/** The customer's offers for this restaurant that can be redeemed there or online. */
+/**
+ * The customer's offers for this restaurant that are meant for redemption there or online. Some may be redeemed or
+ * expired.
+ */
 export const getRedeemableOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([getOffersByStoreId(id)], (offers) =>
     offers.filter(

@@ -19,7 +19,7 @@ export function isTippingEnabledForService(state: RootState): boolean | undefine
   return service?.isTippingEnabled && service.isFulFillment;
 }
 
-/** True if the customer can add a tip to this order. */
+/** True if this order can include a tip. `tipOptions` also checks whether the brand offers tips. */
 export const isTippingEnabled = (state: RootState): boolean =>
   !configSelector(state).disableTips &&
   !isPayInStoreEnabled(state) &&

@@ -5,12 +5,12 @@ import type { SuspendedOrder } from '../suspendedOrder';
 /** The options of a sign-in or a sign-up. */
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
-  /** The page on which the customer has started the sign-in. */
+  /** The page that analytics logs as the start of the sign-in. The customer can be on another page. */
   originalRoute?: string;
   params?: { orderId?: string };
   /** True to complete a sign-in that was interrupted because the app was killed. */
   isResumed?: boolean;
-  /** True if the customer must sign in again, because the back end has ended the session. */
+  /** True if the customer must sign in again, because the session has ended. */
   hasSessionEnded?: boolean;
   /** Choices for the order, such as the tip, to restore if the same customer signs in again. */
   suspendedOrder?: SuspendedOrder;
@@ -21,19 +21,15 @@ export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
-/** The `type` of `completeInitialLaunch`, which is dispatched during the app's first start on iOS. */
+/** The `type` of `completeInitialLaunch`, which is dispatched only on iOS. */
 export const FIRST_LAUNCH = 'auth/firstLaunch';
 
 /** Starts a sign-in or a sign-up. */
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 /** Dispatched when the customer is signed out, by themselves or by the app. */
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
-/** Dispatched after the customer's account was deleted. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
-/**
- * Stores whether choices for an unsent order are kept in memory after a sign-out. Signing in again restores these
- * choices, such as the tip.
- */
+/** Stores whether choices for the order, such as the tip, are kept in memory after the session has ended. */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**
  * Restores the choices for the order, such as the tip, after a sign-in. Dispatch this only if the same customer has
@@ -49,17 +45,11 @@ export const guestSignedIn = createAction('auth/guestSignedIn');
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
-/**
- * Stores whether the app can't confirm the sign-in, because the identity provider is down. During the outage, customers
- * can only order as guests.
- */
+/** Stores whether the app can't confirm the sign-in, because the identity provider is down. */
 export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
-/** Stores when the app last had a valid token for a request, in Unix seconds. */
+/** Stores when the app last had a token for a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
-/**
- * Stores that the app has deleted old credentials at its first start on iOS. The keychain keeps credentials even after
- * an uninstall.
- */
+/** Stores that the app has deleted old credentials on iOS. The keychain keeps credentials even after an uninstall. */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

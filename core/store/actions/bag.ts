@@ -11,7 +11,6 @@ import { createActionWithMeta } from './createActionWithMeta';
 /** Options for the toast that tells the customer about a change of the bag. With `isHidden`, there is no toast. */
 export type BagToastOptions = ToastShowParams & { isHidden?: boolean };
 
-/** Options for `addToBag`. */
 export type AddToBagMeta = LineEqualityOptions & {
   skipAvailabilityCheck?: boolean;
   shouldHideToast?: boolean;
@@ -44,7 +43,7 @@ export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
 /** Adds a product or a combo with its default choices. */
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
-/** Adds several products to the bag, by one `addToBag` for each. */
+/** Adds several products to the bag. Dispatches `addToBag` for each. */
 export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
 /**
  * Adds the lines of an earlier order, at the menu's present prices. The app doesn't dispatch this at present: a reorder
@@ -77,7 +76,6 @@ export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean 
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
 /** Makes the app request the bag's discount from the back end. */
 export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
-/** Applies an offer to the bag. */
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
 /** Removes all offers from the bag. `appliedPromoCode` stays. */
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
@@ -93,8 +91,8 @@ export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCod
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Clears what the customer has entered or chosen in checkout. Slices with such values must handle this action and
- * `logoutSuccess`.
+ * Clears most inputs in checkout, such as the tip. The time and gift cards stay. Slices that handle this action must
+ * also handle `logoutSuccess`.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**

@@ -1,10 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createActionWithMeta } from './createActionWithMeta';
 
-/**
- * Sets the pickup or delivery time, as an ISO string. `ASAP` or an empty string stands for the restaurant's earliest
- * time.
- */
+/** Sets the pickup or delivery time: an ISO string, or `ASAP`. */
 export const setFulfillmentTimeAction = createActionWithMeta<string, { shouldSkipTimeValidation?: boolean }>(
   'checkout/setFulfillmentTime',
 );

@@ -4,9 +4,12 @@ import { createAction } from '@reduxjs/toolkit';
 export const refreshApplicationConfig = createAction<{ platform: 'android' | 'ios'; version: string }>(
   'applicationConfig/refresh',
 );
-/** Loads the remote config (feature flags) from Firebase, unless the stored one is still recent. */
+/** Loads the remote config (feature flags), unless the stored one is still recent. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
-/** Dispatched if an error occurs while the app loads the remote config. */
+/**
+ * Dispatched after an unexpected error while the app loads the remote config. Not dispatched if only the download has
+ * failed.
+ */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 
 /**

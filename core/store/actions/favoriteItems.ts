@@ -16,5 +16,5 @@ export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVO
  * also updates the state.
  */
 export const removeFromFavoriteItemAction = createAction<FavoriteItemRemoval>(REMOVE_FAVORITE_ITEM);
-/** Clears the list of favorite dishes in the state. The back end keeps them. */
+/** Clears the list of favorite dishes in the state, but not in the back end. */
 export const clearFavoriteItems = createAction(CLEAR_FAVOURITE_ITEMS);

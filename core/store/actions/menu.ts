@@ -5,7 +5,7 @@ import type { MenuProducts } from '../../domain/records/menu';
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
-/** Starts to poll the restaurant's menu and its sold-out products. */
+/** Polls the selected restaurant's menu and sold-out products, as soon as the configuration allows this. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /** Updates the prices and the availability of the bag's lines, from the given products. Doesn't change the menu. */
 export const setNewMenuUnavailableProducts = createAction<{
@@ -16,7 +16,6 @@ export const setNewMenuUnavailableProducts = createAction<{
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
 /** Dispatched after a refresh has loaded the menu. The payload is a message for developers. */
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
-/** Dispatched if the menu couldn't be refreshed. */
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
 /**
  * Dispatched if a refresh has loaded no new menu, because the stored one is up to date or another restaurant was

@@ -40,11 +40,13 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
   giftCardToReload: { cardNumber?: string; cardBalance: number };
   reloadPaymentMethod: EPaymentType;
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
-/** Dispatched right before an order is sent. The order is then pending until the app knows whether it was placed. */
+/**
+ * Dispatched right before an order is sent. The order is then pending: the app doesn't know yet whether it was placed.
+ */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /**
- * Dispatched when the app stops checking the pending order, because its food was due hours ago. The customer can then
- * send another order.
+ * Dispatched at a new payment if the pending order's outcome stays unknown. Its food was due hours ago, so a new order
+ * is allowed.
  */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
@@ -60,5 +62,5 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
 export const ordersEnded = createAction('order/ended');
 /** Dispatched if an order was placed, but the app couldn't add missing details to the order's data. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
-/** Starts the check-in for an order. If other orders can be collected with it, the customer can include them. */
+/** Starts the check-in for an order, or for several orders that the customer can collect together. */
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

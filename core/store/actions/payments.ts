@@ -5,7 +5,7 @@ import type { AppliedGiftCard, GiftCardWithNotice } from '../../domain/records/w
 /** Places an order for which nothing is paid in the app, because it is free or is paid at the restaurant. */
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
 /**
- * Applies all saved gift cards to the order. The app never dispatches this action. It is kept because `core/index.ts`
+ * Applies the saved gift cards to the order. The app never dispatches this action. It is kept because `core/index.ts`
  * exports it.
  */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');

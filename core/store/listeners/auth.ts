@@ -14,8 +14,8 @@ const addAuthInitListener: ListenerRegistrar = (startListening, _config, _slices
   });
 
 /**
- * Removes the gift cards of a payment that was still running at the sign-out. Otherwise they would pay for the next
- * customer's order.
+ * Removes the gift cards if a payment was still running at the sign-out. They must not pay for the next customer's
+ * order.
  */
 const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { payment }) =>
   startListening({
@@ -27,7 +27,7 @@ const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { paym
     },
   });
 
-/** Loads the rewards for guests after a sign-out, if the brand has any. */
+/** For some brands, loads the rewards for guests after a sign-out. */
 const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _slices, { endpoints }) => {
   if (!config.shouldFetchGuestRewardsOnLogout) return;
   startListening({
@@ -41,7 +41,6 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
 /** Listeners for the start of a sign-in, and for a sign-out. */
 export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
-/** Loads the customer's profile when `getUserInfoAction` is dispatched. */
 export const addGetUserInfoListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: getUserInfoAction,

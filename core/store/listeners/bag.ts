@@ -6,7 +6,7 @@ import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, se
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { addSetCondimentsCountListeners } from './condiments';
 
-// `addToBag` doesn't change the bag by itself: a listener in `mobile` handles it, and adds the line.
+// `addToBag` doesn't change the bag by itself: a listener in `mobile` adds the product.
 
 const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
   startListening({

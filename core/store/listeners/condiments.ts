@@ -27,7 +27,7 @@ function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']
   });
 }
 
-/** Handles `setCondimentsCount`: adds or removes units in the bag until each condiment has the given count. */
+/** Handles `setCondimentsCount`: adds or removes units of condiments in the bag. */
 export const addSetCondimentsCountListeners: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: setCondimentsCount,

@@ -19,10 +19,7 @@ import { saveState } from '../saveState';
 import { isStillPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
-/**
- * Loads the customer's rewards again. Forces the request, because the cached list still contains the offers that the
- * order has used.
- */
+/** Loads the customer's rewards again. Forces the request, because an order can change the rewards. */
 const refetchRewards = ({ endpoints }: CoreApi) =>
   endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true });
 

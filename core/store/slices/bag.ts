@@ -98,14 +98,14 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
       /**
-       * Removes the ordered dishes and the used offers from the bag. Keeps everything that the customer has added after
-       * the order was sent.
+       * Removes the ordered dishes and the used offers from the bag. Keeps dishes that were added after the order was
+       * sent.
        */
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // True if the whole bag was ordered, with all its offers. False for an empty bag, whose offers may be for the
-        // next order.
+        // If the whole bag was ordered, all its offers count as used. But offers in an empty bag may be for the next
+        // order.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||

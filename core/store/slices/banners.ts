@@ -35,7 +35,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
         // If the back end switches the banner off, delete its text. The banner then counts as new when it returns.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
-        // A banner that the customer has closed stays closed until its text changes.
+        // If this text is already in the state, don't open the banner again, because the customer may have closed it.
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
         return alert;
       }),

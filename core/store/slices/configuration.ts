@@ -20,7 +20,7 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
       })),
   });
 
-/** Stores the remote flags, which turn features of the app on and off. */
+/** Stores the remote flags, which can turn features of the app on and off. */
 export const remoteConfig = createSlice({
   name: 'remoteConfig',
   initialState: remoteConfigInitialState,

@@ -86,7 +86,7 @@ export const createTierMemberSlice = contentSliceCreator('tierMemberModals', tie
   items: content.tierMemberStatus?.items ?? [],
 }));
 
-/** Stores the content of the modal that opens after the customer has bought a certificate with points. */
+/** Stores the content of the modal that confirms the purchase of a certificate with points. */
 export const createRedeemPointsModalSlice = contentSliceCreator(
   'redeemPointsModal',
   redeemPointsModalInitialState,

@@ -5,7 +5,9 @@ import { logoutSuccess } from '../actions/auth';
 import { clearFavoriteItems } from '../actions/favoriteItems';
 import { favoriteItemsInitialState, favoriteLocationInitialState } from '../state/favorites';
 
-/** Stores the customer's favorite restaurants. */
+/**
+ * Stores the ids of the customer's favorite restaurants. The restaurants' details are in the slice `searchLocations`.
+ */
 export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'favoriteLocations',

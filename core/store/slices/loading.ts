@@ -19,8 +19,8 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
 }
 
 /**
- * Stores for each operation whether it is loading, and its error. An operation has actions such as
- * `changeLocation_REQUEST` and `changeLocation_SUCCESS`.
+ * Stores for each operation whether it is loading, and its error. An operation's actions end in a suffix such as
+ * `_REQUEST` or `_SUCCESS`.
  */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];

@@ -36,8 +36,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // The customer has returned a certificate from the list of their own rewards. Set the certificate's status in
-        // the catalog, too.
+        // The customer has refunded one of their own rewards. Set the same certificate's status in the catalog, too.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;

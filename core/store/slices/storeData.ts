@@ -4,7 +4,7 @@ import { setStoreList } from '../actions/storeData';
 import { searchLocationInitialState, storeDataInitialState } from '../state/storeData';
 import { getResponseTime } from './getResponseTime';
 
-/** Stores the restaurants that the last search has found, and texts such as the sodium warning. */
+/** Stores the results of restaurant searches, and texts such as the sodium warning. */
 export const createStoreListSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'storeData',

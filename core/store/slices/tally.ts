@@ -14,9 +14,7 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
     reducers: {
       /** Deletes the price, and makes the app ignore the response to a pending call. */
       cleanTallyResponse: () => tallyInitialState,
-      /**
-       * Makes checkout request a new price. The old total stays visible, and the customer is told if the total rises.
-       */
+      /** Makes checkout request a new price. Keeps the old total, to compare it with the new one. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getKnownPrice(state) }),
       /**
        * Deletes the price after the back end has rejected an order. Before the customer can pay again, checkout shows a
@@ -37,15 +35,15 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(priceRequested, (state, { payload }) => {
           state.priceInputs = payload;
         })
-        // A sign-out aborts a pending price request. Delete its `requestId` and `error`, so that checkout doesn't show
-        // an error.
+        // A sign-out can abort a pending price request. Delete its `requestId` and `error`, so that checkout doesn't
+        // show an error.
         .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getKnownPrice(state) }))
         // Restore the old price, so that checkout compares the next total with the total that the customer has seen.
         .addCase(restoreSuspendedOrder, (_state, { payload }) => payload.tally)
         .addMatcher(
           endpoints.postTally.matchPending,
           (state, { meta }): TallyState => ({
-            // The old price stays visible until the new one arrives, but can't be paid.
+            // Keep the old price, because checkout can show it until the new one arrives. It can't be paid.
             original: state.original,
             ...getKnownPrice(state),
             requestId: meta.requestId,

@@ -37,7 +37,7 @@ function forgetCustomer(state: UserDataState) {
   state.deliveryAddress = {};
 }
 
-/** Stores what belongs to the customer: the profile, the rewards, the delivery address and the chosen restaurant. */
+/** Stores data about the customer, such as the profile, the rewards, the delivery address and the chosen restaurant. */
 export const createUserSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'userData',

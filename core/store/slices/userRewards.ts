@@ -25,8 +25,8 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The customer has returned a certificate on the catalog page. Set the certificate's status in the list of their
-    // own rewards, too.
+    // The customer has refunded a certificate from the catalog. Set the same certificate's status in their own rewards,
+    // too.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

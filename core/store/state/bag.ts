@@ -33,7 +33,7 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True if the sign-in has expired and choices such as the tip are only in memory. A restart loses them and shows a
+   * True if the sign-in has expired and choices, like the tip, are only in memory. A restart loses them and may show a
    * message.
    */
   isLeftOver?: boolean;
@@ -55,5 +55,4 @@ export const bagInitialState: BagState = {
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 
-/** The initial state: no promo code is waiting for the next sign-in. */
 export const deferredPromoCodeInitialState: DeferredPromoCodeState = {};

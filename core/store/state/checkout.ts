@@ -4,7 +4,7 @@ import type { FulfillmentInfo, PickupOption } from '../../domain/records/content
 import type { TimeSlots } from '../../domain/records/store';
 import type { ReloadOption, TipOption } from '../../domain/records/tally';
 
-/** The amount for topping up a gift card, and the message if this amount isn't possible. */
+/** The amount for topping up a gift card. `errorMessage` is never set at present. */
 export type AmountChoice = { selected?: ReloadOption; errorMessage?: string };
 
 export type TipChoice = {
@@ -23,10 +23,7 @@ export type CheckoutState = {
   fulfillmentTime: string;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
-  /**
-   * True after an order was sent, until the customer opens checkout again. Until then, the data at checkout belongs to
-   * the sent order.
-   */
+  /** True if the data at checkout belongs to an order that was sent. The customer hasn't opened checkout since. */
   isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;

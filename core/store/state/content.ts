@@ -48,7 +48,7 @@ export const globalAlertBannerState: Required<AlertBanner> = {
 /** Why the bag shows an alert about the promo code. */
 export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
 
-/** Which alert about the promo code the bag shows, if any. */
+/** Which alert about the promo code the bag must show next, if any. */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
 /** The initial state: the bag has no alert to show about the promo code. Despite the name, the alert isn't a banner. */
@@ -57,5 +57,4 @@ export const headerAlertBannerState: HeaderAlertBannerState = {};
 /** The products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
-/** The initial state of the products that the back end recommends for the bag. At first, there are none. */
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

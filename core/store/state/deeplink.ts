@@ -1,6 +1,6 @@
 export type DeepLinkParams = Record<string, unknown>;
 
-/** What the app has read from a deep link, such as its parameters and the page to open. */
+/** What the app has read from a deep link, such as its parameters. */
 export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
@@ -14,11 +14,11 @@ export type DeepLinkData = {
 export type DeepLinkError = { error: boolean; errorMessage?: string };
 
 export type DeeplinkState = {
-  /** The latest deep link. Kept after its page was opened, for the analytics events of a later sign-up or purchase. */
+  /** Data of a deep link. Kept after its page was opened, for later analytics events. */
   deeplinkParams: DeepLinkData;
   clickedDeeplink: boolean;
   deepLinkError?: DeepLinkError;
-  /** True if there is no deep link whose page the app still has to open. */
+  /** False if the app still has to follow the link in `deeplinkParams`. */
   isDeeplinkEmpty: boolean;
 };
 

@@ -1,13 +1,13 @@
 import { EGeolocationOnMapEvent } from '../../domain/enums/places';
 import type { PlaceLocationDetails, PlacePrediction } from '../../domain/records/places';
 
-/** A position on the map. Both values are `null` until the position is known. */
+/** A position. Both values are `null` if the position is unknown. */
 export type MaybePosition = { latitude: number | null; longitude: number | null };
 
 /** The customer's position, and the state of the restaurant map and its searches. */
 export type GeolocationState = {
   geolocationOnMap: MaybePosition;
-  /** What has moved the map last, such as the search for an address. */
+  /** What has moved the map, such as the search for an address. */
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
   /**
@@ -20,7 +20,7 @@ export type GeolocationState = {
   hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
   isPlaceSearchEmpty: boolean;
-  /** The delivery address that the customer has searched for, but not confirmed yet. Empty if there is none. */
+  /** The delivery address that the app has found, and that the customer must still confirm. Empty if there is none. */
   currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
   isCurrentDeliveryLocationOutOfRange: boolean;
   searchValue: string;

@@ -10,7 +10,6 @@ import type { LoadedAt } from '../../domain/records/menu';
 /** The content of the rewards page for guests. The customer's own rewards are in `UserRewards`. */
 export type GuestRewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt };
 
-/** The initial state of the rewards page for guests. */
 export const rewardsInitialState: GuestRewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
 /** The initial state of the modals about the rewards program's tiers and the customer's points. */
@@ -31,11 +30,13 @@ export type CommunicationModalsState = {
    * type, as a string.
    */
   customerModals: Record<string, { shownModals: (ShownModal | string)[] }>;
-  /** True if a rewards modal was shown since the app's start or the last sign-out. Then the app shows no second one. */
+  /**
+   * True if a modal from `items` was shown since the app's start or the last sign-out. Then the app shows no second
+   * one.
+   */
   shownSessionFlag: boolean;
 };
 
-/** The initial state of the modals that inform customers about the rewards program. */
 export const communicationModalsInitialState: CommunicationModalsState = {
   items: [],
   customerModals: {},

@@ -7,7 +7,7 @@ type AlwaysPresent =
 export type MenuState = StoredMenu &
   Required<Pick<StoredMenu, AlwaysPresent>> & {
     unavailableMenuItems: unknown[];
-    /** The id of the restaurant that has this menu. Absent for the brand's general menu. */
+    /** The id of the restaurant for which the menu was loaded. Empty if no restaurant was selected. */
     storeId?: string;
   };
 

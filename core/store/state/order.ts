@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space number of each checked-in order, by confirmation number. `null` if the space is unknown. Includes
-   * online check-ins, despite the name.
+   * The parking space numbers of checked-in orders, by confirmation number. `null` if only this phone knows about the
+   * check-in.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -15,8 +15,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * Set during a payment, until the order is sent. "reload" means that a gift card was possibly reloaded (topped up),
-   * too.
+   * Stored during a payment, so that the next start can report an interruption. "reload" means that a gift card was
+   * possibly topped up.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

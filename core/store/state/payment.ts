@@ -41,8 +41,8 @@ export type GiftCardData = {
 };
 
 /**
- * Tells whether the order is free (`NO_PAYMENT`), paid at the restaurant (`PAY_AT_LOCATION`), or paid in the app
- * (`PAY_AT_LOCATION_UNAVAILABLE`).
+ * `paymentType` is set when the customer places an order that is free (`NO_PAYMENT`) or paid at the restaurant
+ * (`PAY_AT_LOCATION`).
  */
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
@@ -68,8 +68,7 @@ export type PaymentState = {
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
   /**
-   * The token of the saved card that the customer has chosen. After a restart, the value is `FORGOTTEN_CARD`, because
-   * the phone stores no tokens.
+   * The token of the saved card that the customer has chosen. In the stored state, `FORGOTTEN_CARD` replaces the token.
    */
   chosenCard?: string;
   /**
@@ -87,7 +86,7 @@ export const initialGiftCardState: GiftCardData = {
   giftCards: [],
 };
 
-/** The initial state: the order is paid in the app. */
+/** The initial state. An order that is paid in the app keeps this value. */
 export const initialPayAtLocationData: PayAtLocationData = {
   paymentType: EPaymentMiscellaneous.PAY_AT_LOCATION_UNAVAILABLE,
 };

@@ -14,13 +14,13 @@ export type SodiumWarning = {
 };
 
 /**
- * The results of the last restaurant search, and texts such as the sodium warning. The chosen restaurant is in
+ * The restaurants that the app has found, and texts such as the sodium warning. The chosen restaurant is in
  * `UserDataState`.
  */
 export type StoreDataState = {
-  /** The restaurants that the last search has found. */
+  /** The restaurants that the app has found, usually by the last search. */
   storeList: StoreInfo[];
-  /** The center of the last search. Absent if `storeList` isn't the result of a search around a place. */
+  /** The center of the search for `storeList`. Absent if the list isn't the result of a search around a place. */
   center?: Coordinates;
   loadedAt?: LoadedAt;
   deeplinkStore?: StoreInfo;
@@ -30,7 +30,6 @@ export type StoreDataState = {
   pdpCaloriesDisclaimer?: RichTextNode;
 };
 
-/** The initial state of the restaurant search, and of texts such as the sodium warning. */
 export const storeDataInitialState: StoreDataState = {
   storeList: [],
   locationPromoInfo: [],

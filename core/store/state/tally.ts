@@ -2,18 +2,18 @@ import type { CallError } from '../../api/client/request';
 import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 
 /**
- * The last total that the customer has seen, and whether an order was rejected. These values decide whether checkout
- * announces a new total.
+ * An earlier total, and whether a rejected order needed a new price. These values decide whether checkout announces a
+ * new total.
  */
 export type KnownPrice = {
   /**
-   * The last total that the customer has seen. `decisions` identifies their choices (`getDecisionsKey`). If the same
+   * An earlier total that the customer has seen. `decisions` identifies their choices (`getDecisionsKey`). If the same
    * choices cost more, the customer must be told.
    */
   seenPrice?: { total: number; decisions: string };
   /**
-   * True if the back end has rejected an order. The customer must then see a message before paying, even if the total
-   * is unchanged.
+   * True if a rejected order needed a new price. Before paying, the customer must see a message, even if the total is
+   * unchanged.
    */
   wasOrderRejected?: boolean;
 };

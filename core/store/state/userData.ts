@@ -31,7 +31,7 @@ export type CheckInData = {
 export type UserRewards = {
   yourRewards?: CustomerRewards;
   rewardsPoints?: LoyaltyProfile;
-  /** True if an order or a check-in may have changed the points since they were last loaded. */
+  /** True if an order or a check-in may have changed the points since the app last requested them. */
   arePointsOutdated?: boolean;
   /** The tiers of each customer, by customer id. */
   userTierStatuses?: Record<string, TierHistory>;
@@ -60,7 +60,7 @@ export type UserDataState = {
    * settings may differ now.
    */
   pushPermissionStatus: number;
-  /** Whether the customer wants notifications. `undefined` if they haven't chosen. */
+  /** Whether the customer wants notifications. If `undefined`, the app may ask. */
   pushState?: EPushState;
   /** When the customer signed in, in Unix seconds. */
   loginTimeStamp?: number;

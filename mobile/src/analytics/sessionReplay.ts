@@ -24,7 +24,7 @@ export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 /** The result of the request that places the order. `responseError` is `undefined` unless the request has failed. */
 type OrderOutcome = { responseError?: unknown };
 
-/** Starts session replay once the customer allows analytics. */
+/** Starts session replay as soon as analytics is allowed. */
 export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, sessionReplay.start);
 
 /** Tells Quantum Metric ("QM"), the session-replay service, which variant of an experiment the customer gets. */

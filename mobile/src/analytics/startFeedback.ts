@@ -9,7 +9,7 @@ const CREDENTIALS = {
 
 const register = () => initApptentive(CREDENTIALS[os]);
 
-/** Registers with the in-app feedback service once the customer allows analytics. Call this when the app starts. */
+/** Registers with the in-app feedback service as soon as analytics is allowed. Call this when the app starts. */
 export const startFeedback = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, register);
 
 /** Opens the page of the feedback service. This needs no consent, because the customer has asked for the page. */

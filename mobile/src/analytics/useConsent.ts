@@ -1,7 +1,10 @@
 import { type ConsentPurpose, subscribeToConsent } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
-/** Returns whether the customer allows a purpose, such as advertising. Returns `undefined` until the app knows this. */
+/**
+ * Returns whether the app may use data for a purpose, such as advertising. Returns `undefined` until the app knows
+ * this.
+ */
 export function useConsent(purpose: ConsentPurpose): boolean | undefined {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   useEffect(() => subscribeToConsent(purpose, setIsAllowed), [purpose]);

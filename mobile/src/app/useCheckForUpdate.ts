@@ -58,7 +58,7 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start, and again after each change of the result, to confirm the new result.
+    // Check at the start, and again to confirm a new `shouldUpdate` or `appLink`.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

@@ -6,7 +6,8 @@ import type { BrandId, FeatureList } from './brandIds';
 const BrandContext = createContext(BuildConfig.BRAND);
 
 /**
- * Sets the brand that `useBrandFlag` and `Flag` check. The app passes its own brand, and a test can pass another brand.
+ * Sets the brand that `useBrandFlag` and `Flag` check. The app passes `BuildConfig.BRAND`, and a test can pass another
+ * brand.
  */
 export function FlagsProvider({ brandFlag, children }: { brandFlag: string; children: ReactNode }) {
   return <BrandContext value={brandFlag}>{children}</BrandContext>;

@@ -5,7 +5,7 @@ import type { TextKey } from './TextKey';
 
 /** The values of a text's placeholders, by name. */
 export type TextOptions = {
-  /** Uses the texts of this brand instead of the app's own brand. */
+  /** Searches this table of texts instead of the table of the app's own brand. */
   ns?: Namespace;
   /** A number selects the plural form. Like any other value, `count` also replaces "{{count}}". */
   count?: number | string | null;
@@ -19,7 +19,7 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
 /**
- * The tables that `t` searches for a text, in this order. The app's own brand (`BRAND_ID`) can be based on another
+ * The tables that `t` searches by default, in this order. The app's own brand (`BRAND_ID`) can be based on another
  * brand (`BRAND`).
  */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
@@ -29,7 +29,7 @@ const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 /** Returns the text for a key, with its placeholders replaced. For a missing text, returns "Translation missed: …". */
 export const t: TextLookup = (key, options = {}) => getFilledText(key, options, []);
 
-/** Like `t`, but for a key that the compiler can't check, because it comes from the core or from a server. */
+/** Like `t`, but for keys that the compiler can't check, such as keys from the core or from a server. */
 export const tUnchecked = (key: string, options: TextOptions = {}): string => getFilledText(key, options, []);
 
 // `open` lists the placeholders that are being replaced. It prevents an endless loop if a customer's name is

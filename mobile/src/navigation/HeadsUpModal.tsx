@@ -17,7 +17,7 @@ const styles = byBrand<{ subtitle?: AnyStyle; description?: AnyStyle; buttons?: 
   {},
 );
 
-/** Tells a customer who chooses delivery for the first time that it may cost a fee. */
+/** Tells the customer that delivery may cost a fee. */
 export function HeadsUpModal() {
   const isShortForm = useAppSelector(select.remoteConfig.enablePickupAndDeliveryButtons);
   const { goBack } = useNavigation();

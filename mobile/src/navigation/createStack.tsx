@@ -9,7 +9,7 @@ import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
  */
 const EDGE_WIDTH = 20;
 
-/** Creates a stack navigator in which only the page on top can open other pages. Use this function for every stack. */
+/** Creates a stack navigator in which covered pages can't open other pages. Use this function for every stack. */
 export function createStack<Params extends ParamListBase = RouteParams>() {
   const { Navigator, Screen, Group } = createStackNavigator<Params>();
 

@@ -11,8 +11,7 @@ export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory
     orders: orders ?? [],
     totalElements,
     totalPages: pagesFor(totalElements),
-    // Calculate the last loaded page from the number of orders, because the app's first request loads several pages at
-    // once.
+    // Calculate the last loaded page from the number of orders, because `getOrders` loads several pages at once.
     page: orders ? pagesFor(orders.length) - 1 : 0,
   };
 }

@@ -15,6 +15,6 @@ export const replaceDealsWithPromoCode =
     // Name the removed deal, because it may have saved more than the promo code.
     const name = replaced[0]?.name;
     showToast(name ? `${t(key)} ${t('bag.promoCodeReplaces', { name })}` : t(key), EToastTypes.SUCCESS, toast);
-    // An order can have only one discount.
+    // An order can have only one deal or promo code.
     for (const { id } of replaced) dispatch(bag.actions.removeOfferFromBagAction(id));
   };

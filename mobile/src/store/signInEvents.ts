@@ -11,10 +11,7 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/**
- * The functions that report new accounts, failed sign-ins and failed sign-ups to analytics. A successful sign-in isn't
- * reported here.
- */
+/** Reports the start of a sign-up, and failed sign-ups and sign-ins, to analytics. Successes are reported elsewhere. */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {
@@ -34,5 +31,4 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** The function that reports sign-outs to analytics. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

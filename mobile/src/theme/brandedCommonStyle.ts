@@ -13,10 +13,7 @@ type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
   [Name in Exclude<AnyName, keyof SomeBrand>]?: StyleIn<SomeBrand, Name>;
 };
 
-/**
- * The styles by name, such as `mainTitle`, in the design of this build's brand. Screens merge them with their own
- * styles.
- */
+/** The styles by name, such as `mainTitle`, in the design of this build's brand. */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
   // Use functions here. Metro executes an imported module only at its first use, so the other brands' styles are never
   // created.

@@ -7,12 +7,12 @@ export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('wi
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 /**
- * The width of the window in portrait. Use it to choose a compact layout, because `DEVICE_WIDTH` is larger in
- * landscape.
+ * On phones, the width of the window in portrait. Use it to choose a compact layout, because `DEVICE_WIDTH` is larger
+ * in landscape.
  */
 export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 
-/** The colours of the ui-kit's `GradientWrapper`, from transparent to white. */
+/** The default colours of the ui-kit's `GradientWrapper`, from transparent to white. */
 export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255,255, 0)',
   'rgba(255, 255, 255, 1)',
@@ -29,16 +29,15 @@ export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
 /** The space below checkout's toast about an unavailable time, on iPhones and in browsers. */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
-/** In windows that are narrower than this, layouts are compact. */
+/** In windows that are narrower than this, some layouts are compact. */
 export const defaultDeviceWidth = 375;
 /** In windows that are narrower than this, some texts are smaller. */
 export const wideDeviceWidth = 390;
 
 export const MODAL_PADDING_BOTTOM = 20;
-/** The height of a modal's header, including the drag handle if there is one. */
 export const MODAL_HEADER_HEIGHT = 65;
 /**
- * The height of a modal's "drawer": the strip at the top with the drag handle. `MODAL_HEADER_HEIGHT` includes this
+ * The height of the "drawer" of Nobix's modals: the strip with the drag handle. `MODAL_HEADER_HEIGHT` includes this
  * height.
  */
 export const DRAWER_HEIGHT = 20;

@@ -19,12 +19,9 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;
-/**
- * Capitalizes each word. Only use this in the ui-kit's texts: in React Native's own `Text`, iPhones would change "BBQ"
- * to "Bbq".
- */
+/** Capitalizes each word. Don't use this in React Native's own `Text`, because iPhones would change "BBQ" to "Bbq". */
 export const capitalized = { textTransform: 'capitalize' } as const;
-/** Shows the text with its own capital letters, even if another style changes them. */
+/** Overrides an earlier `upper` or `capitalized`, so that the text keeps its own capital letters. */
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;
 export const centred = { textAlign: 'center' } as const;

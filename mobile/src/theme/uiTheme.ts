@@ -5,7 +5,7 @@ import { mervosThemeObject } from './mervos/themeObject';
 import { nobixThemeObject } from './nobix/themeObject';
 import { zaqThemeObject } from './zaq/themeObject';
 
-/** The theme of all ui-kit components. `connectedTheme` adds the entries that read the Redux store. */
+/** The theme of the ui-kit's components. `connectedTheme` adds the components that read the Redux store. */
 export const uiTheme = createTheme(
   // Use functions, so that only the theme of this brand is loaded. Metro loads a module when it is first used.
   byBrand(

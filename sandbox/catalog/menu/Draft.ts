@@ -2,7 +2,7 @@ import { EProductType, type MenuImages, type MenuProduct, type MenuProducts } fr
 import type { GetPictureUrl } from '../../pictures/pictureUrl';
 import type { MenuTable } from './MenuTable';
 
-/** The `size` of a product that isn't sold in several sizes. */
+/** The `size` of a product that has no size, such as an ingredient. */
 export const NO_SIZE = 'none';
 
 const writeId = (name: string): string =>

@@ -1,7 +1,6 @@
 import type { ActionCodes, EBogoTypes, EModifierGroupType, EProductTagValues } from '@corvane/core/domain';
 
-// The types of the sample menus. Dishes and ingredients refer to each other by name, and each `picture` consists of
-// emoji.
+// The types of the sample menus. Dishes and ingredients are referenced by name, and each `picture` consists of emoji.
 
 /** An ingredient, with the price and the calories of one unit. */
 export type Ingredient = [picture: string, price: number, calories: number, allergens?: string];
@@ -16,7 +15,7 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. `entree` is its main dish, or a list to choose from. List the cheapest first, because the app can't show
+ * A combo. `entree` is its main dish, or a list to choose from. List the cheapest first, because Nobix's app can't show
  * negative surcharges.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
@@ -27,13 +26,16 @@ export type Banner = [title: string, description: string, terms?: string];
 /** A size of a dish. `addedPrice` is added to the dish's price, and `calorieFactor` multiplies its calories. */
 export type Size = [name: string, addedPrice: number, calorieFactor: number];
 
-/** A dish's modifier group, such as its toppings. */
+/** A modifier group, such as a dish's toppings. */
 export type ChoiceGroup = {
   name: string;
   type?: EModifierGroupType;
   /** The names of the ingredients. A group of extras can also contain dishes, with all of their sizes. */
   choices: string[];
-  /** True if the group repeats items of the dish's earlier groups. By default, the group omits such items. */
+  /**
+   * True if the group may contain items of the dish's earlier groups. Otherwise, these items are left out, except in a
+   * group of extras.
+   */
   repeats?: boolean;
   /** The items that the dish contains by default. */
   preset?: string[];
@@ -42,7 +44,7 @@ export type ChoiceGroup = {
   /** The items that the dish always contains. The customer can't remove them. */
   fixed?: string[];
   /**
-   * The variants of each item. `sauce`: regular, extra or on the side. `intensity`: an amount, such as less or extra.
+   * The variants of the items. `sauce`: regular, extra or on the side. `intensity`: an amount, such as less or extra.
    */
   levels?: 'intensity' | 'sauce';
   /**
@@ -76,11 +78,11 @@ export type DishOverrides = {
   groups?: Record<string, Partial<ChoiceGroup>>;
 };
 
-/** What the menu shows about a category: its name, texts, banners, colour and picture. */
+/** A category's name, texts, banners, colour and picture. */
 export type Heading = {
   name: string;
   tagline?: string;
-  /** A text that the app appends to the tagline. */
+  /** The second part of the tagline. */
   taglineEnd?: string;
   badge?: string;
   banners?: Banner[];
@@ -128,9 +130,7 @@ export type MenuTable = {
   heat?: Record<string, string[]>;
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
-  /**
-   * True if a combo's price includes the default side and drink, and customers can choose other sizes for a surcharge.
-   */
+  /** True if a combo's price includes the default side and drink, and other choices can cost a surcharge. */
   groupsComboChoices?: boolean;
   /** The dishes that categories list in every size. Other dishes appear only in their standard size. */
   listedInEverySize?: string[] | 'all';

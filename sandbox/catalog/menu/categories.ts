@@ -3,7 +3,7 @@ import { DAYS_OF_WEEK } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
-/** Returns the id of the category that shows this section, and the id of its parent category, if it has one. */
+/** Returns the id of the category that shows this section. If the section has `under`, adds the parent's id. */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 

@@ -93,7 +93,7 @@ export function addCombos(draft: Draft, section: Section): void {
     const sizes = sizesOf(section).map(([size]) => comboOf(draft, section, combo, size));
     draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
     if (section.tag === EProductTagValues.KIDS_ITEM || section.within || Array.isArray(entree)) continue;
-    // Let the dish's "Make it a Meal" button open this combo.
+    // Let customers turn the dish into this combo.
     Object.assign(draft.dish(entree), { makeItAMeal: true, upgradeProducts: [draft.dish(name).id] });
   }
 }

@@ -126,8 +126,8 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
 }
 
 /**
- * Returns a dish's modifier groups. By default, customers see each ingredient only once, in the first group that lists
- * it.
+ * Returns a product's modifier groups. By default, customers see each ingredient only once, in the first group that
+ * lists it.
  */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {

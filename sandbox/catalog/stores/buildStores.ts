@@ -72,7 +72,7 @@ const partnersOf = (number: number, url: string): DeliveryProvider[] =>
 
 /** Returns what is special about a sample restaurant, such as 'deliveryOnly'. */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
-  // Replace 'payInStoreOnly' at Mervos, because Mervos' customers can't pay in a restaurant.
+  // Replace 'payInStoreOnly' at Mervos, because orders at its sample restaurants must be paid in the app.
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
 
 const instant = (time: DateTime) => time.toISO({ suppressMilliseconds: true }) ?? undefined;

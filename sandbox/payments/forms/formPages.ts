@@ -26,7 +26,8 @@ export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 </script>`;
 
 /**
- * Returns an error page. The page also sends an empty message to the app, so that the app hides its loading indicator.
+ * Returns an error page. It also sends an empty message, because some screens hide their loading indicator after the
+ * first message.
  */
 export const refusalPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>

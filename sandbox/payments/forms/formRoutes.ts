@@ -31,7 +31,10 @@ const unknownCard = () => new Refusal(400, 'UNKNOWN_CARD', 'The gateway knows on
 
 const HOLDER = { name: 'Alex Sample', expiry: '12/35', securityCode: '123', postalCode: '60614' };
 
-/** Adds the routes of the payment forms. The gateway hosts the forms, so that the app never gets a card number. */
+/**
+ * Adds the routes of the payment forms. The gateway hosts the forms, so that the app never gets the entered card
+ * number.
+ */
 export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hostedForms }: World): void {
   const sessionOf = ({ query }: FastifyRequest) =>
     hostedForms.find(checked('query', z.object({ session: text }), query).session);

@@ -16,9 +16,7 @@ interface PickerTouchableProps extends Omit<TouchableProps, 'children'> {
   children?: ReactNode;
 }
 
-/**
- * The id of the open picker. All fields use the same id for `aria-controls`, because only one picker is open at a time.
- */
+/** The id of the open picker, for `aria-controls`. One id is enough, because only one picker is open at a time. */
 export const OPEN_PICKER_ID = 'openPicker';
 
 /** The box of a field that opens a picker. Screen readers read its label and its value. */

@@ -1,7 +1,10 @@
 import { isBrowser } from '@corvane/platform';
 import { useEffect, useId } from 'react';
 
-/** In browsers, focuses the selected option when a list of options opens. Set the returned id on the list. */
+/**
+ * In browsers, focuses the selected or first option when a list opens. Set the returned id on the list, and
+ * `role="radio"` on the options.
+ */
 export function useFocusOnChosen(): string {
   const id = useId();
 

@@ -9,10 +9,9 @@ import {
 } from './contentVocabulary';
 import { logBranchIOEvent } from './logBranchIOEvent';
 
-/** The parameters of the deep link that opened the app, from `select.deepLink.getDeeplinkParams`. */
+/** The parameters of a deep link, from `select.deepLink.getDeeplinkParams`. */
 export type OpeningLink = { deeplinkParams?: DeepLinkParams };
 
-/** Returns the id of the product that the deep link leads to. */
 const getProductId = (link?: OpeningLink) => textAt(link?.deeplinkParams, 'item_id');
 
 function logProductEvent(
@@ -52,7 +51,7 @@ export function logViewBag(link?: OpeningLink): void {
   void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, getProductId(link));
 }
 
-/** Tells Branch, the deep-link service, that the customer has opened the app's main page: home or the menu. */
+/** Tells Branch, the deep-link service, that the customer has opened home (`Nobix`) or the menu (other brands). */
 export function logViewHome(link?: OpeningLink): void {
   void logBranchIOEvent(
     BranchIOCustomEvent.VIEW_HOME,

@@ -14,7 +14,7 @@ import { callIfCustomerDataAllowed } from './customerDataGate';
 import { getProductPrice } from './getProductPrice';
 
 type Line = Omit<PricedLine, 'lineItemId'>;
-/** A product that was added to the bag, for the customer-data service (mParticle). */
+/** A product that the app reports to the customer-data service (mParticle) as added to the bag. */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
 /** The store where the customer orders. If `disableMParticle` is true, the event isn't sent to mParticle. */
@@ -31,7 +31,7 @@ export type MParticleViewParams = {
   disableMParticle?: boolean;
 };
 
-/** The priced bag at the start of checkout, for the customer-data service (mParticle). */
+/** The priced bag in checkout, for the customer-data service (mParticle). */
 export type MParticleCheckoutParams = {
   tallyResponse?: Pick<TallyResponse, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
@@ -40,7 +40,6 @@ export type MParticleCheckoutParams = {
   disableMParticle?: boolean;
 };
 
-/** A placed order, for the customer-data service (mParticle). */
 export type MParticlePurchaseParams = {
   order?: Pick<OrderRecord, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
@@ -90,11 +89,10 @@ export const mParticleMultipleAddToCart = (
     attributes: { store_id: storeId, store_name: storeName },
   }));
 
-/** Logs in mParticle, the customer-data service, that a product was added to the bag. */
 export const mParticleAddToCart = (line: AddedLine, place: AddToCartContext) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
-/** Logs a reorder in mParticle: the products of an old order are added to the bag again. */
+/** Logs a reorder in mParticle, with the products of the old order. */
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,
@@ -111,7 +109,7 @@ export const mParticleReorder = (
     attributes: { store_id: storeId, store_name: storeName, reordering_flag: 'true' },
   }));
 
-/** Logs the start of checkout in mParticle, the customer-data service. */
+/** Logs a checkout in mParticle, the customer-data service, with the priced bag. */
 export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
   sendIfAllowed(checkout.disableMParticle, () => ({
     action: 'checkout',
@@ -119,7 +117,6 @@ export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
     attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
   }));
 
-/** Logs a placed order in mParticle, the customer-data service. */
 export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
   sendIfAllowed(purchase.disableMParticle, () => ({
     action: 'purchase',

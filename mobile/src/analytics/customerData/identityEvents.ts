@@ -9,7 +9,7 @@ export const MPARTICLE_ENGAGE_KEYS = {
   ENROLLMENT: 'Completed enrollment form',
 } as const;
 
-/** Returns the analytics service's id for this installation, and also sends the id to mParticle. */
+/** Returns the analytics service's id for this installation. If allowed, also sends the id to mParticle. */
 export async function getAppInstanceId(): Promise<string | undefined> {
   try {
     const id = await analytics.getAppInstanceId();
@@ -22,7 +22,7 @@ export async function getAppInstanceId(): Promise<string | undefined> {
   }
 }
 
-/** Logs an event in mParticle, the customer-data service, if the customer allows advertising. */
+/** Logs an event in mParticle, the customer-data service, if the app may use the data for advertising. */
 export const mParticleCustomEvent = (name: string, attributes?: object) =>
   callIfCustomerDataAllowed(false, () => customerData.logCustomEvent(name, attributes));
 

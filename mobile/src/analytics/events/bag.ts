@@ -97,7 +97,7 @@ export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticl
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
-/** Logs that the customer modifies a line of the bag. `label` is the product's name. */
+/** Logs a press on the button that modifies a line of the bag. `label` is the product's name. */
 export const logCustomizeEvent = (label: string) => logAnalyticsEvent(ANALYTICS_EVENTS.PRODUCT_MODIFY_CART, { label });
 
 const crossSellLogger = (name: string) => (params?: EventParams) => {
@@ -106,7 +106,7 @@ const crossSellLogger = (name: string) => (params?: EventParams) => {
 
 /** Logs that the customer adds one of the items that the bag recommends. */
 export const logCrossSellAdd = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_ADD);
-/** Logs that the customer opens a recommended item to modify it. */
+/** Logs that the customer opens the page of a recommended item. */
 export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MODIFY);
 /** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);

@@ -26,8 +26,8 @@ const toStepParams = (step: number, action: string) => ({
 });
 
 /**
- * Logs the start of checkout for all brands except Nobix, which uses `logBeginCheckoutEvent` (see
- * `NOBIX_SPECIFIC_EVENTS`).
+ * Logs "begin checkout" after the order was priced. One checkout can log it several times. `Nobix` uses
+ * `logBeginCheckoutEvent` instead (see `NOBIX_SPECIFIC_EVENTS`).
  */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
@@ -35,7 +35,10 @@ export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progr
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/** Logs the start of checkout for Nobix. All other brands use `logBeginCheckout` (see `NOBIX_SPECIFIC_EVENTS`). */
+/**
+ * Logs "begin checkout" for `Nobix` after the order was priced. One checkout can log it several times. Other brands use
+ * `logBeginCheckout`.
+ */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

@@ -15,7 +15,7 @@ export function logCheckoutError(category: string, description?: string, error?:
   });
 }
 
-/** Logs the error that checkout shows for a promo code. */
+/** Logs why the promo code sends the customer from checkout back to the bag. */
 export const logCheckoutPromoCodeError = logGenericError;
 
 const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
@@ -23,10 +23,10 @@ const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
 const errorLogger = (category: string, description: string) => (error?: unknown) =>
   logCheckoutError(category, description, error);
 
-/** Logs that the order has no price, because the bag contains a dish that isn't available. */
+/** Logs that the order's price couldn't be loaded, because a product or a modifier isn't available. */
 export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
-/** Logs that the order couldn't be placed, for example because the card was declined. */
+/** Logs an error that occurred while the order was being sent, such as a declined card. */
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
 /**
  * Logs that the order's price couldn't be loaded. For specific reasons, such as a timeout, use the other functions in
@@ -35,7 +35,10 @@ export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR
 export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
 /** Logs that the request for the order's price has timed out. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);
-/** Logs that the request that places the order has timed out. */
+/**
+ * For a timeout of the request that places the order. Not logged at present, because this timeout looks like a network
+ * error.
+ */
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
 
 /** Logs that the bag exceeds one of the back end's limits. */

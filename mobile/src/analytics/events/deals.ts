@@ -62,7 +62,7 @@ export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Appl
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
 /**
- * Logs a press on a deal's "Redeem" button outside the bag. In the bag, use `logDealsRedeem` or
+ * Logs a press on a deal's "Redeem" button in a list of deals. In the bag, use `logDealsRedeem` or
  * `logDealsSuggestionRedeem`.
  */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>

@@ -3,7 +3,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/** Logs an error. `vendorText` is the message of the service in which the error has occurred. */
+/** Logs an error. Pass details from the service that caused the error as `vendorText`. */
 export const logGenericError = (category: string, description?: string, vendorText?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
     error_category: category,
@@ -34,8 +34,8 @@ export const logProfileErrorEvent = errorLogger(ERROR_CATEGORY.PROFILE_ERROR);
 export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR);
 
 /**
- * If `error` is a rejected Redux action, returns only its error. The action also contains the customer's token, which
- * must never be logged.
+ * If `error` is a rejected Redux action, returns only its error. The action also describes the request, which may be
+ * private.
  */
 const removeRequest = (error: unknown) =>
   isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;

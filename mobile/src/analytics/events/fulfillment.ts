@@ -18,7 +18,7 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
-/** Logs the chosen pickup time. "ASAP" is logged with today's date. */
+/** Logs the order's chosen time. The event says "Pickup", even for a delivery. "ASAP" is logged with today's date. */
 export function logPickUpTime(chosenTime: string, zone?: string): void {
   const now = inZone(Date.now(), zone);
   const chosen = inZone(chosenTime, zone);
@@ -60,7 +60,7 @@ export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 export const logPartnerDelivery = (partner: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.PARTNER_DELIVERY, { partner_name: partner });
 
-/** Logs a press on a button for delivery by DoorDash. `clickText` is the button's name. */
+/** Logs a press on a button for delivery by DoorDash. Take `clickText` from `DELIVERY_ANALYTICS_EVENTS`. */
 export function logDoordashDeliveryInfos(
   storeNumber: string | undefined,
   storeName: string | undefined,

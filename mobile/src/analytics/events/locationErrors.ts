@@ -11,7 +11,7 @@ const LOCATION_ERROR = {
 /** Logs that the newly chosen restaurant sells none of the dishes in the bag. */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 
-/** Logs that the search for a place has failed. */
+/** Logs that the suggestions for a place search couldn't be loaded. */
 export const logLocationError = (error: unknown) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
     ...LOCATION_ERROR,

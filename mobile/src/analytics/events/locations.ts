@@ -4,7 +4,7 @@ import { ELocationEvent } from '../vocabulary/parameterValues';
 
 const location = createEventLogger(ANALYTICS_EVENTS.LOCATION);
 
-/** Logs that the customer changes the restaurant during a check-in. */
+/** Logs that the customer selects the restaurant where they have checked in. */
 export const logChangeLocation = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });
 
@@ -36,7 +36,7 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
     ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
   });
 
-/** Logs a press on the button that starts an order at a restaurant. */
+/** Logs that the customer chooses a restaurant where they can order ahead. */
 export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, {
     action: 'click',

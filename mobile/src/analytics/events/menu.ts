@@ -14,7 +14,7 @@ export const logStartAnOrderFrom = (label: string) => () =>
 export const logStartAnOrderFromBag = logStartAnOrderFrom(CTA_START_ORDER_LABELS.BAG);
 export const logStartAnOrderFromOrders = logStartAnOrderFrom(CTA_START_ORDER_LABELS.ORDERS);
 
-/** Logs a press on a category in the menu. `index` starts at 0, but the reports count from 1. */
+/** Logs a press that opens a category. `index` starts at 0, but the reports count from 1. */
 export const logMenuTileEvent = (categoryName?: string, index?: number | string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MENU_TILE, {
     item_category: categoryName,
@@ -26,6 +26,6 @@ export const logMenuTileEvent = (categoryName?: string, index?: number | string)
 export const logBackToTop = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.BACK_TO_TOP, { category: 'back_to_top', action: 'interaction', label });
 
-/** Logs that the customer adds one of the top picks on home to the bag, or opens it to modify it. */
+/** Logs that the customer has added one of home's top picks to the bag, or has opened its page ("modify"). */
 export const logTopPickEvent = (label: string | undefined, action: 'add' | 'modify', isLoggedIn: boolean) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_TOP_PICK, { label, action, is_logged_in: isLoggedIn });

@@ -34,7 +34,6 @@ export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFO
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
 /** Logs that the page for modifying an item of a combo or a deal was shown. */
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
-/** Logs that the checkout page was shown. */
 export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
 
 /** Logs a press on a button in an offer's details, or on the redeem link of a featured deal. */
@@ -44,7 +43,6 @@ export const logCTALocationShareModalEvent = ctaLogger('Location Share');
 /** Logs a press on "Save" or "Cancel" on the page for modifying an item of a combo or a deal. */
 export const logCTACustomizeModalEvent = ctaLogger('Customize');
 
-/** Logs that the checkout page was closed. */
 export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
 /** Logs that legal terms were closed ("TC": terms and conditions). */
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
@@ -58,7 +56,7 @@ export const logFarAwayModal = () =>
     modal_name: EFarAwayModalEvent.FAR_AWAY,
     modal_type: EModalEvent.INFORMATION,
   });
-/** Logs a press on a button of the warning that the chosen restaurant is far away. */
+/** Logs how the customer has closed the warning that the chosen restaurant is far away. */
 export const logFarAwayModalCTAClick = ctaLogger(EFarAwayModalEvent.FAR_AWAY);
 
 /** Logs that the bag has shown an alert about a deal or promo code. */

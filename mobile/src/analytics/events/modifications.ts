@@ -2,7 +2,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { EProductModifierAction as Action } from '../vocabulary/parameterValues';
 
-/** Logs that modifiers of a dish were added or removed. `itemName` can contain several names. */
+/** Logs the chosen or the deselected modifiers of a dish. `itemName` can contain several names. */
 export const logModifierSelections = (category: string | undefined, itemName: string | undefined, action: Action) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: action,
@@ -10,17 +10,16 @@ export const logModifierSelections = (category: string | undefined, itemName: st
     modification_item_name: itemName,
   });
 
-/** Logs that extras of a dish, such as a drink, were added or removed. `itemName` can contain several names. */
+/** Logs the chosen extras or other modifiers of a dish, or a removed extra. `itemName` can contain several names. */
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
-/** Logs that an option for chicken wings, such as their crispiness, was added or removed. */
+/** Logs an option for chicken wings, such as their crispiness. The plain option counts as removed. */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 
 /**
- * Logs that options of an extra were added or removed, such as the sauce of a side dish. `option` can contain several
- * names.
+ * Logs the chosen or the removed options of an extra, such as a side dish's sauce. `option` can contain several names.
  */
 export const handleModifyExtraAnalytics = (itemName: string | undefined, option: string, isAdded: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {

@@ -4,7 +4,7 @@ import { ANALYTICS_PLACEMENT as PLACEMENT } from '../vocabulary/parameterValues'
 
 type Address = Partial<Record<'line1' | 'city' | 'stateProvinceCode' | 'postalCode' | 'countryCode', string>>;
 
-/** Logs a press on a button for pickup or delivery. `linkType` is the name of the page with the button. */
+/** Logs a press on a button for pickup or delivery. `linkType` is usually the name of the page with the button. */
 export const logOrderTypeEvent = (linkText: string, linkType: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LINK_CLICK, { link_text: linkText, link_type: linkType });
 

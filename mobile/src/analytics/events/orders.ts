@@ -59,7 +59,7 @@ export const logCTAOrderHistory = (label: string) =>
 
 const CHECK_IN_PRESS = { event_category: 'Orders', event_action: 'click' };
 
-/** Logs that the customer starts the check-in for an order at the restaurant. */
+/** Logs that the customer starts the check-in for an order. */
 export const logCheckInButtonClick = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_CLICK, { ...CHECK_IN_PRESS, checkIn: 'true' });
 

@@ -4,7 +4,7 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 type PaymentInfo = {
   storeId?: string;
-  /** For example "Apple Pay", "Gift Card", or the issuer of the card. */
+  /** For example "Apple Pay", "Gift Card", or the card's network, such as "VISA". */
   paymentMethod?: string;
   fulfillmentType?: string;
   paymentType?: string;
@@ -50,7 +50,7 @@ export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void 
   });
 }
 
-/** Logs the tip of an order that was placed. */
+/** Logs the tip of a pickup order that was placed. */
 export function logTips(label?: string | number | null): void {
   if (label === undefined || label === null) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.TIP_SELECTION, { action: ANALYTICS_EVENTS.TIP_SELECTION, label });

@@ -50,7 +50,6 @@ const ingredientLogger = (modification: string) => (name?: string, intensity?: s
 export const logIngredientAddSelection = ingredientLogger('Add');
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
-/** Logs an event about a product's extras. */
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
 /**
@@ -77,7 +76,7 @@ export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayN
     quantity: 1,
   });
 
-/** Logs which step of a combo the customer has reached, or has gone back to. The first step is "1". */
+/** Logs a step of putting a combo together. The first step is "1". */
 export const logComboProgressionEvent = (comboName: string | undefined, step: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_PROGRESSION, { combo_name: comboName, combo_step: step });
 

@@ -28,10 +28,7 @@ export type Purchase = {
 const DATE = 'MM/dd/yyyy';
 const TIME = 'h:mm a';
 
-/**
- * Returns the parameters of the "purchase" event that describe the order. The pickup or delivery time is in the
- * restaurant's time zone.
- */
+/** Returns the parameters of the "purchase" event that describe the order. `zone` is the restaurant's time zone. */
 export function purchaseOrderData(
   { orderData, payments }: Pick<OrderSubmitRequest, 'orderData' | 'payments'>,
   zone?: string,

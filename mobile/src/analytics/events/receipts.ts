@@ -16,7 +16,7 @@ export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'ente
  * have been entered by hand.
  */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
-/** Logs that the customer enters a receipt by hand after its scan has failed. */
+/** Logs that the customer wants to enter a receipt by hand after its scan has failed. */
 export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });
 
 const BY_HAND = {

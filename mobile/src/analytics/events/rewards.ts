@@ -34,7 +34,7 @@ export const logRewardViewDetailsPress = (
   engagement: RewardEngagementTypes,
 ) => logRewards(placement, engagement, offerName);
 
-/** Logs what the customer does with a deal, and whether they redeem it in the app or in the restaurant. */
+/** Logs what the customer does with a deal, such as redeeming it in the restaurant. */
 export const logDetailedRewardEvent = (
   placement: RewardPlacementTypes,
   engagement: string,

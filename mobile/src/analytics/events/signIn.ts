@@ -30,7 +30,7 @@ export function logLoginSuccess(
 export const logLoginFailure = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOGIN, { attempt: ANALYTICS_LOGIN_STATUSES.FAILURE, method });
 
-/** Logs a sign-out, and resets the customer's properties in the analytics service. */
+/** Logs a sign-out, and removes the customer's id from the analytics service. */
 export function logLogoutSuccess(customerId = ''): void {
   logAnalyticsEvent(ANALYTICS_EVENTS.LOGOUT, {
     attempt: ANALYTICS_LOGOUT_STATUSES.SUCCESS,

@@ -6,8 +6,8 @@ import { useLogOptimizelyNotificationEvents } from './useLogOptimizelyNotificati
 import { useOptimizelySDK } from './useOptimizelySDK';
 
 /**
- * Provides the experiment client to the app. The context is also rendered without a client, because adding it later
- * would remount the whole app.
+ * Provides the experiment client to the app. Rendered even without a client, because adding the context later would
+ * remount the whole app.
  */
 export function CustomOptimizelyProvider({ children }: { children: ReactNode }) {
   const logsDecisions = useAppSelector(select.remoteConfig.enableOptimizelyNotificationEvents);

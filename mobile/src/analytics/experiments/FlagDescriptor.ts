@@ -23,7 +23,7 @@ const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
 const readRecords = new WeakMap<object, unknown>();
 
 /**
- * Reads a variable that is an object. Returns the same result each time, because a new object would rerender
+ * Reads a variable that is an object. Returns the same result for the same object, because a new result would rerender
  * components.
  */
 function readRecord(sample: unknown, variable: object): unknown {

@@ -25,7 +25,7 @@ export const OPTIMIZELY_EVENTS = {
   TOP_PICKS_CARD_CLICK: 'top_picks_card_click',
 } as const;
 
-/** The names of the customer's attributes in the experiment service, which uses them to choose a variant. */
+/** Names of attributes with which the experiment service chooses a customer's variant. */
 export const OPTIMIZELY_ATTRIBUTES = {
   AUTHENTICATION_STATUS: 'authentication_status',
   FULFILLMENT_METHOD: 'fulfillment_method',

@@ -5,7 +5,7 @@ import { t } from '../../locales/t';
 
 // The default values of flags. A default applies while the experiment service doesn't set a valid value for the flag.
 
-/** The titles of checkout's sections. */
+/** The titles of checkout's sections, and some other labels. */
 export const DEFAULT_CHECKOUT_HEADERS_JSON = {
   changeLocationByOptimizely: t('checkout.changeLocation'),
   pickupInfoByOptimizely: t('checkout.pickupInfo'),
@@ -44,8 +44,8 @@ export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
 };
 
 /**
- * New names for a product, its modifier groups and its extras on the product's page. With "", the original name is
- * shown.
+ * New names for a product, its modifier groups and its extras section on the product's page. With "", the original name
+ * is shown.
  */
 export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   productNameByOptimizely: { productId: '', defaultName: '', optimizelyName: '' },
@@ -68,8 +68,8 @@ export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updateRedirectionURLs: APP_STORE_URLS,
 };
 
-/** The labels of the buttons on product tiles. With "", a button keeps its own label. */
+/** The labels of the buttons on the menu's product tiles. With "", a button keeps its own label. */
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
-/** The bag suggests no additional items while the experiment for them is off. */
+/** Whether the bag suggests additional items while experiments are off. Only for `OPTIMIZELY_SUGGESTED_SELL_BRANDS`. */
 export const DEFAULT_SHOW_SUGGESTED_SELL = false;

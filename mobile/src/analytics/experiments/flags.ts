@@ -11,6 +11,8 @@ import {
   DEFAULT_VIEW_MENU_IN_HOME_JSON,
 } from './flagDefaults';
 
+// Some flags only work for some brands, or only for signed-in customers.
+
 // Services
 /** Turns on the in-app messages of MoEngage, the marketing service. */
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
@@ -18,13 +20,13 @@ export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', fal
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
 /** Makes home suggest an update if the app is older than the flag's `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
-/** Turns on geofencing on iOS. */
+/** Lets geofencing run on iOS. */
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
 /**
- * The key of the flag for partner offers, which are shown after an order. `useExperimentDecision` returns all its
- * variables.
+ * The key of the flag for partner offers, which are shown after an order or a check-in. `useExperimentDecision` returns
+ * all its variables.
  */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
@@ -63,7 +65,7 @@ export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorde
  * a restaurant is chosen.
  */
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = defineFlag('sticky_start_an_order_cta', 'startOrder', '');
-/** Reduces the height of home's main banner. */
+/** Reduces the height of the banner that invites guests to sign up. */
 export const OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME = defineFlag(
   'remove_underutilized_space_in_home_screen',
   'remove_underutilized_space_in_home_screen_variable',
@@ -95,9 +97,9 @@ export const OPTIMIZELY_PLP_CUSTOMIZATION_FLAG = defineFlag<Record<string, unkno
   'plp_customization_variable',
   {},
 );
-/** Sets the labels of the buttons on product tiles. */
+/** Sets the labels of the buttons on the menu's product tiles. */
 export const OPTIMIZELY_PLP_CTA_FLAG = defineFlag('plp_cta_flag', 'plp_cta_variable', DEFAULT_PLP_CTA);
-/** Replaces names, pictures and badges of products and categories in menu lists. */
+/** Replaces names, pictures and badges of products and nested categories in menu lists. */
 export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unknown>>(
   'plp_product_update_flag',
   'plp_product_update_variable',
@@ -111,7 +113,7 @@ export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unkn
   'submenu_categories_variable',
   {},
 );
-/** Sets the page that opens after something was added to the bag, such as "MENU". */
+/** Sets the page that opens after an addition to the bag, such as "MENU". The buttons on product tiles ignore this. */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
@@ -133,7 +135,7 @@ export const OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY = defineFlag(
 // Bag and checkout
 /** Makes the bag suggest additional items. */
 export const OPTIMIZELY_SUGGESTED_SELL_FLAG = defineFlag('suggested_sell_flag', 'suggested_sell_variable', false);
-/** Sets the titles of checkout's sections. */
+/** Sets the titles of checkout's sections, and some other labels. */
 export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = defineFlag(
   'checkout_headers_flag',
   'checkout_headers_variable',
@@ -169,9 +171,9 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_bar_style',
   '',
 );
-/** Turns on delivery. Despite its name, this isn't a list of brands. */
+/** Shows the buttons that start a delivery order. Despite its name, this isn't a list of brands. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
-/** Makes the app forget the chosen restaurant after an order, and when the customer returns after a long time. */
+/** Lets the app forget the chosen restaurant after an order, and when the customer returns after a long time. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data',
   'enable_clear_location_data_variable',

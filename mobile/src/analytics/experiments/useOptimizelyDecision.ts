@@ -5,23 +5,20 @@ import { type FlagDescriptor, readFlagVariable } from './FlagDescriptor';
 
 const neverChanges = () => () => {};
 
-/** Returns the flag's present value for this customer, or its default. */
+/** Returns the flag's present value, or its default. */
 export function decideFlag<Value>(client: ExperimentClient | undefined, flag: FlagDescriptor<Value>): Value {
   const decision = client?.decide(flag.flagKey);
   const counts = client?.isReady() && decision?.enabled && decision.reasons.length === 0;
   return counts ? readFlagVariable(flag, decision.variables) : flag.flagDefaultValue;
 }
 
-/** Returns the flag's value for this customer, or its default. The component only rerenders when this value changes. */
+/** Returns the flag's value, or its default. Rerenders the component when the value changes. */
 export function useOptimizelyDecision<Value>(flag: FlagDescriptor<Value>): Value {
   const client = useExperimentClient();
   return useSyncExternalStore(client?.onChange ?? neverChanges, () => decideFlag(client, flag));
 }
 
-/**
- * Returns whether a flag is on for this customer, and all its variables. While experiments are off, `decision` is
- * `undefined`.
- */
+/** Returns whether a flag is on, and all its variables. While experiments are off, `decision` is `undefined`. */
 export function useExperimentDecision(flagKey: string) {
   const client = useExperimentClient();
   const subscribe = client?.onChange ?? neverChanges;

@@ -36,8 +36,7 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Report the chosen restaurant here, and not only in the restaurant list. Deep links, deals and reorders change it,
-  // too.
+  // Report the chosen restaurant here, and not only in the restaurant list. Deep links change it, too.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

@@ -3,7 +3,7 @@ import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { PageTarget } from '../../store/openPage';
 
-/** A campaign can open a product's page only if its `product_category` matches this pattern. */
+/** The values of `product_category` for which a campaign's `product_id` opens the product's page. */
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
 /**
@@ -20,7 +20,9 @@ export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: bool
   return { tab: hasDeals ? 'DEAL_STACK' : 'REWARDS_STACK' };
 }
 
-/** Passes a campaign's link to the link service. The app then receives it like any other deep link. */
+/**
+ * Passes a campaign's deep link to the link service, so that the app receives it like any other. Ignores other links.
+ */
 export function openCampaignLink({ type, url }: { type?: string; url?: string }): void {
   if (type === DEEP_LINK && url) void ignoreErrors(() => attribution.openLink(url));
 }

@@ -52,8 +52,8 @@ export function useMoengage(): void {
 }
 
 /**
- * Starts MoEngage's service for content cards, the marketing tiles on the home page. Without this service, the cards
- * can't be loaded.
+ * Starts MoEngage's service for content cards, which can replace the marketing tiles on home. Without this service, the
+ * cards can't be loaded.
  */
 export function useMoengageCards(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_CARDS_FLAG);

@@ -23,8 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Request the location permission as soon as the app knows whether the customer allows advertising, even if they
-    // refuse.
+    // Request the location permission as soon as the app knows whether advertising is allowed, even if it isn't. Brands
+    // without geofencing request it, too.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

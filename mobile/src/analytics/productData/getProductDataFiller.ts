@@ -75,7 +75,10 @@ export type ProductDataLine = {
   index?: number;
 };
 
-/** Finds the discount and the promotion of a bag line. Prefers the back end's price calculation to the app's own. */
+/**
+ * Finds a product's discount and promotion. Prefers the discounts in the order's price from the back end
+ * (`tallyDiscounts`).
+ */
 function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;
   const isThisLine = ({ lineItemId }: { lineItemId?: number }) =>

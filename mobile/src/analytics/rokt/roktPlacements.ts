@@ -28,7 +28,7 @@ let stopWaiting: (() => void) | undefined;
 const getViewName = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
 
 /**
- * Starts the service for partner offers once the customer allows advertising. Call this again whenever the settings
+ * Starts the service for partner offers as soon as advertising is allowed. Call this again whenever the settings
  * change.
  */
 export function roktInitialize(newSettings: RoktSettings, appVersion: string): void {
@@ -54,12 +54,10 @@ export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }
 
-/**
- * Returns true if partner offers can open now: the order details screen has the focus, and no offer has opened since.
- */
+/** Returns true while the order details screen has the focus, until a partner offer opens over it. */
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
-/** Shows partner offers over the page, if the customer allows advertising. */
+/** Shows partner offers over the page, if advertising is allowed. */
 export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
     const viewName = getViewName(placement);

@@ -1,4 +1,4 @@
-/** The names of pages and lists in analytics events. They tell where in the app something happened. */
+/** The names of pages and lists in analytics events. Product tiles also use them to decide what to show. */
 export enum ERouteNames {
   MAIN_NAVIGATION_MENU = 'Main Navigation Menu',
   BAG_LIST = 'Bag List',

@@ -104,7 +104,7 @@ export const ANALYTICS_EVENTS = {
   ADD_NEW_GIFT_CARD: 'add_new_gift_card',
 } as const;
 
-/** The event for a press on a button for delivery by DoorDash, and the names of the two buttons. */
+/** The event for a press on a button for delivery by DoorDash, and the values of its `click_text`. */
 export const DELIVERY_ANALYTICS_EVENTS = {
   DOORDASH_DELIVERY: 'doordash_delivery',
   START_DOORDASH_ORDER: 'Start Doordash Order',
@@ -147,7 +147,7 @@ export const CUSTOM_ANALYTICS_EVENTS = {
 } as const;
 
 /**
- * The analytics events for a sign-up and a sign-in. The ID token contains one of these names, which shows whether the
+ * Two analytics events for sign-ups and sign-ins. The ID token contains one of these names, which shows whether the
  * account is new.
  */
 export enum EAuthEventTypes {

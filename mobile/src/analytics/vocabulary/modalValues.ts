@@ -1,4 +1,4 @@
-/** The kinds of modals, for the analytics parameter `modal_type`. */
+/** Values of the analytics parameter `modal_type`. */
 export enum EModalType {
   PROMOTION = 'promotion',
   INFORMATION = 'information',

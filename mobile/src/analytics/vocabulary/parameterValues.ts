@@ -1,4 +1,4 @@
-/** Values of the analytics parameter `attempt` when a customer signs in. */
+/** Values of the analytics parameter `attempt` when a customer signs in or signs up. */
 export const ANALYTICS_LOGIN_STATUSES = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
@@ -84,7 +84,8 @@ export const ANALYTICS_CTA_CLICK = {
 } as const;
 
 /**
- * What the customer does to find, choose or contact a restaurant, for the analytics parameter `location_engagement`.
+ * Values of the analytics parameter `location_engagement`. `LOCATION_SELECTED_APP_START` means that a restaurant was
+ * already selected when the app started.
  */
 export enum ELocationEvent {
   MAP_SELECTION = 'Map Selection',
@@ -113,7 +114,7 @@ export const ORDER_HISTORY_EVENT_INTERACTIONS = {
 } as const;
 
 /**
- * What the customer does with a product's modifiers. The values with "option" are for a modifier's own modifiers, such
+ * Values for analytics events about a product's modifiers. Those with "option" are for a modifier's own modifiers, such
  * as a side dish's sauce.
  */
 export enum EProductModifierAction {
@@ -123,5 +124,5 @@ export enum EProductModifierAction {
   REMOVE_OPTION = 'remove option',
 }
 
-/** The length limit for an analytics parameter that lists names. Names that don't fit are left out. */
+/** The length limit that `joinForAnalytics` applies to a list of names. Names that don't fit are left out. */
 export const ANALYTICS_PARAM_LENGTH = 100;

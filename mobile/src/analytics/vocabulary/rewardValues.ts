@@ -1,4 +1,4 @@
-/** Values of the parameter `reward_placement`: the page on which the event has happened. */
+/** Values of the parameter `reward_placement`, which names a page. */
 export enum RewardPlacementTypes {
   REWARDS_PAGE = 'Rewards',
   REWARDS_SCREEN = 'Rewards Page',

@@ -32,15 +32,15 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
   /**
-   * Saves the session when the customer leaves the app. Sets `sessionStartTime` to now, because sessions only expire
-   * while the customer is away.
+   * Called when the customer leaves the app. Sets `sessionStartTime` to now, because sessions only expire while the
+   * customer is away.
    */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
     // Until the experiments have loaded, `isClearingOn` and `interval` are only defaults.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
-    // Until the experiments have loaded, keep the session length (`interval`) that was saved earlier.
+    // Until the experiments have loaded, keep the `interval` that was saved earlier.
     return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 

@@ -1,6 +1,6 @@
 /**
- * True if `seconds` contains a number. Blank strings don't count: `Number` converts them to 0, and every session would
- * expire at once.
+ * True if the string `seconds` is a number. Blank strings don't count: `Number` converts them to 0, and every session
+ * would expire at once.
  */
 export const isNumberOfSeconds = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));
 

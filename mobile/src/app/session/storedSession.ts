@@ -4,7 +4,7 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 
 const SESSION_KEY = 'session';
 
-/** The shopping session that is stored on the device. `interval` is its length in seconds, which an experiment sets. */
+/** The shopping session that is stored on the device. It expires if the customer is away for `interval` seconds. */
 type StoredSession = ShoppingSession & { interval: string };
 
 /**
@@ -21,11 +21,10 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the shopping session on the device. Includes `interval`, because the next start needs the length before the
- * experiments have loaded.
+ * Saves the shopping session on the device. Includes `interval`, because the next start needs it before the experiments
+ * have loaded.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
-/** Deletes the shopping session that is stored on the device. */
 export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

@@ -77,7 +77,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     // false.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
-      // Close this modal, because it promises to apply the code after the sign-in.
+      // Close this modal, because it may promise to apply the code after the sign-in.
       closePage('AUTH_MODAL');
     }
     // Also cancel a reorder that waits until the customer chooses a restaurant. Such a reorder can exist even if

@@ -1,7 +1,6 @@
 // The font files of each brand. Each key must match the file's name (for Android) and the font's name inside the file
 // (for iOS).
 
-/** The font with the app's icons. */
 export const iconFontFile: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
 
 export const mervosFontFiles: Record<string, number> = {

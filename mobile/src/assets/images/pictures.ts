@@ -1,4 +1,4 @@
-// Always set a size when you show one of these pictures. Otherwise, most of them are three times too large.
+// Always set a size when you show one of these pictures. Otherwise, the picture is shown too large.
 
 export { default as ZAQAccountBanner } from './Account/zaqAccountBanner.png';
 export { default as BagBackground } from './EmptyContainer/bag_background.png';

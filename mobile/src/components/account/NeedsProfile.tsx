@@ -7,8 +7,8 @@ import { select } from '../../store/select/select';
 import { ListFallback } from '../emptyState/ListFallback';
 
 /**
- * Shows the children after the member's profile has loaded. Before that, a form would show empty fields, and saving it
- * would overwrite the profile.
+ * While the member's profile is missing, shows a loader or an error instead of the children. Their fields would be
+ * empty.
  */
 export function NeedsProfile({ children }: { children: ReactNode }) {
   const isUnread = useAppSelector(select.user.isProfileMissing);

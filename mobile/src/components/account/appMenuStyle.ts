@@ -9,7 +9,7 @@ const { ZAQ, Nobix } = BRAND_IDS;
 
 type AppMenuStyle = { pressableTextStyle: TextStyle; authCTAParagraph?: TextStyle; authCTASignInBtn?: TextStyle };
 
-/** The brand's text styles in the app menu, which opens from the right end of the header. */
+/** The brand's text styles for `LinkList`, and for the sign-in link in the app menu. */
 export const appMenuStyle = byBrand<AppMenuStyle>(
   {
     [ZAQ]: { pressableTextStyle: { lineHeight: 22 } },
@@ -22,12 +22,14 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
   { pressableTextStyle: { ...font('paragraph', '700'), ...size(16, 22), ...asWritten } },
 );
 
-/** The color of the icons on the cards in the app menu and the account menu. */
+/** The color of the icons on the cards in `AppMenuScreen` and `AccountScreen`. */
 export const USER_ICON_COLOR = palette.common.black;
-/** The color of the account's icon in the app menu while the customer has deals. */
+/**
+ * The color of the dot on the account's icon in `AppMenuScreen`. The dot means that the customer has deals or rewards.
+ */
 export const ACTIVE_ICON_COLOR = colors.primary;
-/** The color of the number of deals in the account menu. */
+/** The color of the number beside "Deals" or "Rewards" in `AccountScreen`. */
 export const DEALS_COUNT_TEXT_COLOR = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
-/** The corner radius of the cards in the app menu and the account menu. */
+/** The corner radius of the cards in `AppMenuScreen` and `AccountScreen`. */
 export const cardBorder = { borderRadius: byBrand({ [ZAQ]: 2, [Nobix]: 6 }, 0) };

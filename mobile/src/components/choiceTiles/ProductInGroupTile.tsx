@@ -16,19 +16,19 @@ import { isAvailableWithRelated } from '../../utils/product/selectionAvailabilit
 import { joinParts } from '../../utils/texts/joinParts';
 import { ModifierButton, TILE_WORDING, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
-/** What the customer has chosen by a press on a tile. */
+/** The new choice that a tile passes to `setSelectedProduct`. */
 export type TileChoice = {
   /** The chosen product. `null` clears the choice. */
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
-  /** True if the customer has only changed the size of the chosen item. */
+  /** True if the customer has chosen a size for an item that was already selected. */
   isAnotherSize?: boolean;
 };
 
 type Props = {
   group: ItemWithSizes;
-  /** The product that the customer has selected. It may belong to another tile. */
+  /** The product that is selected in this tile, if any. */
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;
   /** True if the customer chooses the item for a deal. The prices are then hidden. */
@@ -61,7 +61,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const price = selectedSize ? summary.totalPrice : defaultSize?.defaultPrice;
   const calories = selectedSize ? summary.totalCalories : defaultSize?.nutritionData?.calories;
 
-  // Clear the choice if the item is unavailable in a newly loaded menu.
+  // Clear the choice if the item is unavailable, for example in a newly loaded menu.
   const choose = useEventCallback(setSelectedProduct);
   const hasLostChoice = isDisabled && all.some(({ id }) => id === selectedProduct?.productId);
   useEffect(() => {

@@ -22,7 +22,7 @@ type Props = {
   /** The text about the expiry date. */
   description?: string;
   badgeLabel?: string;
-  /** The card's position in the list, from 0. It becomes a part of the test ids. */
+  /** The card's position in the list, from 0. Only used for the test id. */
   index?: number;
   /** True while the customer can redeem this deal in a restaurant by showing its code. */
   instoreRedemptionInProgress?: boolean;
@@ -34,7 +34,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const hasNoOffer = (state: RootState) => !select.bag.hasAppliedOffer(state);
 
-/** Returns whether the card has a "Redeem" link. Mervos's customers redeem a deal on the deal's page instead. */
+/** Returns whether the card has a "Redeem" link. Mervos's cards have none. */
 const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   {
     [BRAND_IDS.ZAQ]: hasNoOffer,

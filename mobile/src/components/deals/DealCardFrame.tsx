@@ -23,7 +23,7 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
   isButton?: boolean;
   /** The deal's name, which screen readers say with each of the card's buttons. By default, `displayName`. */
   dealName?: string;
-  /** Shown on the top left corner of the card. */
+  /** Shown over the card. Position each badge with `dealBadgeStyle`. */
   badges?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 type Props = {
-  /** The route name of the page that shows these links. */
+  /** The name that analytics uses for the page with these links. */
   originalRoute: ERouteNames;
   /** If true, the link for sign-up comes before the one for sign-in. */
   areButtonsInReverseOrder?: boolean;

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-/** Replaces the customers' error page during development. The terminal shows where the error was thrown. */
+/** Replaces the customers' error page during development. The console shows where the error was thrown. */
 export const DevelopmentError = ({ error }: { error: unknown }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Text style={styles.text}>{String(error)}</Text>

@@ -31,12 +31,10 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
-/**
- * The height of the free space below the banner's texts, where the picture is visible. 0.5 means half of the banner's
- * width.
- */
+/** The height of the free space below the banner's texts, as a share of the banner's width. */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
-// The placeholder is as high as a typical banner, so that the page doesn't move when the content arrives.
+// The placeholder's height, and the banner's minimum height. They are equal, so that the page hardly moves when the
+// content arrives.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
 const COMPACT_HEIGHT = 340;
 

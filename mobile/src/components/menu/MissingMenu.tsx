@@ -8,7 +8,7 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { TryAgainPage } from '../errors/TryAgainPage';
 
-/** Shown while there is no menu: placeholders, or an error with a retry button if the menu couldn't be loaded. */
+/** Shown while there is no menu: placeholders until the menu requests end, then an error with a retry button. */
 export function MissingMenu({ heading }: { heading?: ReactNode }) {
   const hasFailed = useAppSelector(haveMenuLoadsEnded);
   // The retry repeats all requests of the app's start, because the others have often failed, too.

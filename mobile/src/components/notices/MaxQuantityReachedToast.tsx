@@ -6,8 +6,7 @@ import { palette } from '../../theme/colors/palette';
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
 /**
- * The content of an error toast: a colored strip with an icon and a message. Despite its name, it also shows other
- * errors.
+ * The content of a toast: a colored strip with an icon and a message. Despite its name, it also shows other messages.
  */
 export function MaxQuantityReachedToast({
   message,

@@ -1,7 +1,7 @@
 import { Banner } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 
-/** A strip with a notice, above the part of the page that it concerns. */
+/** A black strip with a notice, for the top of a page. */
 export const NoticeStrip = ({ text }: { text: string }) => (
   <Banner
     role="alert"

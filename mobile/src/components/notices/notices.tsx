@@ -74,8 +74,8 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
 }
 
 /**
- * When a page opens, hides the "added to bag" toast, which would cover the page's buttons. A `Screen` with a `footer`
- * already contains this component.
+ * Whenever the page gets the focus, hides the "added to bag" toast, which would cover buttons. A `Screen` with a
+ * `footer` includes this component.
  */
 export function HideBagToastOnFocus() {
   useFocusEffect(useEventCallback(() => takeCardBack()));

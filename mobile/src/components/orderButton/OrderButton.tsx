@@ -21,10 +21,7 @@ import { pickupIcon } from './orderOptions';
 import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
-  /**
-   * The name of the screen that contains the button, for test ids and analytics. Despite the prop's name, it isn't the
-   * button's label.
-   */
+  /** A screen name for test ids and analytics. It isn't the button's label, despite the prop's name. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;

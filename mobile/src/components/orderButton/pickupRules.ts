@@ -8,7 +8,7 @@ type Situation = {
   hasBagItems: boolean;
 };
 
-/** Returns the label of the button that starts a pickup order. */
+/** Returns the label of the pickup button, such as "Order Now". */
 export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems }: Situation): string {
   if (!isOrderAvailable) return t('storesList.viewMenu');
   if (optimizelyDecision && hasBagItems) return t('home.addMoreItems');

@@ -50,7 +50,7 @@ type Props = {
   customStyle?: StyleProp<TextStyle>;
 };
 
-/** A badge with the order's status. */
+/** A badge with the order's status or date, such as "Ready". */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useTimeDependentValue(() => getStatusText({ status, createdAt, zone, now: Date.now() }));

@@ -23,10 +23,7 @@ import { isUnexpiredCard, sortByBalance, sortForWallet, walletNameOf } from './w
 
 const from = ERouteNames.ACCOUNT;
 
-/**
- * The customer's saved credit and gift cards. The page around this component must provide the scroll view and the side
- * margins.
- */
+/** The customer's saved cards. The page around this component must provide the scroll view and the side margins. */
 export function PaymentMethods() {
   const { refetch } = useSavedCardsQuery();
   const load = useLoadState('getUserPaymentCards');

@@ -21,7 +21,7 @@ const Dot = () => (
   </Text>
 );
 
-/** The line below the header in which the customer chooses pickup or delivery, the day and the time. */
+/** The line below the header with the order's type (pickup or delivery), day and time. */
 export function DateTimeSubheader({
   orderType,
   onOrderTypePress,

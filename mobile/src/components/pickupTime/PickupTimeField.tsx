@@ -17,7 +17,9 @@ export type PickupTimeFieldProps = {
   /** True while the field's list is open. */
   isOpen?: boolean;
   onPick?: () => void;
-  /** The styles of the field's box and text. They replace the default styles, and aren't merged with them. */
+  /**
+   * The styles of the field's box and text. They replace `styles.frame` and `styles.text`, and aren't merged with them.
+   */
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 

@@ -27,7 +27,7 @@ const NutritionInfoWrapper = ({ productId, dishes }: { productId?: string; dishe
   <NutritionInfo shouldUseFancyDesign {...useNutrition(productId, dishes)} />
 );
 
-/** Shows the nutrition facts of a product. For a combo, also shows the facts of its `childItems`. */
+/** Shows the nutrition facts of a product and of `childItems`, such as the items of a combo. */
 export function NutritionInfos({
   productId,
   modifierGroups,
@@ -42,7 +42,7 @@ export function NutritionInfos({
       {...panel}
       allergensInfo={allergensInfo}
       nutritionalFacts={nutritionalFacts}
-      // For a combo, hide the text that says that there are no nutrition facts. The facts of its items follow below.
+      // With `childItems`, hide the text that says that there are no nutrition facts. The items' facts follow below.
       {...(itemIds.length > 0 && { shouldShowEmptyNutritionFactsStr: false })}
     >
       {itemIds.length > 0

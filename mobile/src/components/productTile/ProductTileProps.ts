@@ -5,10 +5,7 @@ import type { TileLabels, TileOverrides } from '../../hooks/experiments/tileExpe
 /** The props of a product's tile, in the menu, in carousels and in the bag. */
 export type ProductTileProps = {
   id: string;
-  /**
-   * The name of the list: a category's name, "favorites", "Top Picks" or "Suggested Sell". It is stored with the bag
-   * line.
-   */
+  /** The name of the list: a category's name, "favorites", "Top Picks" or "Suggested Sell". */
   listName?: string;
   /** Where the tile is shown, such as `ERouteNames.MENU`. */
   from?: string;
@@ -19,7 +16,7 @@ export type ProductTileProps = {
   favoriteItemHashCode?: string;
   /** True if the tile is on one of the account's favorites pages. */
   isFavoriteItem?: boolean;
-  /** True for a new product. Only `Nobix` shows a badge for this. */
+  /** True if an experiment marks the product as new. Only `Nobix` shows a badge for this. */
   showProductBadge?: boolean;
   recommendationId?: string;
   /**
@@ -35,7 +32,7 @@ export type ProductTileProps = {
   productDetails?: TileOverrides | null;
   productCTALabels?: TileLabels;
 
-  /** Called after the tile's button has added the product to the bag, to log an analytics event. */
+  /** Called after the tile's button has added the product to the bag. */
   fireAddToBagAnalyticsEvent?: () => void;
   /**
    * Called after the tile has opened the product's page, to log an analytics event. Despite its name, the bag doesn't

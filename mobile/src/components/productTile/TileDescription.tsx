@@ -35,7 +35,7 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
     isDoubleCalories: isDoubled,
   });
 
-  // There is no `priceString` if prices are hidden or the product can't be ordered. Then don't show the crossed-out
+  // There is no `priceString` if prices are hidden or `facts.isOrderable` is false. Then don't show the crossed-out
   // price either.
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (

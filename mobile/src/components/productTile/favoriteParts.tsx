@@ -12,7 +12,7 @@ import { select } from '../../store/select/select';
 import { AddFavoriteItem } from '../favorites/AddFavoriteItem';
 import { tileTextStyle } from './tileStyles';
 
-/** The heart in the corner of a favorite's tile. A press removes the dish from the favorites. */
+/** The heart in the corner of a favorite's tile. It removes the dish from the favorites, or adds it again. */
 export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   const heart = useFavoriteHeart({ ...line, displayName: name }, ANALYTICS_PLACEMENT.PLP);
   return (

@@ -12,7 +12,9 @@ type TileLook = ProductItemProps['styles'];
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** True at `Nobix` on narrow phones: each row has one wide tile, with the picture on the left. */
+/**
+ * True at `Nobix` on narrow screens. Product lists then have one wide tile in each row, with the picture on the left.
+ */
 export const hasWideTiles = isNobix && PORTRAIT_WIDTH < defaultDeviceWidth;
 
 const card: ViewStyle = {
@@ -32,7 +34,6 @@ const everyTile: TileLook = {
   footer: { borderTopWidth: 1, borderTopColor: palette.grey[4] },
 };
 
-/** The styles of a product's tile in a carousel. */
 export const carouselTileStyles: TileLook = { ...everyTile, wrapper: carouselCard };
 
 const wideTile: TileLook = {

@@ -18,7 +18,7 @@ export type TileProduct = ReturnType<typeof useTileProduct>;
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
-  // For a combo, these are the sums over the default items.
+  // For a combo, these values come from its default items.
   const { price: basePrice = 0, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
@@ -43,7 +43,7 @@ export function useTileProduct(id: string) {
     isAvailable: canBeMade(id, products),
     canQuickAdd: needsNoChoice && lineAvailabilityOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
-    /** The price on the tile, or 0 if the product can't be ordered now. */
+    /** The product's price, or 0 if `isOrderable` is false. */
     price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
     basePrice,

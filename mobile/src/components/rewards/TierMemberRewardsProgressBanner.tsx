@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   title: { ...size(16, 20), ...upper },
   line: { ...font('link'), ...size(10, 14), ...upper, ...centred, marginTop: 6, color: palette.common.black },
   white: { color: palette.common.white },
-  // The skeleton is as high as the banner, so that the content below doesn't move when the banner appears.
+  // Usually, the skeleton is as high as the banner, so that the content below doesn't move when the banner appears.
   skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 17 },
   skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 16 },
   skeletonLine: { alignSelf: 'center', width: '50%' },

@@ -2,10 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
-/**
- * How long the Redux store must stay unchanged before a covered screen updates. This is longer than a modal's slide
- * animation.
- */
+/** A covered screen updates after this time without Redux actions. This is longer than a modal's slide animation. */
 const QUIET_MS = 500;
 
 /**

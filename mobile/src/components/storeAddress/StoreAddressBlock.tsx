@@ -22,7 +22,10 @@ type Props = {
   testID: string;
 };
 
-/** Shows a restaurant's address, with links to its details and to directions. */
+/**
+ * Shows a restaurant's address, with a link to directions. For some brands, the address also links to the restaurant's
+ * details.
+ */
 export function StoreAddressBlock({ store, distanceText, testID }: Props) {
   const { addressLine1 = '', referencePoint, latitude, longitude } = store.contactDetails ?? {};
   const hasDetails = isBrandIn(BRANDS_WITH_LOCATION_DETAILS_SCREEN) && !!store.storeId;

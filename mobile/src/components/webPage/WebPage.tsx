@@ -6,8 +6,9 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
  * A web page that fills the screen. The page can navigate to any site, so protect the customer's data:
  *
  * - Ignore messages that `isTrusted` rejects.
- * - Ignore messages while the screen isn't focused (`useWhileFocused`).
- * - Pass data to the page only in scripts from the function `onlyOn`. These scripts run only on trusted sites.
+ * - Use `onlyOn` for scripts that contain customer data. They then run only on trusted sites.
+ *
+ * If a message closes the page, use `useWhileFocused`. Otherwise, a repeated message could close another screen.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

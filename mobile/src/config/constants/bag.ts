@@ -6,7 +6,7 @@ import {
 
 /** Unused, but part of the public API (`config/index.ts`). @public */
 export const BANNER_HEIGHT = 40;
-/** The smallest height of the bag's banner about the restaurant's limit for one order. */
+/** At `Mervos`, the smallest height of the bag's banner about the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 /** How many recommended items the bag requests. */
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;

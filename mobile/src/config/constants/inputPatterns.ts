@@ -1,4 +1,6 @@
-/** Matches people's names in every script, such as "José", "St. James", "O’Neil" or "Müller-Lüdenscheidt". */
+/**
+ * Matches names such as "José", "St. James", "O’Neil" or "Müller-Lüdenscheidt". Letters of every script are allowed.
+ */
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
 /** Unused, but part of the public API (`config/index.ts`). @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;

@@ -1,15 +1,12 @@
 export const BUTTON_RADIUS = 2;
-/** The space below a screen's bottom buttons, such as "Checkout". Despite its name, this isn't for the tab bar. */
+/** The space below the buttons at the bottom of some screens. Despite its name, this isn't for the tab bar. */
 export const TAB_BAR_PADDING_BOTTOM = 6;
 export const SCREEN_HORIZONTAL_PADDING = 16;
 export const MEDIUM_BUTTON_HEIGHT = 50;
 export const LARGE_BUTTON_HEIGHT = 60;
 /** The smallest space below the bag's content. It keeps the end of the content visible above the checkout bar. */
 export const SCROLL_PADDING_BOTTOM = 80;
-/**
- * The height of cards, such as a restaurant's marketing cards. If you change it, also change the copy in
- * `CarouselCard.tsx`.
- */
+/** The height of a restaurant's marketing cards. If you change it, also change the copy in `CarouselCard.tsx`. */
 export const CARD_HEIGHT = 209;
 /** The opacity of the dark backdrop behind a modal. */
 export const MODAL_OPACITY = 0.6;

@@ -3,14 +3,16 @@ import { EProductTagValues } from '@corvane/core/domain';
 /** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains this constant. @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
-/** In milligrams. Products with at least this much sodium have a warning where the law requires one. */
+/**
+ * Where the law requires it, `ZAQ` warns of products with at least this much sodium (in milligrams). Other brands use
+ * the restaurant's `sodiumThreshold`.
+ */
 export const MAX_SODIUM_CONTENT = 2300;
 /** The number of drinks that a kids' meal shows as tiles. The restaurant may offer more. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
-/** The id of the category that lists the customer's favorite items. */
 export const FAVORITES_CATEGORY_ID = 'favorites';
-/** The name of the list with the customer's favorite items. */
+/** When a favorite is converted to a bag line, the line has this `listName`. */
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 /** The name of home's list "Top Picks". Product tiles in this list have it as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';

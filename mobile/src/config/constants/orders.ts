@@ -9,20 +9,17 @@ export {
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';
 
-/** How many entries a shortened list shows. In the order history, each press on "more" adds this many orders. */
+/** How many entries a shortened list shows. In the order history, a press on "more" adds up to this many orders. */
 export const ORDER_ITEMS_TO_SHOW = 3;
-/**
- * How many orders each later request for the order history loads. The first request loads `ORDER_ITEMS_INITIAL_COUNT`
- * orders.
- */
+/** How many orders `loadMoreOrders` requests at once. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
 /**
- * How many orders the first request for the order history loads. Use a multiple of `ORDER_ITEMS_PAGE_SIZE`, or the next
- * request skips some orders.
+ * How many orders the app requests when it loads or refreshes the order history. Use a multiple of
+ * `ORDER_ITEMS_PAGE_SIZE`, or `loadMoreOrders` skips some orders.
  */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
 
-/** For each order status: the key of the text that says why the order can't be cancelled any more. */
+/** By order status: the key of the text that says why the order can't be cancelled any more. */
 export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   Record<EOrderStatuses.PREPARING_FOOD, string> = {
   [EOrderStatuses.PREPARING_FOOD]: 'orders.orderDetails.orderCanNotBeCancelled.preparing',
@@ -37,7 +34,7 @@ export enum orderInteractionType {
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
 }
 
-/** The fees with an info icon in the order's totals. A press on the icon explains the fee. */
+/** The fees that have an info icon in the totals of a `Nobix` delivery. A press on the icon explains the fee. */
 export enum EFeesWithInfoIcon {
   SERVICE = 'SERVICE',
   DELIVERY = 'DELIVERY',

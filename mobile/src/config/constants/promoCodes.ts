@@ -1,11 +1,8 @@
 // The back end's reasons for rejecting a promo code (`errorReasonCode`). Prefixes such as "LA", and the full stops,
 // belong to these values.
 
-/** The back end's reason code for a promo code that the customer has already used. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
-/** The back end's reason code for an expired promo code. */
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
-/** The back end's reason code for an invalid promo code. */
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
 /** The back end's reason code for a promo code that has reached its limit, and is no longer available. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
@@ -21,7 +18,7 @@ export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_fo
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
 /**
- * Which customers can't enter promo codes. These are the values of `disablePromoRole` in the application configuration.
+ * Which customers can't enter promo codes. These are the values of `disablePromoCode` in the application configuration.
  */
 export enum PROMO_CODE_ROLE {
   GUEST_USERS = 'Guest Users',

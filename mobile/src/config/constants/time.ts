@@ -13,13 +13,13 @@ export const dateFormat = 'MMM, dd';
  * pickups.
  */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
-/** The format of an order's date in analytics events. */
+/** The format of the date in the analytics event `pickup_time`. */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
 /** Unused, but part of the public API (`config/index.ts`). @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
 /** Unused, but part of the public API (`config/index.ts`). @public */
 export const MINUTES = 'minutes';
-/** The time zone for stores whose own time zone is unknown, and for dates that belong to no store. */
+/** The time zone for some dates, such as an offer's last day. So all phones show the same day. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
 /**
@@ -33,7 +33,7 @@ export const CLOSING_SOON_TIME_BUFFER = 30;
  */
 export const OAHOURS_CLOSE_WARNING = 90;
 
-// "Order-ahead hours" ("OA") are the hours in which a store takes orders in the app.
+// A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
  * Orders are possible until this many minutes before the order-ahead hours end. Only for the brands in
@@ -47,7 +47,7 @@ export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The start of the order-ahead hours ("OA") that the app shows if a store's data contains no such hours. */
 export const OA_OPEN_MARGIN = '05:00';
-/** The end of the order-ahead hours ("OA") that the app shows if a store's data contains no such hours. */
+/** The end of the order-ahead hours ("OA") that the app assumes on a day without such hours. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**
@@ -55,7 +55,7 @@ export const OA_CLOSE_MARGIN = '23:40';
  * `@corvane/core` instead.
  */
 export const ASAP_LABEL = t('checkout.asap');
-/** When the app calculates the time of an ASAP order, it adds these minutes to the preparation time. */
+/** When the app calculates an ASAP order's requested time, it adds these minutes to the preparation time. */
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /**
  * How many minutes the drive to the customer takes. The back end uses the same number, but doesn't send it. Change both
@@ -63,8 +63,8 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
  */
 export const DRIVING_MINUTES = 25;
 /**
- * At `Nobix`, the minutes between two time slots. Also an ASAP order's preparation time in minutes, if the store's data
- * contains none.
+ * The minutes between two time slots that the app itself calculates. Also an ASAP order's preparation time, if the
+ * store's data contains none.
  */
 export const NOBIX_INTERVAL_STEP = 5;
 /** If a restaurant closes after midnight, its time slots until this time are also listed under the previous day. */

@@ -11,7 +11,7 @@ export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
 /** The profile shows a saved date of birth in a text field, which is locked. Other brands show a date field. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
-/** The profile's phone number is required. */
+/** The profile marks the phone number as required. Other brands require it, too, but without the mark. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
 /** The change-password sheets show a short line with the title, such as "Check Your Inbox". */
 export const BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE: FeatureList = [Nobix];
@@ -21,8 +21,5 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
-/**
- * At sign-out, the app resets the setting for notifications, and asks the next customer. But if notifications are
- * turned off, they stay off.
- */
+/** At sign-out, the app resets the setting for notifications, unless notifications are turned off. */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

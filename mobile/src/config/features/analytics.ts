@@ -2,7 +2,10 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** When a customer registers, the event for the deep-link service also contains the customer id, as `user_id`. */
+/**
+ * The deep-link service's event for a new account also contains the customer id as `user_id`. All brands send it as
+ * `developer_identity`.
+ */
 export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
 /** The analytics event with the payment method always contains `split: 'yes'`, even if the payment isn't split. */
 export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
@@ -10,7 +13,7 @@ export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
 /** Geofencing can run on iOS. It also needs its experiment flag, the customer's consent and a key in the build. */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
-/** A payment in checkout logs an analytics event with the payment method. */
+/** Checkout logs an analytics event with the payment method. */
 export const BRAND_REQUIRES_PAYMENT_INFO_LOGGING: FeatureList = [Mervos, ZAQ];
 /**
  * When the customer saves a dish's modifiers, analytics events are logged with all chosen modifiers and with the

@@ -13,15 +13,20 @@ export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
 /** A dish's list of modifiers usually leaves out the default ones, to show what the customer has changed. */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];
-/** A product's size is part of its title, as in "Cola (Large)". For other brands, the size has its own row. */
+/**
+ * In the bag, a product's size is part of its title, as in "Cola (Large)". For other brands, the size has its own row.
+ */
 export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: FeatureList = [ZAQ];
 /** A line of the bag has a badge if it shows a suggested deal or has a happy-hour price. */
 export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: FeatureList = [Mervos];
-/** The bag has a section for condiments. */
+/** The bag lists condiments, and has a link to add more. */
 export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
 /** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
-/** A line of the bag only counts as available if all its modifiers and combo items are available. */
+/**
+ * `isValidItem` also checks a line's modifiers and combo items. This has no effect at present, because the bag doesn't
+ * separate unavailable lines.
+ */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /** The bag merges two combos into one line only if their items are identical and in the same order. */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];

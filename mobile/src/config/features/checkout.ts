@@ -2,15 +2,15 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Checkout and the order details first show only a few products of a delivery. A link shows the rest. */
+/** Checkout and `OrderDetailsScreen` first show only a few products of a delivery. A link shows the rest. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
 /**
  * Checkout and the order details first show only a few modifiers of each product in a delivery. A link shows the rest.
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * Customers choose how to pick up an order, such as at the drive-through. This list also sets a time limit for
- * cancelling an order.
+ * Customers can choose a pickup option, such as the drive-through. This list also sets a time limit for cancelling an
+ * order.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
@@ -19,7 +19,7 @@ export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos
  * Switches on Nobix's own texts, buttons and sections in checkout and the order details, such as "Pay with Gift Card".
  */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
-/** In checkout and in order details, the store's name links to the store's details. */
+/** In checkout and in order details, the store's card has a link to the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
 /**
  * For a delivery, checkout shows fields for the date and the time. (Despite its name, this list doesn't concern
@@ -32,7 +32,7 @@ export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** If the chosen time is no longer available, checkout shows a banner. For other brands, it shows a toast. */
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
-/** Checkout shows a divider between the store and the time. */
+/** Checkout shows a divider between the location and the time. */
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
@@ -51,7 +51,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Checkout offers normal pickup (`PICKUP`), and preselects this option. Other brands only offer special options, such
- * as the drive-through.
+ * Checkout offers normal pickup (`PICKUP`), and preselects this option. Nobix only offers special options, such as the
+ * drive-through.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -4,7 +4,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The alert banner from the content system is shown under the header. It can also be shown in checkout. */
 export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
-/** Home has a check-in button at its bottom while the customer can check in for an order. */
+/** Home has a check-in button at its bottom while the customer can check in for the latest order. */
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
@@ -12,7 +12,7 @@ export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
-/** The buttons that start an order have icons. */
+/** In `OrderButton`, the buttons for pickup and delivery have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
 /** If no menu or order is stored, the app shows a loader at its start until its data has loaded. */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];

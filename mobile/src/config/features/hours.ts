@@ -2,12 +2,9 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** When the app checks whether a store is open, it also considers holidays and temporary closures. */
+/** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/**
- * The app stops taking orders some minutes before the store's order-ahead hours end. Other brands take orders until the
- * end.
- */
+/** The app stops taking orders some minutes before the store's order-ahead hours end. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
@@ -40,7 +37,7 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
  * banner instead.
  */
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
-/** While the store is closed, checkout says that the order is for a later time. */
+/** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
 /** Customers can check out at an open store only during its order-ahead hours (the hours for app orders). */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
@@ -61,11 +58,9 @@ export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
 export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
 /** After an order was placed, the chosen time is reset to ASAP. */
 export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
-/**
- * A store's status line, such as "Closing Soon", depends only on the opening hours, and not on the order-ahead hours.
- */
+/** A store's status line, such as "Closing Soon", ignores the store's order-ahead hours (the hours for app orders). */
 export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
 /** When the app calculates the date of a weekday, the week starts on Monday instead of Sunday. */
 export const START_WEEK_FROM_MONDAY: FeatureList = [Nobix];
-/** While the store is closed, a banner under the header says that it accepts only future orders. */
+/** If the store only takes orders for later, a banner under the header says so. */
 export const STORE_CLOSED_FUTURE_ORDER: FeatureList = [Mervos];

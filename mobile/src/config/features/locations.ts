@@ -8,13 +8,13 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
  */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /**
- * The map stays visible while the customer confirms a delivery address. Despite the list's name, every brand asks for
- * this confirmation.
+ * The form that confirms a delivery address can leave a part of the map visible. Despite the list's name, ZAQ has this
+ * form, too.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
 /**
- * On the locations screen, the map has less height than for other brands. Despite the list's name, this isn't the
- * default height.
+ * The map above the list of stores usually has less height than for other brands. Despite the list's name, this isn't
+ * the default height.
  */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
@@ -24,21 +24,24 @@ export const BRANDS_WITH_DELIVERY_PIN_DISPLAYED_ON_SEARCH: FeatureList = [Nobix]
 /** While delivery is enabled, the title of the locations screen depends on the tab: pickup or delivery. */
 export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: FeatureList = [Nobix];
 /**
- * On the first visit, the delivery tab shows a notice about delivery areas and fees. After a sign-in or sign-out, the
- * notice appears again.
+ * On the first visit, the delivery tab shows a notice about delivery fees. After a sign-in or sign-out, the notice
+ * appears again.
  */
 export const BRANDS_WITH_HEADS_UP_MODAL: FeatureList = [Nobix];
 /** On the delivery tab, the map shows no stores. */
 export const BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY: FeatureList = [Nobix];
 /** In the check-in sheet and in the warning about a far-away store, the store's address links to its details. */
 export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
-/** If no store is chosen, the locations screen first explains the two kinds of restaurant: full service and takeout. */
+/**
+ * While no store is chosen, the locations screen can explain the two kinds of restaurant: with and without table
+ * service.
+ */
 export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
 /** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix];
 /** The locations screen has a link that switches between pickup and delivery. ZAQ always shows two tabs instead. */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
-/** A store's details have buttons for pickup and for delivery. */
+/** A store's details can have buttons for pickup and for delivery. */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList = [Mervos];
 /**
  * The toast about a new delivery address has the text `toast.deliveryAddressConfirmed` instead of

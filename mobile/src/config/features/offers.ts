@@ -54,8 +54,8 @@ export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** A deal can lower the price of several bag lines, so the app matches discounts to lines by `lineItemId`. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
- * An expired promo code or reward stays in the bag, and the checkout button opens an alert. For other brands, the app
- * removes it.
+ * Expired promo codes and rewards can stay in the bag, and the checkout button warns about them. For other brands, the
+ * app removes them.
  */
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */
@@ -67,12 +67,14 @@ export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
  * price.
  */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
-/** The bag has a field for promo codes. If a code makes a product cheaper, the code is shown with the product. */
+/** The bag has a field for promo codes. If a code makes a product cheaper, the code can be shown with the product. */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
-/** The bag's totals have a separate row for the promo code's discount. */
+/**
+ * In the bag's totals, a promo code's discount has its own row. At present, ZAQ shows this discount only in checkout.
+ */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
 /**
- * After an order was sent, a signed-in customer's order history is refetched, unless the remote configuration's
+ * After an order was placed, a signed-in customer's order history is refetched, unless the remote configuration's
  * `enableClearLocationData` is on.
  */
 export const REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED: FeatureList = [Nobix];
@@ -89,7 +91,10 @@ export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ,
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
 /** Sign-out removes the applied offers from the bag. */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
-/** The bag shows a suggested deal on only one line, even if several lines have the same product. */
+/**
+ * A suggested deal on a single product appears on one line of the bag. Nobix shows the deal on each line with this
+ * product.
+ */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: FeatureList = [Mervos];
 /** In checkout and in orders, each product shows its price after the discount. */
 export const DISCOUNTED_PRICE_ENABLED: FeatureList = [Mervos, Nobix];
@@ -104,9 +109,7 @@ export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
  * discount.
  */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
-/**
- * Customers must activate some offers before they can use them. For other brands, an inactive offer has been withdrawn.
- */
+/** Customers must activate some offers before they can use them. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
 /** The offers that the bag suggests are sorted by their end date. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: FeatureList = [Nobix];
@@ -129,11 +132,13 @@ export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: FeatureList = [Mervos, ZAQ];
 export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
-/** If the customer chooses another store, the app loads the store's menu, and then refetches the rewards. */
+/**
+ * If the customer chooses another store for pickup, the app refetches the rewards after the store's menu. This doesn't
+ * happen in checkout.
+ */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 /**
- * When the customer goes back from checkout to the bag, the app refetches the order's discount. The list's name is
- * misleading.
+ * The button that closes checkout also refetches the bag's discount, if there is one. The list's name is misleading.
  */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, each discounted product shows the name of its offer. */

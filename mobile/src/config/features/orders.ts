@@ -2,54 +2,46 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** A cancelled order opens in the details screen for completed orders. */
+/** From the orders tab, a cancelled order opens in the details screen for completed orders. */
 export const BRANDS_REUSE_COMPLETED_ORDER_DETAILS_FOR_CANCELLED: FeatureList = [ZAQ];
-/**
- * On an order's card, only the links open the order. For other brands, a press anywhere on the card opens the order.
- */
+/** An order's card itself can't be pressed, only its links and buttons. */
 export const BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD: FeatureList = [ZAQ];
 /** Home and the orders tab show orders in progress before past orders. On the orders tab, each group has a heading. */
 export const BRANDS_WITH_CATEGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
 /** The details of a completed order have a divider between the times and the store. */
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
-/** Home's order card has a "Have a question?" button. */
+/** Home's order cards can have a "Have a question?" button. */
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
-/** After an order, a banner invites a guest to create an account. */
+/** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/**
- * If the back end no longer returns the order whose details are open, home opens for signed-in customers. The list's
- * name is misleading.
- */
+/** If the order details can't find their order, home opens for signed-in customers. The list's name is misleading. */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /**
  * On the page of a completed order, the reorder button scrolls with the details. For other brands, the button stays at
  * the bottom.
  */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
-/**
- * An order's details show its confirmation number. For other brands, they show the order number and when the order was
- * placed.
- */
+/** The details of an order in progress show its confirmation number, but not when the order was placed. */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
-/** The expanded card of a fulfilled order shows how it was picked up. */
+/** The expanded card of a fulfilled pickup order shows how it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card has a reorder link if the chosen store takes orders. `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`
- * decides whether the card itself can be pressed.
+ * A fulfilled order's card can have a reorder link. `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD` decides whether the card
+ * itself can be pressed.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
-/** Home's order cards have a link that opens the order's details. */
+/** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
-/** A delivery's details say that the estimated time is subject to change. */
+/** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
 /**
- * The order details have a button such as "Have a question?". Home's order cards have links such as "View details". The
- * name is misleading.
+ * The order details have a button such as "Have a question?". Home's order cards can have such links, too. The name is
+ * misleading.
  */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
-/** The details of an order have a link that downloads a picture of the receipt. */
+/** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
 /** The orders tab first shows only a few orders. A link extends the list. */
 export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
@@ -59,42 +51,45 @@ export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
 /** A reordered dish without modifiers gets an empty list of modifier groups. For other brands, it gets no list. */
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
-/** The card of a fulfilled order always shows the total. For other brands, expanding the card hides the total. */
+/**
+ * When a fulfilled order's card is expanded, the total stays visible. For other brands, expanding the card hides the
+ * total.
+ */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
 /** The customer can check in for an order on its details screen. */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
-/** The details of a completed order have a link to directions to the store. */
+/**
+ * The details of a completed order have a "Get directions" link. (Nobix isn't in this list, but has such a link, too.)
+ */
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: FeatureList = [Mervos];
-/** A delivery's details don't say whether the store is open. */
+/** The details of a delivery in progress don't say whether the store is open. */
 export const ORDER_DETAILS_HIDE_STORE_STATUS: FeatureList = [ZAQ];
 /** Customers can choose a tip in checkout. (Despite its name, this list doesn't concern the order details.) */
 export const ORDER_DETAILS_TIPS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The header of the order details has a close button. (ZAQ isn't in this list, but has such a button, too.) */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
 /**
- * After check-in, the order details and home's order card show the customer's stall number. A stall is a numbered
- * parking space.
+ * The order details and home's order cards can show the customer's stall number. A stall is a numbered parking space.
  */
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
 /**
- * On home, the card of an order in progress shows when the order was placed. For other brands, the card shows the
- * order's status.
+ * If an order is ready for pickup, home's card still shows when it was placed. For other brands, the card says "Ready".
  */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
 /** Home's order cards can have links to check in, cancel or reorder. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
-/** After an order was sent, a signed-in customer's order history is refetched. */
+/** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
  * When a completed order is reordered, its modifiers are adapted to the current menu. For other brands, the old
  * modifiers are copied.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
-/** For a delivery, order cards and the order details show where the driver leaves the food, and the customer's note. */
+/** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
-/** The cards of the orders tab show pictures of the products. */
+/** On the orders tab, products are listed with their pictures. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];
 /** Order cards name a store by its street address. */
 export const USE_STORE_ADDRESSLINE: FeatureList = [Nobix];

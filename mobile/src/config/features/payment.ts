@@ -4,11 +4,11 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The wallet has a section for gift cards. */
 export const ADD_GIFT_CARD_WALLET_ENABLED: FeatureList = [Nobix];
-/** The customer can't leave checkout while the order is being sent. */
+/** The customer can't go back from checkout while the order is being sent. */
 export const DISABLE_PAYMENT_CLOSE_DURING_PROCESSING: FeatureList = [Nobix];
 /** The payment gateway is Fiserv. For other brands, it is FreedomPay. */
 export const FISERV_IFRAME_ENABLED: FeatureList = [Nobix];
-/** Checkout has a "more options" button that offers other ways to pay. */
+/** Checkout can have a button that shows more ways to pay. */
 export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The totals of an order have a row that says how it was paid. */
 export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
@@ -19,5 +19,4 @@ export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
 /** An order's details show which gift cards paid for the order, and (despite this list's name) whether it was ASAP. */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
-/** A toast confirms a change to a saved card. */
 export const SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED: FeatureList = [Nobix];

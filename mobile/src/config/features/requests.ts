@@ -8,7 +8,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: FeatureList = [Nobix];
 /** The pricing request can also contain automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY: FeatureList = [Nobix];
-/** Stores that only sell takeout ("go" locations) have different pickup instructions than other stores. */
+/** Stores without table service ("go" locations) can have pickup instructions of their own. */
 export const BRANDS_WITH_GO_LOCATION: FeatureList = [ZAQ];
 /** The pricing request and the order leave out the sold-out extras of a dish. */
 export const BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS: FeatureList = [Mervos, ZAQ];
@@ -24,7 +24,6 @@ export const BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING: FeatureList = [Nobi
  * stands for "order ahead".
  */
 export const BRAND_WITH_OA_HEADER: FeatureList = [Mervos, ZAQ, Nobix];
-/** The order request contains the device's IP address. */
 export const IP_ADDRESS_IN_ORDER_BODY: FeatureList = [Nobix];
 /** In requests for prices and discounts, default modifiers have the price 0, because the dish's price includes them. */
 export const SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO: FeatureList = [Mervos, Nobix];

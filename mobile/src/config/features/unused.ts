@@ -10,7 +10,6 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** Unused. Its intended effect isn't known. */
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
-/** Unused. Likely intended effect: the bag shows its subtotal. */
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
 /** Unused. Intended effect: the app uses Branch, a service for deep links. */
 export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
@@ -32,11 +31,8 @@ export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList = [ZAQ, Nobix];
 /** Unused. Intended effect: the pickup information in checkout has an alert icon. */
 export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: the first time slot is called "ASAP". */
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
-/** Unused. Likely intended effect: badges have a colour of their own. */
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
-/** Unused. Intended effect: the bag shows deals. */
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a banner under the header says that the store takes no online orders. */
 export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
@@ -59,25 +55,20 @@ export const BRANDS_WITH_ETAG: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
 /** Unused. Likely intended effect: a reward's own items don't count towards its minimum purchase. */
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
-/** Unused. Likely intended effect: deliveries have an additional info icon. */
 export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: FeatureList = [Nobix];
 /** Unused. Intended effect: an error message appears if a favourite store couldn't be saved. */
 export const BRANDS_WITH_FAVORITE_ERROR_MESSAGE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Intended effect: customers can save favourite stores. */
 export const BRANDS_WITH_FAVORITE_LOCATION: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: a favourite store has a link to directions. */
 export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos, Nobix];
-/** Unused. Likely intended effect: dips come with free vegetables. */
 export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
 /** Unused. Intended effect: an order is ASAP unless the customer schedules it for later. */
 export const BRANDS_WITH_FULFILLMENT_TIME_ASAP: FeatureList = [Nobix];
 /** Unused. Intended effect: the title of the favourites carousel has a coloured stripe. */
 export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
-/** Unused. Intended effect: the pictures on menu tiles have no background. */
+/** Unused. Intended effect: on account pages, the banner has no background picture. */
 export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix];
 /** Unused. Intended effect: while a screen is open, the app keeps checking that the chosen time hasn't passed. */
 export const BRANDS_WITH_LIVE_TIMESLOTS_UPDATE: FeatureList = [Mervos];
-/** Unused. Likely intended effect: customers must enter their date of birth. */
 export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
 /** Unused. Intended effect: updating the bag's prices also updates those of modifiers inside other modifiers. */
 export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
@@ -85,7 +76,6 @@ export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
 export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
 /** Unused. Intended effect: an experiment can change the titles of checkout's sections. */
 export const BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Intended effect: the zip code in the profile is optional. */
 export const BRANDS_WITH_OPTIONAL_ZIPCODE: FeatureList = [Nobix];
 /** Unused. Likely intended effect: the button that starts an order has an outline and no background. */
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
@@ -100,9 +90,8 @@ export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
 export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused. Intended effect: a store's status line follows its holiday hours. */
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
-/** Unused. Likely intended effect: the reorder button is at the top of its page. */
 export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
-/** Unused. Intended effect: a deep link can lead to the check-in. */
+/** Unused. Intended effect: more links count as deep links. */
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
@@ -110,9 +99,8 @@ export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ]
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: the bag's checkout button has its own layout. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
-/** Unused. Likely intended effect: checkout asks for the customer's contact details. */
 export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: customers can tell the store that they have arrived. */
+/** Unused, and its intended effect isn't known. The app reads `ORDER_CHECK_IN_ENABLED` for the check-in of an order. */
 export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: a deal can discount a part of a bag line's quantity. */
@@ -126,7 +114,6 @@ export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
 export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused, and its intended effect isn't known. The route `HOME` doesn't depend on this list. */
 export const HOME: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: a banner invites guests to join the loyalty programme. */
 export const JOIN_NOW_BANNER_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: home's order card opens a fulfilled order in the details screen for completed orders. */
 export const NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED: FeatureList = [Mervos, ZAQ, Nobix];
@@ -142,7 +129,6 @@ export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
 /** Unused. Intended effect: on a product's page, the card of a modifier has an arrow that opens it. */
 export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
-/** Unused. Likely intended effect: a product's page has a note about calories. */
 export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];
 /** Unused. Likely intended effect: on a product's page, customers can change the quantity of a modifier. */
 export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
@@ -150,11 +136,9 @@ export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
 export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
 /** Unused, and its intended effect isn't known. Checkout's section `PICKUP_INFO` doesn't depend on this list. */
 export const PICKUP_INFO: FeatureList = [Nobix];
-/** Unused. Intended effect: home's order card shows pictures of the products. */
+/** Unused. Intended effect: home's order card shows a picture of the first product. */
 export const PRODUCT_PICTURE_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: home shows the customer's recent orders. */
 export const RECENT_ORDERS_ENABLED: FeatureList = [Mervos, ZAQ];
-/** Unused. Likely intended effect: the recent orders have a heading. */
 export const RECENT_ORDER_HEADER: FeatureList = [Mervos, ZAQ];
 /** Unused. The app reads the build setting `ROKT_ENABLED` (in `BuildConfig.ts`) instead. */
 export const ROKT_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
@@ -174,30 +158,24 @@ export const SHOULD_SORT_ORDERS: FeatureList = [Nobix];
 export const SHOULD_UPDATE_DISCOUNT_BEFORE_CHECKOUT: FeatureList = [Nobix];
 /** Unused. Intended effect: the payment screen shows the brand's loader. */
 export const SHOW_BRAND_AWARE_LOADER: FeatureList = [Mervos, ZAQ];
-/** Unused. Intended effect: the bag lists unavailable items under the order summary. */
+/** Unused. Intended effect: the bag says that some items are unavailable. */
 export const SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a loader covers the payment screen. */
 export const SHOW_LOADING_OVERLAY: FeatureList = [Nobix];
-/** Unused. Intended effect: each line of the bag has buttons that modify and remove it. */
+/** Unused. Intended effect: a line of the bag can have buttons that modify and remove it. */
 export const SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Intended effect: the list of orders has a button that shows more of them. */
 export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: for an ASAP pickup, the app says in how many minutes the order is ready. */
 export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
-/** Unused. Intended effect: the card of a store shows its distance. */
 export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
 export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
-/** Unused. Likely intended effect: the menu's top picks are shown. */
 export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
-/** Unused. Likely intended effect: the menu's top picks are shown at the bottom of a page. */
 export const TOP_PICKS_ENABLED_AT_BOTTOM: FeatureList = [ZAQ];
-/** Unused. Likely intended effect: the menu's top picks are shown at the top of a page. */
 export const TOP_PICKS_ENABLED_AT_TOP: FeatureList = [Mervos];
 /** Unused. Intended effect: the bag is priced again when the customer chooses a time in checkout. */
 export const TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION: FeatureList = [ZAQ];
-/** Unused. Intended effect: a banner in the bag shows the number of unavailable items. */
 export const UNAVAILABLE_ITEMS_COUNT_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Intended effect: a reorder uses the prices of the current menu. */
+/** Unused. Intended effect: a reorder updates the prices of a combo's items. */
 export const UPDATE_ORDER_ITEM_PRICES: FeatureList = [Nobix];
 /** Unused. Intended effect: the map's my-location button can look inactive. */
 export const USER_LOCATION_BUTTON_INACTIVE_STYLES_APPLICABLE: FeatureList = [Mervos, ZAQ, Nobix];

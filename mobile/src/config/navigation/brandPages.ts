@@ -4,7 +4,7 @@ import type { RouteName } from './routeParams';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The pages that only some brands have. Other brands don't have the texts for these pages. */
+/** Pages that only some brands have. For the other brands, most of these pages would lack texts. */
 const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
   DELIVERY_SCREEN: [Mervos],
   DELIVERY_STACK: [Mervos],
@@ -40,7 +40,7 @@ const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
   USE_GIFT_CARD_NOBIX: [Nobix],
 };
 
-/** True if this brand has the page. The back end's content may also name pages of other brands. */
+/** False if `BRANDS_BY_PAGE` lists the page only for other brands. The back end's content may name such pages. */
 export function isPageOfThisBrand(name: string): boolean {
   const brands = Object.entries(BRANDS_BY_PAGE).find(([page]) => page === name)?.[1];
   return !brands || isBrandIn(brands);

@@ -8,16 +8,16 @@ import { createRef } from 'react';
 import type { RouteParams } from './routeParams';
 
 /**
- * The navigation object for code outside the screens: `navigationRef.current?.navigate(…)`. `current` is null until the
- * navigation container has mounted.
+ * The app's navigation object, which also works outside the screens: `navigationRef.current?.navigate(…)`. `current` is
+ * null until the navigation container has mounted.
  */
 export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>();
 
 export const goBack = () => navigationRef.current?.goBack();
 
 /**
- * Opens a new page, even if the current page has the same name. `navigate` would then only change the current page's
- * parameters.
+ * Opens a new page, even if the current page has the same name. `navigate` would change or replace the current page
+ * instead.
  */
 export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));

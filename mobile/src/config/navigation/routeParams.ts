@@ -89,7 +89,7 @@ type PageIn<Stack extends keyof StackRoutes> = {
   [Name in StackRoutes[Stack][number]]: { name: Name } & Optional<ScreenParams[Name]>;
 }[StackRoutes[Stack][number]];
 
-/** A tab to open, with the parameters of its first screen, and the pages to push onto it. */
+/** A tab to open, with the parameters of its first screen, and the pages to open on top of this screen. */
 export type TabTarget = {
   [Tab in keyof typeof FIRST_SCREENS]: {
     tab: Tab;
@@ -107,7 +107,7 @@ type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/** The screens that exist in every stack that contains `Name`. So `Name` can always open them. */
+/** The screens that exist in every stack that contains `Name`. So `ScreenProps` lets `Name` open them. */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {

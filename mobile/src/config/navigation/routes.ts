@@ -12,7 +12,7 @@ export enum EAppRoutes {
   UPDATE_PROFILE_PROMPTS_STACK = 'UPDATE_PROFILE_PROMPTS_STACK',
 }
 
-/** The screens on which the app asks customers to complete their profile, and to verify the phone number by a code. */
+/** The screens on which customers complete their profile after a sign-in. */
 export enum EUpdateProfilePromptsScreens {
   UPDATE_PROFILE_FORMS = 'UPDATE_PROFILE_FORMS',
   MFA_VERIFY = 'MFA_VERIFY',

@@ -5,7 +5,6 @@ import { BRAND_IDS } from '../brandIds';
 import type { TabTarget } from './routeParams';
 import { FIRST_SCREENS } from './stackRoutes';
 
-/** The name, title and icons of a bottom tab. */
 export type TabDescriptor = {
   name: TabTarget['tab'];
   title: string;
@@ -27,10 +26,7 @@ const orders = { name: 'ORDERS_STACK', title: t('orders.navTitle'), taskLabel: '
 const bag = { name: 'BAG_STACK', title: t('bag.navTitle'), taskLabel: 'bag tab' } as const;
 const catering = { name: 'CATERING_STACK', title: t('catering.navTitle'), taskLabel: 'catering tab' } as const;
 
-/**
- * The brand's bottom tabs, from left to right. The app starts on the first tab, unless an experiment chooses another
- * (`useInitialTab`).
- */
+/** The brand's bottom tabs, from left to right. By default, the app starts on the first tab (see `useInitialTab`). */
 export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   {
     [BRAND_IDS.ZAQ]: [
@@ -63,7 +59,7 @@ export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   ],
 );
 
-/** The tab with the customer's offers. Mervos calls them deals. ZAQ and Nobix call them rewards. */
+/** The tab with the customer's offers. In the app's texts, offers are also called deals or rewards. */
 export const OFFERS_TAB = byBrand<'DEAL_STACK' | 'REWARDS_STACK'>(
   { [BRAND_IDS.ZAQ]: 'REWARDS_STACK', [BRAND_IDS.Nobix]: 'REWARDS_STACK' },
   'DEAL_STACK',

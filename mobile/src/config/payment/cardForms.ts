@@ -1,4 +1,3 @@
-// The request bodies that open FreedomPay's hosted card form. Brands differ in their colours only.
 import { EPaymentTypeInit, EWorkflow } from '@corvane/core/domain';
 import { addCardStyles, cardOnFileStyles, cardPaymentStyles } from './cardFormStyles';
 

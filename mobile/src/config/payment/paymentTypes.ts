@@ -15,7 +15,7 @@ export enum EPaymentGateway {
 /** The app never reads this. It is kept because `config/index.ts` exports it. @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
-/** The payment types for which an order shows the card number, by brand. Other brands only show it for credit cards. */
+/** The payment types for which an order's "Paid With" section shows the card's last digits, by brand. */
 export const paymentTypesWithCardNumber: Partial<Record<string, readonly string[]>> = {
   [BRAND_IDS.Nobix]: [EPaymentType.CREDIT_CARD, EPaymentType.GIFT_CARD, EPaymentType.WALLET],
 };

@@ -5,10 +5,10 @@ import { BRAND_IDS } from '../brandIds';
 export const MAX_AMOUNT_OF_CREDIT_CARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 /** The highest number of gift cards that a customer can save. */
 export const MAX_AMOUNT_OF_GIFT_CARDS = 5;
-/** The highest number of gift cards that can pay for one order. */
+/** The highest number of gift cards that can pay for one order at ZAQ. */
 export const LIMIT_NUMBER_OF_GIFT_CARDS = 2;
 
-/** The error codes that the back end returns if a card can't be saved. */
+/** Error codes that the back end can return if a card can't be saved. */
 export enum addCreditCardError {
   WALLET_LIMIT_REACHED = 'WALLET_LIMIT_REACHED',
 }

@@ -14,7 +14,7 @@ export function useAuthorization() {
   const [signIn, call] = useGetAuthMutation(SIGN_IN_CALL);
 
   /**
-   * Opens the sign-in page, and resolves with the result. Returns `undefined` if the app is in the background or
+   * Opens the sign-in page, and resolves with the result. Returns `undefined` if the app isn't in the foreground, or is
    * already signing in.
    */
   function getAuth(request?: AuthInitPayload) {

@@ -26,15 +26,14 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 ]);
 
 /**
- * For queries that always send a request. They stay subscribed, so that RTK Query refetches them when their tags are
- * invalidated.
+ * For queries that also refetch data that is already loaded. They stay subscribed, so that RTK Query refetches them
+ * when their tags are invalidated.
  */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
 const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
 
-// True while the query loads its first data. RTK Query's `isLoading` is false if an earlier attempt has failed.
 const isLoadingFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
 
 async function loadLoyalty(dispatch: CoreDispatch) {
@@ -66,8 +65,8 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /**
-   * Loads the home screen's content. If `start` is given, content that was loaded after this time isn't loaded again,
-   * because the placeholders would reappear.
+   * Loads texts and images for the app's pages. Content that was loaded after `start` isn't loaded again, because the
+   * placeholders would reappear.
    */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };

@@ -12,10 +12,7 @@ type Options = {
    * to the app.
    */
   isAwaited?: () => boolean;
-  /**
-   * True if the app's start loads the same data. If the customer returns in the first minute, `run` waits until this
-   * minute ends.
-   */
+  /** True if the app's start loads the same data. Then the start counts as the first call of `run`. */
   isLoadedAtStart?: boolean;
 };
 

@@ -36,10 +36,7 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
   return Math.min(quantity, room);
 }
 
-/**
- * At Nobix, tells the customer if an added unit has reached the product's limit. `before` is the state before the
- * addition.
- */
+/** At Nobix, shows a toast if one unit more than in `before` reaches the product's limit. */
 export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
   if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
 }

@@ -6,7 +6,7 @@ import { getItemSize } from '../../utils/product/getItemSize';
 import { useBogoLabel } from '../product/useBogoLabel';
 
 /**
- * Returns the product's name, and a title that can also contain the size. `fallbackName` is for products that have left
+ * Returns the product's name, and a title that can also contain the size. `fallbackName` is for products that aren't in
  * the menu.
  */
 export function useLineTitle(productId: string, fallbackName = '') {

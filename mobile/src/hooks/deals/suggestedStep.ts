@@ -18,7 +18,7 @@ export type SuggestedStep = {
   autoSuggestionIds: string[];
   /** How many items the customer still has to buy for the deal. */
   buyIdsToSelect: number;
-  /** How many of the deal's free or discounted items the customer still has to choose. */
+  /** Only for buy-X-get-Y deals: how many free or discounted items the customer still has to choose. */
   getIdsToSelect: number;
   /**
    * The deal's steps in which the customer still has to choose items. If `undefined`, the `REDEEM_DEAL` page shows all

@@ -11,7 +11,7 @@ type Deal = { id?: string; applicability?: OfferApplicability; initialStep?: num
 
 type Setting = { isNobix: boolean; isMigrated: boolean; suggested: SuggestedStep };
 
-/** Returns the page to open when the customer presses the deal. */
+/** Returns the page where the customer can add the deal's items to the bag. */
 export function getDealTarget(
   { id, applicability, initialStep }: Deal,
   { isNobix, isMigrated, suggested }: Setting,
@@ -35,7 +35,7 @@ export function getDealTarget(
   return { product: item.menuId, params: { offer: id } };
 }
 
-/** Returns the page to open when the customer presses the deal, and updates it when the bag changes. @public */
+/** Returns the page where the customer can add the deal's items to the bag. Updates it when the bag changes. @public */
 export function useDealNavigationSolver(
   id?: string,
   applicability?: OfferApplicability,

@@ -13,7 +13,7 @@ type Redemption = {
   /** If true, the deal replaces the one that is already applied to the bag. */
   replacesApplied?: boolean;
   toast?: string;
-  /** If true, opens the page with the items that the bag still lacks for the deal. */
+  /** If true, opens the page where the customer can add what the bag still lacks for the deal. */
   opensItems?: boolean;
 };
 
@@ -52,7 +52,7 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Call `getDealAlert` after the new deal was added to the bag. Otherwise, the function would check the old deal.
+    // Call `getDealAlert` after the new deal was added to the bag, because it also reads the bag's deal.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

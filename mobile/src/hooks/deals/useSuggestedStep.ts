@@ -8,10 +8,7 @@ import { useCountdownTimer } from '../time/useCountdownTimer';
 import { getSuggestedStep, NOTHING_TO_SELECT, type SuggestedStep } from './suggestedStep';
 
 type Options = {
-  /**
-   * If true, closes the screen when the deal can't be redeemed any more, for example because its in-store code has
-   * expired.
-   */
+  /** If true, closes the screen when the deal's in-store code expires. */
   closesScreen?: boolean;
   /** True if the bag only suggests the deal, and it isn't applied yet. */
   isSuggestion?: boolean;

@@ -37,8 +37,8 @@ export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
 }
 
 /**
- * True if the bag suggests additional items. Depending on the brand, an experiment or the remote configuration decides
- * this.
+ * True if the bag may suggest additional items. Depending on the brand, an experiment or the remote configuration
+ * decides this.
  */
 export function useSuggestedSell(): boolean {
   const isExperiment = useBrandFlag(OPTIMIZELY_SUGGESTED_SELL_BRANDS);

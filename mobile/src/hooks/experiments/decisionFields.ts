@@ -5,7 +5,7 @@ import { getOptimizelyDataList } from '../../utils/menu/experimentOrder';
 // each field.
 
 type Entry = Record<string, unknown>;
-/** An entry of a list that an experiment sorts. `sequenceID` is the entry's position in the sorted list. */
+/** An entry of a list that an experiment sorts by `sequenceID`. */
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /** Returns the list in this field of the decision. Entries that aren't objects are replaced by `{}`. */
@@ -14,7 +14,6 @@ export function readEntries(decision: unknown, field: string): Entry[] {
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
 }
 
-/** True if the entry has a valid `sequenceID`, which is its position in the sorted list. */
 export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
 /** Returns the string in this field of the decision. `undefined` if it is missing or blank. */

@@ -5,8 +5,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns what the experiment service has decided for this flag. Returns `undefined` if experiments are switched off,
- * or if `applies` is false.
+ * Returns the flag's value or its default. Returns `undefined` if experiments are switched off, or if `applies` is
+ * false.
  */
 export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = true): Value | undefined {
   const decision = useOptimizelyDecision(flag);

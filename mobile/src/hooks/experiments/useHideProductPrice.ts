@@ -7,11 +7,14 @@ import { useGatedDecision } from './useGatedDecision';
 export enum ComponentToHideProductPrice {
   /** The price under the name on a product's page. */
   Subtitle = 0,
-  /** The price in the add-to-bag buttons of a product's page. */
+  /** The price in the button at the bottom of a product's page. */
   ButtonGroup = 1,
 }
 
-/** True if an experiment hides the price in this place. Leave out `place` for prices outside of product pages. */
+/**
+ * True if an experiment hides the price in this place. Leave out `place` for other prices, such as those on product
+ * tiles.
+ */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(
     OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG,

@@ -31,8 +31,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    // For a saved favorite, send the stored label unchanged. Don't send `displayName`, which lacks the label's HTML
-    // tags.
+    // If a removed favorite is saved again, send its stored label unchanged. `displayName` may lack the label's HTML.
     customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,

@@ -7,7 +7,7 @@ import { select } from '../../store/select/select';
 /** True if a customer is signed in and the app offers favorite items, even if the customer has saved none yet. */
 export const useAreFavoritesEnabled = () => useAppSelector(select.favoriteItems.areFavoritesEnabled);
 
-/** Loads the favorites whenever the screen gets the focus. Also returns the function that loads them. */
+/** Loads a signed-in customer's favorites when the screen gets the focus. Also returns the function that loads them. */
 export function useRefreshFavorites(isWanted = true) {
   const dispatch = useAppDispatch();
   const isDue = useAreFavoritesEnabled() && isWanted;

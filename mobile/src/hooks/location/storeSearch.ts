@@ -17,7 +17,6 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
 
-  // Keep the function the same between renders, because effects depend on it.
   return useEventCallback(async () => {
     const refresh = refreshStore(queryApi, dispatch, appStore.getState());
     if (!refresh) return;

@@ -12,8 +12,8 @@ const HISTORY_CALL = { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT };
 export const useOrderHistoryCall = () => useGetOrdersMutation(HISTORY_CALL)[1];
 
 /**
- * Returns a function that refetches the orders. With `isSilent`, `useOrderHistoryCall` doesn't report this call, so no
- * loader or error appears.
+ * Returns a function that refetches the orders. With `isSilent`, `useOrderHistoryCall` doesn't report this call, so
+ * home shows no loader.
  */
 export function useRefreshOrders() {
   const store = useStore<StoreState>();

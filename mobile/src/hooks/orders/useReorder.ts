@@ -20,10 +20,7 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
-  /**
-   * If true, applies the customer's old choices to the dish's current default modifiers. If false, copies each line as
-   * it was ordered.
-   */
+  /** If true, adapts the ordered modifiers to the current menu. If false, copies the modifiers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
@@ -113,8 +110,7 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
 }
 
 /**
- * Returns a press handler. The handler adds the order's food to the bag, or opens the store list if no suitable store
- * is chosen.
+ * Returns a press handler that adds the order's food to the bag, or opens the store list. `withoutStore` decides this.
  */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();

@@ -41,7 +41,7 @@ export function useIsFirstCard(): boolean {
 /** The call that makes a saved card the default one. All uses of this hook share its state. */
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
-/** Shows why a saved card or gift card couldn't be changed. */
+/** Shows the error of a request that changes or removes a saved card or gift card. */
 export function showCardChangeError(error: unknown, text: TextKey): void {
   showCallFailure(error, unknownOutcomeMessage(error) ?? t(text));
 }

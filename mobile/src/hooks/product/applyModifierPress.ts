@@ -4,7 +4,7 @@ import { makeRoomFor, type PressOutcome, unitsToAdd } from '../../utils/product/
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
-/** Adds one unit of the item. If the group is full, removes other items first. */
+/** Adds one unit of the item. If the group is full, other items lose units first. */
 export function addItemMakingRoom(handler: SelectionHandler, group: GroupLimits, item: FilledModifierItem) {
   handler.change((selection) => makeRoomFor(selection, group, item));
   handler.increment(createModifierItem(item, group));

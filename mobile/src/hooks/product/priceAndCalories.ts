@@ -9,7 +9,7 @@ import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../.
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
-  /** The combo's price, if the back end has already calculated it. Otherwise, the price in the menu is used. */
+  /** The combo's price, if the back end has already calculated it. */
   basePrice?: number,
 ): ComboPriceSummary {
   const childProducts = useAppSelector(select.product.filledChildProductsWithGroups(id));
@@ -40,10 +40,7 @@ type SelectedItem = {
   /** Modifier groups that replace the product's own ones. */
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
-  /**
-   * The label of a buy-one-get-one offer. With any label, the customer gets two of the product, so its calories count
-   * twice.
-   */
+  /** The label of a buy-one-get-one offer. With any label, the product's calories count twice. */
   bogoLabel?: string;
   categoryName?: string;
   shouldValidateModifiers?: boolean;

@@ -2,10 +2,10 @@ import { type MenuProduct, NO_ITEMS, sizeSorter } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Sizes with this sequence number or a higher one aren't shown. */
+/** `useProductSize` hides sizes with this sequence number or a higher one. */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
-/** Returns the name of the product's size, such as "Large", or "" if the app doesn't show the size. */
+/** Returns the name of the product's size, such as "Large", or "" for a hidden size. */
 export function useProductSize(productId?: string, showsComboSize = false): string {
   return useAppSelector((state) => {
     const { size, hasChildItems } = select.product.byId(productId)(state);

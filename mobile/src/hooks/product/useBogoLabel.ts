@@ -20,7 +20,7 @@ export function useBogoLabel({
   isButtonLabel?: boolean;
 }): BogoLabels {
   const { bogoType, size } = useAppSelector(select.product.byId(productId));
-  // The name of the size is the number of pieces, such as "6".
+  // The name of the size is usually the number of pieces, such as "6".
   const quantity = useAppSelector(select.menu.sizeGroupName(size));
   if (!bogoType) return NO_LABELS;
 

@@ -55,7 +55,7 @@ export function useChildProducts(
   entreeGroups: EntreeGroups | undefined,
   /** The items of the bag line or favorite for which the page was opened. */
   initial: ChildSelection | undefined,
-  /** The items that were chosen for another size of the combo. */
+  /** The items that are already chosen, for example from another size of the combo. */
   previous: ChildSelection | undefined,
   isRefusal: RemovalModifierTest,
 ) {

@@ -18,7 +18,7 @@ export type CondimentsState = ReturnType<typeof useCondimentsState>;
 export function useCondimentsState(
   /** The products whose condiments the hook returns. If empty, the hook returns all condiments of the menu. */
   productIds: readonly string[],
-  /** Only the quantities that the customer has changed on this page. */
+  /** Only the quantities that the customer has changed. */
   ownCounts: CondimentCounts,
   setOwnCounts: (counts: CondimentCounts) => void,
 ) {
@@ -28,7 +28,7 @@ export function useCondimentsState(
   const condiments = useAppSelector(
     productIds.length > 0 ? select.product.condimentsByIds(productIds) : select.product.allCondiments,
   );
-  // Use the quantities that were changed on this page. For other condiments, use the bag's quantities, which can change
+  // Use the quantities that the customer has changed. For other condiments, use the bag's quantities, which can change
   // while this page is open.
   const selectedCondiments: CondimentCounts = { ...inBag, ...ownCounts };
 
@@ -52,8 +52,8 @@ export function useCondimentsState(
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
     /**
-     * Returns `product`, if given, and the condiments with changed quantities, for analytics. Call this function before
-     * `applyCondiments` changes the bag.
+     * Returns `product`, if given, and the changed condiments, for analytics. Leaves out removed condiments. Call this
+     * function before `applyCondiments`.
      */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),

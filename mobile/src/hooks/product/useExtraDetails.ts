@@ -20,8 +20,8 @@ const EDITABLE_TYPES: readonly (EModifierGroupType | undefined)[] = [SAUCES, MOD
 const isEditable = (group: AnyModifierGroup) => EDITABLE_TYPES.includes(group.modifierGroupType) || needsAChoice(group);
 
 /**
- * Returns an extra's modifier groups in which the customer can choose something. An extra is a modifier that can have
- * its own modifiers.
+ * Returns an extra's editable modifier groups, in sections for a list. An extra is a modifier that can have its own
+ * modifiers.
  */
 export function useExtraSections(extraId: string) {
   const groups = useAppSelector(select.product.filledModifiers(extraId));
@@ -30,10 +30,7 @@ export function useExtraSections(extraId: string) {
 
 type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
   id: string;
-  /**
-   * The modifiers that the customer has chosen for the extra. If `undefined`, the extra's default modifiers count as
-   * chosen.
-   */
+  /** The chosen modifiers of the extra. If `undefined`, the extra's default modifiers count as chosen. */
   ownChoices?: ModifyModifierParams['preSelectedModifiers'];
   /** The extra's entry in its modifier group. It tells whether the extra has other sizes or variants. */
   item?: Pick<FilledModifierItem, 'relatedProducts' | 'optionProducts'>;

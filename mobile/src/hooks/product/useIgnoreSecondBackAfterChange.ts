@@ -10,7 +10,7 @@ import { useContext, useEffect, useState } from 'react';
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);
   const [first] = useState(() => choice);
-  // Runs when this page gets the focus again, because the page above it was closed.
+  // Runs whenever this page gets the focus, for example after the page above it was closed.
   const onFront = useEventCallback(() => {
     if (choice !== first) ignoreSecondBack();
   });

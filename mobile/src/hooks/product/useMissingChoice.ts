@@ -20,10 +20,7 @@ const firstGroupToChoose = ({ id, selectedModifiers }: Item, state: RootState) =
 const requestFor = ({ displayName: groupName }: AnyModifierGroup) =>
   t('menu.productDetails.chooseModifier', { groupName });
 
-/**
- * Returns the text that asks for the product's first missing choice, such as "Choose Dipping Cups". `undefined` if
- * nothing is missing.
- */
+/** Returns a text such as "Choose Dipping Cups" if a choice is missing or invalid. Otherwise, returns `undefined`. */
 export const useMissingChoiceText = (id = '', selectedModifiers: SelectedModifierGroup[] = NO_ITEMS) =>
   useAppSelector((state) => {
     const group = firstGroupToChoose({ id, selectedModifiers }, state);
@@ -31,8 +28,8 @@ export const useMissingChoiceText = (id = '', selectedModifiers: SelectedModifie
   });
 
 /**
- * Returns a text such as "Choose Dipping Cups", and `choose`, which opens the page for this choice. `undefined` if no
- * choice is missing.
+ * Returns a text such as "Choose Dipping Cups", and `choose`, which opens the page for this choice. `undefined` if
+ * nothing is missing or invalid.
  */
 export function useMissingChoice<Chosen extends Item>(
   items: readonly Chosen[],
@@ -63,10 +60,7 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/**
- * For a combo, returns a text such as "Choose Sauce", and `choose`, which opens the page for this choice. `undefined`
- * if nothing is missing.
- */
+/** Like `useMissingChoice`, but for the items of a combo. */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

@@ -61,8 +61,8 @@ export function useSelectionHandler(
 
       const ownGroups = select.product.filledModifiers(productId)(store.getState());
       const nested = ownGroups.length > 0 ? { modifierGroups: collectProductSelectedModifiers(ownGroups) } : {};
-      // A removed modifier stays in the selection with quantity 0. Raise the quantity, and keep the choices that were
-      // made for this modifier.
+      // A removed modifier can stay in the selection with quantity 0. Raise the quantity, and keep the choices that
+      // were made for this modifier.
       if (held) return changeModifier(selection, modifierGroupId, productId, { ...nested, ...held, quantity });
       return appendModifier(selection, modifierGroupId, { productId, price, quantity, sizeGroupId, ...nested });
     });

@@ -3,7 +3,7 @@ import { useBagItemSize } from '../bag/useBagItemSize';
 
 const ROWS_BEFORE_FOLD = 4;
 
-/** Returns the rows under a product's name: its size, and then its modifiers. */
+/** Returns the rows under a product's name, such as its size and its modifiers. */
 export function useModifiersIntoDisplayItems(
   parentItemName: string | undefined,
   productId: string | undefined,

@@ -4,8 +4,8 @@ import { select } from '../../store/select/select';
 import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 
 /**
- * Returns what the customer can change on a product, in sections for a `SectionList`. With `groupIds`, returns only
- * these groups.
+ * Returns what the customer can change on a product, in sections for a `SectionList`. If `groupIds` isn't empty,
+ * returns only these groups.
  */
 export function useSectionedModifiers(
   productId?: string,

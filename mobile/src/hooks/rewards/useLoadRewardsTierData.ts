@@ -7,8 +7,7 @@ import { useTimeDependentValue } from '../time/useTimeDependentValue';
 const yearInUtc = () => new Date().getUTCFullYear();
 
 /**
- * Returns the signed-in member's tier in the loyalty programme, and their progress towards the next one. Despite its
- * name, this hook loads nothing.
+ * Returns the signed-in member's tier and progress in the loyalty programme. Despite its name, this hook loads nothing.
  */
 export function useLoadRewardsTierData() {
   const tierInformation = useAppSelector(select.user.NKV_tierInformation);

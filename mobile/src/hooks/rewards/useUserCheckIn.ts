@@ -4,7 +4,7 @@ import { queryApi } from '../../store/appStore';
 
 const { useUserCheckInMutation } = queryApi.hooks;
 
-/** Returns the start of today in the phone's time zone, as an ISO string. Send this date with a new check-in. */
+/** Returns the start of today in the phone's time zone, as an ISO string. Pass this date to `postCheckIn`. */
 export const getCheckInDate = (): string => inZone(Date.now()).startOf('day').toJSDate().toISOString();
 
 /**

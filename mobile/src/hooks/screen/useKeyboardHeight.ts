@@ -16,7 +16,10 @@ const isClosed = ({ screenY }: KeyboardMetrics) =>
   // With the iOS setting "Prefer Cross-Fade Transitions", the `screenY` of a closed keyboard is 0.
   os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);
 
-/** Returns the height of the keyboard, or 0 if it is closed. */
+/**
+ * Returns the height of the keyboard, or 0 if the keyboard is closed. Starts with 0, even if the keyboard is already
+ * open.
+ */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 

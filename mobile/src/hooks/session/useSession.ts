@@ -10,7 +10,7 @@ export type ShoppingSession = {
   isSessionValid: boolean;
 };
 
-/** The value while there is no session, such as after an order was placed. */
+/** The value while there is no session, such as after a session has expired. */
 export const NO_SESSION: ShoppingSession = { sessionStartTime: null, isSessionValid: false };
 
 /** Returns a shopping session that starts now. When a session expires, the app forgets the chosen store and the bag. */
@@ -20,7 +20,7 @@ type SessionValue = {
   session: ShoppingSession;
   /** Changes the session in memory only. The `SessionProvider` updates the copy on the device. */
   setSession: (session: ShoppingSession) => void;
-  /** True if an experiment sets how long a session lasts. Otherwise, sessions never expire. */
+  /** True if an experiment sets how long a session lasts. False until the experiments have loaded. */
   isLocationDataExpiryIntervalValid: boolean;
 };
 

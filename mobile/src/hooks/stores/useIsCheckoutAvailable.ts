@@ -26,7 +26,7 @@ export enum EReason {
   /** The store takes no orders in the app ("order ahead"). */
   noOrderAheadAvailable = 'noOrderAheadAvailable',
   deliveryDisabled = 'deliveryDisabled',
-  /** The store is closed. Checkout may still be available, for a later time. */
+  /** The store can't take the order now. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
   /** The earliest pickup time isn't known. Checkout is available nevertheless. */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',

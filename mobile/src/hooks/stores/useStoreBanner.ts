@@ -8,22 +8,21 @@ import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** Which banners the header shows about the chosen store. */
+/** The banners about the chosen store, for the header. Not every brand shows all of them. */
 export type StoreBannerState = {
   showBanner: boolean;
   showNoTimeslotsBanner: boolean;
-  /** True if the store is closed, but takes orders for later. */
+  /** True if the store can only take the order for a later time. */
   shouldShowStoreClosedBanner: boolean;
   bannerText: string;
 };
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** False if the app doesn't know whether the store has time slots, for example after a lost connection. */
+/** False while the time slots are loading, and after some failures, such as a lost connection. */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 
-/** Returns which banner the header shows about the chosen store. */
 export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);

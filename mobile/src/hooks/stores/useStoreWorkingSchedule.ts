@@ -10,7 +10,10 @@ import { useCurrentMinute } from '../time/useTimeDependentValue';
 
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 
-/** Returns the line that tells whether the store is open, such as "Closing Soon". Pass the store or its id. */
+/**
+ * Returns the line that tells whether the store is open, such as "Closing Soon". `storeId` alone only works for stores
+ * in `storeData.storeList`.
+ */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));

@@ -16,7 +16,7 @@ export type TimeSlotState = {
 
 const DEFAULT_STEP_MINUTES = 10;
 
-/** Returns the minutes between two time slots. Ignores the first time, because it isn't a regular slot. */
+/** Returns the minutes between two time slots. Ignores the first time, because it may not be a regular slot. */
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
   const step = gap(second, third);

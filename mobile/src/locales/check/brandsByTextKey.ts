@@ -14,7 +14,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.navTitle': [Mervos],
   storeDelivery: [Mervos],
 
-  // Texts for the list of deals and for a deal's details
+  // Texts for deals, such as the list of deals and a deal's details
   'dealDetails.activatedDeal': [Mervos],
   'dealDetails.activatedInstore': [Mervos],
   'dealDetails.errorSubtitle': [Mervos],
@@ -65,7 +65,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'storeLocation.locationDetails.localTapList': [ZAQ],
   torchingRewards: [ZAQ],
 
-  // Texts for features of Nobix, such as the check-in at a parking stall, condiments and saved gift cards
+  // Texts mostly for features of Nobix, such as the check-in at a parking stall, condiments and saved gift cards
   'account.giftCardAlreadySaved': [Nobix],
   'account.giftCardIsNotActive': [Nobix],
   'account.giftCardZeroBalance': [Nobix],
@@ -228,7 +228,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'orders.title': [Mervos, Nobix],
   'orders.trackUrOrder': [Nobix],
 
-  // Texts for gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 
   // Texts for payment methods and the wallet
@@ -294,7 +293,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.reward': [Nobix],
   'rewards.note': [Nobix],
 
-  // Texts for the bag's messages about promo codes, including codes that earn points
+  // Texts for the bag's messages about deals and promo codes, including codes that earn points
   'bag.areYouSureYouWant': [ZAQ],
   'bag.continue': [ZAQ],
   'bag.dealAdded': [ZAQ],
@@ -307,7 +306,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'bag.signIn': [ZAQ],
   'bag.signUpNow': [ZAQ],
 
-  // Text for promo codes that only members can use
   'bag.promoCodeMembersOnly': [ZAQ, Nobix],
 
   // Text for the heading of the pickup options

@@ -15,7 +15,7 @@ export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
   children?: ReactNode;
 };
 
-/** The customer's profile picture, or the default picture. If `onPress` is set, the picture is a button. */
+/** The customer's profile picture, if there is one, and `children`. If `onPress` is set, the component is a button. */
 export function ProfileAvatar(props: ProfileAvatarProps) {
   const {
     url,

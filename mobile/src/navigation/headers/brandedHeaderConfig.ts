@@ -78,15 +78,12 @@ export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
-/**
- * The back button's icon for brands that don't use the default icon. Unused, but `headers/index.ts` exports this
- * constant.
- */
+/** The back button's icon for some brands. The headers don't use this table, but `headers/index.ts` exports it. */
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
 /** The back button's icon in this build. Unused, but `headers/index.ts` exports this constant. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
-/** The colour of the dot on the app menu's button, by brand. The dot means that the customer has offers. */
+/** The colour of the dot on the app menu's button, by brand. The dot means that the customer has offers or rewards. */
 export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
-/** This build's colour for the dot on the app menu's button. The dot means that the customer has offers. */
+/** This build's colour for the dot on the app menu's button. The dot means that the customer has offers or rewards. */
 export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

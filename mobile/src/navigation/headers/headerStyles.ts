@@ -3,7 +3,9 @@ import type { TextStyle, ViewStyle } from 'react-native';
 /** The width of the space for a button on each side of Mervos's header title. */
 export const TITLE_HORIZONTAL_MARGIN = 70;
 
-/** The width of a header's icon button with its margin. A larger value would truncate long titles on narrow phones. */
+/**
+ * The space for a button on each side of a header's title. A larger value would truncate long titles on narrow phones.
+ */
 const HEADER_SIDE_WIDTH = 56;
 
 /** Keeps a title in the middle of the header, even if the buttons beside the title differ in width. */
@@ -32,7 +34,7 @@ export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
 /** Reduces the padding of `CustomLocationTitle`, so that a second line fits. */
 export const customHeaderExpandedStyles = { paddingVertical: 8 } satisfies ViewStyle;
 
-/** The size and position of the dot on the app menu's button. The dot means that the customer has offers. */
+/** The size and position of the dot on the app menu's button. The dot means that the customer has offers or rewards. */
 export const activeIndicatorStyles = {
   position: 'absolute',
   top: -1,
@@ -42,7 +44,10 @@ export const activeIndicatorStyles = {
   paddingHorizontal: 0,
 } satisfies ViewStyle;
 
-/** Aligns the menu icon to the right, inside the wider `ProfileAvatar`. The icon replaces a missing profile picture. */
+/**
+ * Aligns the menu icon to the right, inside the wider `ProfileAvatar`. The icon appears if the customer has no picture
+ * of their own.
+ */
 export const headerProfileIconChildrenStyles = {
   flex: 1,
   width: '100%',

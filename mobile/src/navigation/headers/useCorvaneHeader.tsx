@@ -15,7 +15,8 @@ import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 type Handlers = { onTitlePress: () => void; onHeaderRightPress: () => void };
 
 /**
- * Returns the header options of a tab's stack. Call it in the tab's screen component, because it reads the tab's route.
+ * Returns the options of the main header. Call this hook in the component that renders the stack, because it reads the
+ * stack's route.
  */
 export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers) {
   const { name: hostRoute } = useRoute();

@@ -4,11 +4,11 @@ import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Returns the number of the customer's offers, for the badges of the rewards tab and the app menu. */
+/** Returns the number of the customer's offers or rewards, for example for the badge of the rewards tab. */
 export const countDeals = (state: RootState): number =>
   isBrandIn(BRANDS_WITH_REWARDS_COUNT)
     ? select.user.currentRewards(state).length
     : select.bag.usableOffers(state).length;
 
-/** Returns the number of the customer's offers. Returns `undefined` instead of 0, so that no badge is shown. */
+/** Returns the same number as `countDeals`, but `undefined` instead of 0, so that no badge is shown. */
 export const useGetDealsCount = (): number | undefined => useAppSelector(countDeals) || undefined;

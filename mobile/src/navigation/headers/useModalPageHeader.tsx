@@ -9,9 +9,9 @@ type ModalPageHeader = {
   title?: string;
   button?: 'close' | 'back';
   testID?: string;
-  /** Runs when the customer presses the button, before the page closes. */
+  /** Runs when the customer presses the button. */
   onClose?: () => void;
-  /** True if `onClose` closes the page itself. Otherwise the hook goes back after `onClose`. */
+  /** If true, the hook doesn't go back after `onClose`. */
   onCloseNavigates?: boolean;
 };
 

@@ -12,7 +12,7 @@ const getHost = (address: string) => originOf(address).replace(/^https?:\/\/(www
  */
 const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(getHost);
 
-/** Only ZAQ's app opens these paths. The other brands have these pages on their web site. */
+/** Only ZAQ's app opens these paths. For other brands, the browser opens these URLs. */
 const ZAQ_PATHS = [LINK_PATHS.GiftCard, LINK_PATHS.Promos];
 const BRAND_PATHS = Object.values(LINK_PATHS).filter((place) => isBrandIn(BRAND_IDS.ZAQ) || !ZAQ_PATHS.includes(place));
 
@@ -20,7 +20,7 @@ const HTTP_URL = /^https?:/i;
 const FILE_EXTENSION = /\.(pdf|html?|docx?|png|jpe?g)$/i;
 
 /**
- * Returns the path of a URL that opens a page of the app, such as "menu/burgers". Returns `undefined` for other URLs.
+ * Returns a URL's path, such as "menu/burgers", if the app should open the URL itself. Otherwise returns `undefined`.
  */
 export function getPathInApp(url: string): string | undefined {
   if (HTTP_URL.test(url) && !OWN_HOSTS.includes(getHost(url))) return undefined;

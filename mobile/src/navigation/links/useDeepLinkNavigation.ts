@@ -62,7 +62,7 @@ const selectLinkToFollow = (state: StoreState) =>
     ? select.deepLink.getDeeplinkData(state)
     : undefined;
 
-/** Follows the deep links that are saved in the Redux store, whichever screen is open. */
+/** Follows the deep links that are saved in the Redux store. */
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(selectLinkToFollow);

@@ -11,7 +11,7 @@ import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
 import { isRejectedForGuests, promoRejectionText } from '../../utils/offers/promoRejection';
 
-/** Returns functions that apply the promo code of a deep link, or keep the code until the customer has signed in. */
+/** Returns functions that apply the promo code of a deep link, at once or after the customer has signed in. */
 export function useLinkedPromoCode() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

@@ -17,10 +17,7 @@ const APP_MENU: PageTarget = { over: 'APP_MENU_SCREEN' };
 const REWARDS: PageTarget = { tab: 'REWARDS_STACK' };
 const ORDERS: PageTarget = { tab: 'ORDERS_STACK' };
 
-/**
- * Returns a function that opens the page for a deep link's path, such as "bag". Does nothing if the brand has no such
- * page.
- */
+/** Returns a function that opens the page for a deep link's path, such as "bag". Some paths open no page. */
 export function useOpenLinkPath() {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();

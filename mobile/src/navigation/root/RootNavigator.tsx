@@ -36,7 +36,7 @@ function goBackIfPossible(): boolean {
   return true;
 }
 
-/** Renders the navigation container, and starts everything that doesn't belong to a single screen. */
+/** Renders the navigation container, and starts tasks that don't belong to a single screen, such as loading data. */
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
   const { initApp, retryFailed, isLoading, error } = useAppInit();

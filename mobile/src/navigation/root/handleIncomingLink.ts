@@ -15,7 +15,7 @@ import { readLink } from '../links/readLink';
 
 const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
-/** True if the customer has opened a link. The link service also reports starts of the app without a link. */
+/** True if the customer has opened a link, and hasn't only started the app. */
 function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
   return !!openedUrl || isPlainLink || DESTINATION_PARAMS.some((name) => params[name]);
@@ -60,8 +60,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 /** True if a link needn't wait for the app's configuration any longer. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
-  // If the configuration couldn't be loaded, only Nobix's product links keep waiting. The configuration decides whether
-  // these links may open.
+  // If loading fails, only Nobix's links to products and categories keep waiting, because the configuration can switch
+  // them off.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;

@@ -53,8 +53,8 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 }
 
 /**
- * Restores the focus when the focused control is removed or disabled, because browsers then drop the focus. Returns a
- * function that stops this.
+ * Restores the focus if the focused control was removed or temporarily disabled. Browsers drop the focus then. Returns
+ * a function that stops this.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Start with the control that has the focus now, such as a button of an alert.

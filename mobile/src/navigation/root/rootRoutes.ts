@@ -14,7 +14,7 @@ import { type RouteKind, SLIDE_LIKE_THE_PLATFORM, withDuration } from './useRout
 type RootRouteNamed<Name extends App | Modal> = {
   name: Name;
   kind: RouteKind;
-  /** Returns the screen. This is a function, so that the screen's code only loads when the screen is first opened. */
+  /** Returns the screen. This is a function, so that the code of most screens isn't loaded at the start. */
   screen: () => ComponentType<`${Name}` extends PageOverTabs['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
   /** Navigation options for this screen only. These options override the default options of the screen's `kind`. */
@@ -179,7 +179,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     kind: 'editPage',
     screen: lazyScreen('BagChangesScreen'),
     title: t('bagChanges.navTitle'),
-    // Disable the swipe back, because it would open checkout even if the customer must first change the bag.
+    // Disable the swipe down, because it would open checkout even if the customer must first change the bag.
     options: { gestureEnabled: false },
   },
   {

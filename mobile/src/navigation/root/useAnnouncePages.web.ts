@@ -6,13 +6,13 @@ import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 import { tabs } from '../../config/navigation/tabs';
 import { restoreLostFocus } from './restoreLostFocus';
 
-/** How often to look for a page's heading. A page has no heading while its code or data is loading. */
+/** How often to look for a page's heading. A page may have no heading while its code or data is loading. */
 const RETRY_MS = 100;
 
 /** The maximum number of attempts to find a page's heading. After the last attempt, the page itself gets the focus. */
 const MAX_ATTEMPTS = 100;
 
-/** Returns the heading of the page in front. If a sheet has a label instead of a heading, returns the sheet. */
+/** Returns the heading of the page in front. If the page is a sheet with a label, returns the sheet. */
 const findHeading = () =>
   // `isReachable` is false for the elements of covered pages.
   [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
@@ -28,7 +28,9 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 /** The app's tab bar. Tabs inside a page don't match. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/** The keys that can open a page, by keyboard event. Some controls open a page as soon as Tab focuses them. */
+/**
+ * The keys that press or reach a control, by keyboard event. Tab counts, because a page can also open without a press.
+ */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /**
@@ -53,7 +55,7 @@ function isFocusTaken(opener: Element | null) {
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 
-/** Marks the page's title as its main heading for screen readers. All other headings belong to sections. */
+/** Marks the page's title as its main heading for screen readers. By default, headings have level 2. */
 function markAsMainHeading(heading: HTMLElement) {
   if (heading.matches('[role="heading"]')) heading.setAttribute('aria-level', '1');
 }
@@ -77,8 +79,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Remember whether anything has had the focus, such as the privacy dialog at the start. If so, the first page's
-  // heading gets the focus.
+  // Remember whether anything has had the focus, such as the privacy dialog. If that focus is lost, the first page's
+  // heading gets it.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });

@@ -16,7 +16,7 @@ import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
-/** The animation of the root stack's pages. The preset's animation would block the new screen for too long. */
+/** The default animation of the root stack's pages. The preset's animation would block the new screen for too long. */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
 const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
@@ -27,7 +27,8 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   // Without this option, pages would open without an animation in browsers.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
-  // Close pages without an animation in browsers, because the animation would delay the update of the page behind.
+  // By default, close pages without an animation in browsers, because the animation would delay the update of the page
+  // behind.
   transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
   // Keep the previous screen attached in browsers. Otherwise, all navigators in the tabs would render again when the
   // customer returns.
@@ -36,7 +37,7 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   title: '',
 };
 
-/** Options for a page that comes in from the side on iPhones, and from the bottom everywhere else. */
+/** Options for a page that comes in from the side on iPhones, and from the bottom on Android. */
 export const SLIDE_LIKE_THE_PLATFORM: StackNavigationOptions = {
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forHorizontalIOS : CardStyleInterpolators.forBottomSheetAndroid,

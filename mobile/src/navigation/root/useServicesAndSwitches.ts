@@ -49,8 +49,8 @@ function usePartnerOffers() {
 }
 
 /**
- * Starts the services that depend on flags, and copies flags into the Redux store. Each service checks the customer's
- * consent itself.
+ * Starts the services that depend on flags, and copies flags into the Redux store. Most called functions check the
+ * customer's consent first.
  */
 export function useServicesAndSwitches(): void {
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);

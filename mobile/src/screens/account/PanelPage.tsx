@@ -15,7 +15,7 @@ type Props = {
   half?: 'top' | 'bottom';
 };
 
-/** A page with a white panel on a branded background, like the identity provider's sign-in pages. */
+/** A page whose content is in a white panel. */
 export function PanelPage({ children, backgroundColor, picture, half }: Props) {
   const area = half ? styles[half] : styles.whole;
 

@@ -34,7 +34,7 @@ export function BagCondimentsWithoutItems() {
   return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;
 }
 
-/** Warns that the bag's total reaches the restaurant's limit for an order. */
+/** Warns that the bag's price reaches the restaurant's limit for an order. */
 export function TotalExceededBanner() {
   const isExceeded = useStableWhilePressing(useAppSelector(isTotalExceeded));
   const limit = useAppSelector((state) => roundPriceToString(select.user.maxOrderTotalAmount(state)));
@@ -64,7 +64,7 @@ function countText(state: RootState): string | undefined {
   return unfinished > 0 ? t('bag.unfinishedCountDescription', { count: unfinished }) : undefined;
 }
 
-/** Says how many lines of the bag are unavailable. If there are none, says how many lines lack a required choice. */
+/** Says how many lines of the bag are unavailable. If there are none, says how many lines need a choice. */
 export function BagUnavailableItemCountBanner() {
   const text = useStableTextPresence(useAppSelector(countText));
   if (!text) return null;

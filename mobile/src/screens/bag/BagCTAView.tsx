@@ -32,7 +32,7 @@ type Props = {
    * - `row`: side by side, like the two halves of one button.
    * - `column`: one above the other.
    * - `split`: "Add more items" is at the top of the bag.
-   * - `''`: side by side, as two separate buttons.
+   * - `''`: side by side (the default).
    */
   layout: string;
   onPressMore: () => void;
@@ -104,10 +104,10 @@ function Buttons(props: ButtonsProps) {
   );
 }
 
-/** The buttons that float over the end of the bag. */
+/** The buttons at the bottom of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
-  // `ZAQ` keeps the checkout button even if the restaurant is closed, but not if the restaurant doesn't deliver.
+  // `ZAQ` keeps the checkout button if the restaurant is closed, but not if the order is only possible for pickup.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

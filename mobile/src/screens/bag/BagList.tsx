@@ -44,7 +44,7 @@ import { useBagActions } from './useBagActions';
 import { useBagVisit } from './useBagVisit';
 import { usePreloadContactRules } from './usePreloadContactRules';
 
-/** The content of a bag that isn't empty. Each section decides itself whether it has anything to show. */
+/** The content of a bag that isn't empty. */
 export function BagList() {
   const { addMoreFromBag, signInFromBag } = useBagActions();
   const promoCode = useRef<PromoCodeHandle>(null);
@@ -55,8 +55,8 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // Keep the prices visible while the checks before checkout run. These checks also refetch the discount, but the bag
-  // hasn't changed.
+  // Keep the prices visible while the checks before checkout run. These checks may also refetch the discount, which
+  // usually stays the same.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);

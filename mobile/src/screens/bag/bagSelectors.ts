@@ -9,7 +9,7 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** True if the bag contains no dish, not even a sold-out one. At `ZAQ`, condiments count as dishes. */
+/** True if the bag contains no dish, apart from removed ones. Sold-out dishes count, and at `ZAQ` also condiments. */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
@@ -18,8 +18,8 @@ export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
 /**
- * The lines of the bag's main list. Drink carriers (trays for several cups) are left out, because they have their own
- * section.
+ * The lines of the bag's main list. At `Nobix`, drink carriers (trays for several cups) have their own section, so they
+ * are left out.
  */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
@@ -50,7 +50,7 @@ export const getMissingChoiceNames = (state: RootState, line: BagLine): string =
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/** The number of unavailable lines that can be ordered once the customer has chosen what is missing. */
+/** The number of unavailable lines with too few or too many choices. Lines that can't be sold at all aren't counted. */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

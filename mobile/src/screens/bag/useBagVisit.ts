@@ -61,7 +61,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
       refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
-      // The customer can undo the removal of a line until they leave the bag.
+      // When the customer leaves the bag, the removal of lines can't be undone any more.
       void waitUntilBagIsLeft().then(() => {
         offersUndo.current = false;
         dispatch(removeMarkedItems());

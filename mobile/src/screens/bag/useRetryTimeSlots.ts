@@ -7,10 +7,7 @@ import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 
 const { useGetTimeSlotsMutation } = queryApi.hooks;
 
-/**
- * If the restaurant's time slots failed to load, returns a press handler that loads them again. Otherwise returns
- * `undefined`.
- */
+/** Returns a press handler that loads the restaurant's time slots again, or `undefined` if a retry wouldn't help. */
 export function useRetryTimeSlots(): (() => void) | undefined {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

@@ -56,7 +56,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** Warns that the order will be for a later time, because the restaurant is closed now. */
+/** Warns that the order will be for a later time, because it isn't possible now. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();

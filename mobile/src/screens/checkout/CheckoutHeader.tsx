@@ -8,7 +8,7 @@ type Props = {
   /** The section's number, such as "2". It is shown before the title. */
   order: string;
   text: string;
-  /** True if the customer must choose something in this section. The title then ends with an asterisk. */
+  /** Adds an asterisk to the title, because the customer must choose something in this section. */
   isRequired?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -14,5 +14,5 @@ export type SectionProps = {
   isPriced: boolean;
 };
 
-/** What the pay buttons wait for: a current price, and a time at which the order is possible. */
+/** Two things that the pay buttons need: a current price, and a time at which the order is possible. */
 export type PaymentChecks = { isPriced: boolean; hasTime: boolean };

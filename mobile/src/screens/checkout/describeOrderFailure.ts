@@ -19,7 +19,7 @@ export function addReloadNotice(reason: string, balance?: number, isOutcomeUnkno
   return `${reason} ${t(text, { balance: inDollars(balance) })}`;
 }
 
-/** Returns the texts of the modal that tells the customer about a problem with the order. */
+/** Returns the texts that tell the customer about a problem with the order. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
   const { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {

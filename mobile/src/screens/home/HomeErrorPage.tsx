@@ -3,7 +3,7 @@ import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
 /**
- * The error page of home. Its button repeats all requests of the app's start, because they have probably failed, too.
+ * The error page of home. Its button repeats the requests of the app's start, because they have probably failed, too.
  */
 export function HomeErrorPage() {
   const { initApp } = useAppInit();

@@ -78,7 +78,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const refreshOrders = useRefreshOrders();
   const pull = usePullToRefresh(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
-  // Render the lower blocks after the first frame, so that home appears sooner. They are below the visible part anyway.
+  // Render the lower blocks after the first frame, so that home appears sooner.
   const isPastFirstFrame = useDeferredValue(true, false);
   // Wait until it is known whether home shows favorites. Otherwise, the favorites could appear later and push these
   // blocks down.

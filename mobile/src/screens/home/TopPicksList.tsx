@@ -27,10 +27,10 @@ import { CaptionRow } from './SectionCaption';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** Placeholders until the first menu has loaded. */
+/** Placeholders until the top picks have loaded. */
 const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 
-/** Returns the top picks that can be ordered now. Leaves out products of which the bag already holds the maximum. */
+/** Returns the top picks that can be ordered. Leaves out products of which the bag already holds the maximum. */
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);

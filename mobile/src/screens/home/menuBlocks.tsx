@@ -17,7 +17,7 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** True while the menu loads. False while the app only refreshes its stored menu after the start. */
+/** True while the menu loads. `refreshMenu` counts only while the app has no menu yet. */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(
@@ -40,7 +40,6 @@ export function useIsWaitingForFavorites(): boolean {
   });
 }
 
-/** The customer's favorite menu items, on the home screen. */
 export function HomeFavorites() {
   const onPressViewAllFavourites = useOpenFavorites();
 

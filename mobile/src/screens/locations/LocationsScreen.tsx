@@ -62,7 +62,7 @@ function useVisit() {
   }, [appStore]);
 }
 
-/** The screen on which the customer chooses between pickup and delivery, and finds a restaurant. */
+/** The screen on which the customer finds a restaurant, for pickup or for delivery. */
 export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
   const params = route.params ?? NO_PARAMS;
   const prefersDevice = params.shouldRefreshStoreList === false || !!params.startsAtOwnPosition;

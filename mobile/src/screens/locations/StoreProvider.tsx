@@ -57,11 +57,12 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const storePins = useStorePins(nearestStore);
 
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
-  // True if the map has moved away from the customer's position. So ignore the proposed restaurant, which is near the
-  // customer.
+  // True if the app last moved the map to a place that isn't the customer's position. Then ignore the proposed
+  // restaurant near the customer.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // Move the highlight when the nearest restaurant changes, even if the customer has pressed another pin.
+  // When the nearest restaurant changes, highlight it (or the proposed one), even if the customer has pressed another
+  // pin.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {

@@ -21,7 +21,7 @@ export const mapHeightRelativeToTheScreen = Math.max(
 );
 
 /**
- * How far the map continues behind the list of restaurants. Otherwise, gaps would show at round corners and while the
- * list bounces.
+ * How far the map continues behind the list's drawer. Otherwise, gaps would show at its round corners and while it
+ * bounces.
  */
 export const bottomOverlayIndent = 24;

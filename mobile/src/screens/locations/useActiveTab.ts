@@ -28,7 +28,7 @@ function useTabTitle(isDelivery: boolean) {
   }, [isDelivery, isDeliveryOn, navigation]);
 }
 
-/** Opens a notice on the delivery tab if the customer hasn't seen the notice yet. */
+/** Opens a notice on the delivery tab, but not on each visit. */
 function useDeliveryHeadsUp(isDelivery: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './Product
 
 const { Group, Screen } = createStack();
 
-/** The product pages, to be included in every stack that shows product tiles. */
+/** The product pages, for stacks in which customers can open products. */
 export const productScreens = (
   <Group>
     <Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} getComponent={() => SingleProductDetailsScreen} />

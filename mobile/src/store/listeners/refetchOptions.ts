@@ -1,11 +1,11 @@
 /**
- * Options with which a listener refetches data. Shares a request that is in flight. Without `subscribe: false`, the
- * subscription would never end.
+ * Options for refetching data once. Shares a request that is in flight. Without `subscribe: false`, you would have to
+ * end the subscription yourself.
  */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 
 /**
- * The home screen's content isn't loaded again within this many seconds. Otherwise, each sign-in would load the same
- * content twice.
+ * The home screen's content counts as fresh for this many seconds. Otherwise, a sign-in could load the same content
+ * twice.
  */
 export const CONTENT_REUSE_SECONDS = 3;

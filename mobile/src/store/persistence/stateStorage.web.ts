@@ -38,7 +38,10 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   }
 }
 
-/** Stores the state in browsers. Keeps a signed-in customer's state only until the tab is closed, like their tokens. */
+/**
+ * Stores the state in browsers. Keeps a signed-in customer's profile and orders only until the tab is closed, like
+ * their tokens.
+ */
 export const stateStorage: typeof siteStorage = {
   async getItem(key) {
     const [tabState, siteState] = [await tabStorage.getItem(key), await siteStorage.getItem(key)];

@@ -8,9 +8,7 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/**
- * Returns the deals for which the bag contains some of the products, but not all. Ignores deals on a single product.
- */
+/** Returns the deals that the bag fulfills only in part. Ignores deals on a single product. */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = dealFulfillmentOf(offer, bagIds, products);

@@ -60,7 +60,7 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
 /** The total quantity of all lines. Only tests use this. It is kept because `select.ts` exports it. @public */
 export const itemsCount = derive([items], unitsOf);
 
-/** The number on the badge of the bag's tab. Doesn't count lines that are marked for removal. */
+/** The number for the badge of the bag's tab. Doesn't count lines that are marked for removal. */
 export const badgeCount = derive([validBagItems], unitsOf);
 
 /**

@@ -35,7 +35,7 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of offers with limited hours that are valid for this order, as one string. If the string changes, refresh the
+ * The ids of the offers that are within their limited hours, as one string. If the string changes, refresh the
  * discount.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
@@ -108,12 +108,15 @@ export const hasAutomaticDiscounts = (state: RootState) =>
 export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
-/** True if the bag's promo code can't be used any more. */
+/** True if the promo code in `appliedDiscounts` can't be used any more. */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
-/** True if the bag has a deal or a promo code. */
+/**
+ * True if `appliedDiscounts` contains a deal or a promo code. `ZAQ`'s promo codes can be missing there: see
+ * `appliedPromoCode`.
+ */
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;

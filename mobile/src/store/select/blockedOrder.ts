@@ -18,8 +18,7 @@ export function isOrderBlocked(state: RootState): boolean {
     !isOrderTimeValid(state) ||
     unorderableProductIds(state).length > 0 ||
     productIdsNotServedAtOrderTime(state).length > 0 ||
-    // A rejected price request means that the order is invalid. Other failures, such as a lost connection, tell nothing
-    // about the order.
+    // A rejected price request means that the order is invalid. A lost connection tells nothing about the order.
     failureKind(error) === 'rejected'
   );
 }

@@ -5,8 +5,8 @@ import { select } from './select';
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * Returns the modifiers for another dish, such as a larger size (`nextDishId`). Keeps what the customer has changed
- * about the first dish (`dishId`).
+ * Returns the modifiers for another dish, such as a larger size (`nextDishId`). Keeps the customer's changes to the
+ * first dish (`dishId`) where possible.
  */
 export function carryOverChoices(
   state: RootState,

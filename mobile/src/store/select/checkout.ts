@@ -71,14 +71,14 @@ export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | unde
   usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
   presetPickupOption(state);
 
-/** Returns where the driver shall leave the order, for example "Leave at Door". Can be empty. */
+/** Returns how the driver shall hand over the order, for example "Leave at Door". Can be empty. */
 export const selectedOptionForDelivery = (state: RootState): string => {
   const chosen = checkout.chosenDeliveryOption(state);
   const hasDefault = user.orderOption(state) === EOrderOption.DELIVERY && isBrandIn(SELECT_DEFAULT_DELIVERY_OPTION);
   return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
 };
 
-/** True if the customer can choose how to pick up the order. */
+/** True if the customer may choose how to pick up the order, whether or not the restaurant offers options. */
 const takesPickupOption = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
   user.orderOption(state) === EOrderOption.PICKUP &&
@@ -112,7 +112,10 @@ export function usesTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
-/** True if the chosen restaurant is open now for the selected service (pickup or delivery). */
+/**
+ * True if the chosen restaurant is open now for the selected service (pickup or delivery). Can turn false some minutes
+ * before the service ends.
+ */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
   (store, option) => !!handOverWindowAt(store, option),
@@ -124,7 +127,9 @@ export const isPickupOpenNow = deriveEachMinute(
   (store, takesOrders) => takesOrders && !!handOverWindowAt(store, EOrderOption.PICKUP),
 );
 
-/** True if the chosen restaurant is still open, but takes no more orders today. */
+/**
+ * True if the restaurant is still open, but takes no more orders for the selected service (pickup or delivery) today.
+ */
 export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   isAfterLastOrder(store, option),
 );
@@ -152,7 +157,8 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out a time slot at the next opening time, because no order can be ready when the restaurant opens.
+  // Leave out the first slot if it isn't soon. This slot is usually at the next opening time, when no order can be
+  // ready.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -168,7 +174,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // If no time slot is early enough, an ASAP order is only possible at an open restaurant without time slots.
+  // If the back end's time slots are all too late, no ASAP order is possible. Otherwise, the restaurant must be open.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 
@@ -217,7 +223,7 @@ export function isAsapSelected(state: RootState): boolean {
   return status === 'asap' || !isDateValid(time);
 }
 
-/** True if the order can be placed for its time. Otherwise, the customer must choose another time. */
+/** False if the customer must choose another time. */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
 /** The available times on the day of the order. */

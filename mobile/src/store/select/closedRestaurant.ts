@@ -36,7 +36,10 @@ export function closedReason(state: RootState): ClosedReason | undefined {
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
-/** Returns the text that tells why the restaurant is closed. `undefined` if it isn't closed. */
+/**
+ * Returns the text that tells why the restaurant can't take the order. `undefined` if it can, or if the reason is
+ * `offline`.
+ */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
   // An offline restaurant isn't closed, because it still takes orders by phone.

@@ -23,8 +23,8 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Returns whether the bag fulfills an offer's conditions, and usually why not. If no offer has this id, checks the
- * applied promo code's conditions.
+ * Returns whether a signed-in customer's bag fulfills an offer's conditions, and usually why not. If no offer has this
+ * id, checks the promo code.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);
@@ -47,7 +47,7 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
-/** True if the bag fulfills its applied deal or promo code. */
+/** True if the bag fulfills the conditions of the deal or promo code in `appliedDiscounts`. */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;

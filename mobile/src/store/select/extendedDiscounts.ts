@@ -76,7 +76,9 @@ const autoDiscountEntries = derive(
   },
 );
 
-/** The discounts for the price request ("tally"): the applied offers, the promo code and the automatic discounts. */
+/**
+ * The discounts for `Nobix`'s price requests ("tally"): the applied offers, the promo code and the automatic discounts.
+ */
 export const extendedAppliedDiscountsForTally = derive(
   [offerEntries, autoDiscountEntries],
   (offers, autoDiscounts): TallyRequestDiscounts | undefined => {

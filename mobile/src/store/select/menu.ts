@@ -16,7 +16,7 @@ import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { isServedAt, type ServedDish } from '../../utils/menu/productCategories';
 import { handOverTime, menuTime } from './checkout';
 
-/** Selectors for the categories and products that are served at the order's time. */
+/** Selectors for the categories that are served at the order's time. */
 export const {
   categoriesValid,
   menuList,
@@ -25,7 +25,6 @@ export const {
   categoriesByParentIdFiltered,
 } = createServedMenuSelectors(menuTime);
 
-/** True if the dish is served at the order's time. */
 export function isServedAtOrderTime(state: RootState, dish: ServedDish): boolean {
   const { products, categories } = coreSelect.menu;
   const menu = { products: products(state), categories: categories(state) };

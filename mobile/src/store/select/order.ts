@@ -37,7 +37,8 @@ const { bag, order, payment, tally, user } = coreSelect;
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
 /**
- * Returns the instructions to send in the order request. These instructions tell the customer how to pick up the order.
+ * Returns a pickup order's instructions for the order request. These instructions tell the customer how to pick up the
+ * order.
  */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);

@@ -100,7 +100,7 @@ export function createOrderPayments(
   if (paymentType === PAY_AT_LOCATION || paymentType === NO_PAYMENT) return [{ type: paymentType }];
 
   const { transformedGiftCards, remainingTotal } = splitOverGiftCards(total, prepared.giftCardData.giftCards);
-  // Leave out applied gift cards that were emptied elsewhere, because the back end would reject an order with them.
+  // Leave out applied gift cards that were emptied elsewhere, because the back end may reject an order with them.
   const giftCards = transformedGiftCards.filter(({ balanceValue }) => balanceValue > 0).map(byGiftCard);
   if (remainingTotal <= 0) return giftCards.length > 0 ? giftCards : [{ type: NO_PAYMENT }];
 

@@ -15,7 +15,7 @@ import { isHappyHour } from './menu';
 const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
-/** The product's lowest price at the order's time, and the `type` of this price, such as the happy-hour price. */
+/** The lowest price of the product for this order, and the `type` of this price, such as the happy-hour price. */
 export const lowestPrice = memoizeByArguments((productId?: string) =>
   derive([byId(productId), isHappyHour], getLowestPrice),
 );
@@ -28,10 +28,7 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/**
- * A combo's slots, such as the drink, with their products at full prices. Grouped products, such as a cola's sizes, are
- * missing.
- */
+/** A combo's slots, such as the drink, with their products. Grouped products, such as a cola's sizes, are missing. */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );

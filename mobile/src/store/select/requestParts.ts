@@ -27,7 +27,7 @@ export const customerContact = derive(
   },
 );
 
-/** The fields that price requests and order requests share. */
+/** Fields for price requests and order requests, such as the restaurant and the contact details. */
 export const commonRequestFields = derive(
   [user.storeId, user.orderOption, isAsapSelected, customerContact],
   (locationId, fulfillmentType, isAsap, contact) => ({ locationId, fulfillmentType, isAsap, ...contact }),
@@ -39,9 +39,7 @@ export const chosenDateTime = derive(
   (time) => inZone(time).toUTC().startOf('second').toISO({ suppressMilliseconds: true }) ?? undefined,
 );
 
-/**
- * The customer's id for requests. `undefined` for guests, and with the older order system, which doesn't accept an id.
- */
+/** The customer's id for price requests and order requests. `undefined` for guests, and with the older order system. */
 export const customerIdForRequest = (state: RootState) =>
   remoteConfig.newOMSMigrationFlagEnabled(state) && user.isLoggedIn(state) ? user.customerId(state) : undefined;
 

@@ -6,7 +6,8 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
 /**
- * True if the store with this id is open now. The app never reads this. It is kept as a part of `select.store`. @public
+ * True if the listed store with this id is open now. The app never reads this. It is kept as a part of `select.store`.
+ * @public
  */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
@@ -14,7 +15,7 @@ export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute(
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
   (general, { items, area: areaAtLoad }, store): SodiumWarning => {
-    // At ZAQ, `general` is already the warning for the restaurant's area.
+    // For ZAQ, the app loads `general` for the restaurant's area.
     if (isBrandIn(BRAND_IDS.ZAQ)) return general;
     // Don't use `areaAtLoad` if a restaurant is selected, because it may be the area of the previous one.
     const area = store ? store.legalSodiumWarning?.area : areaAtLoad;

@@ -77,7 +77,7 @@ export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
 );
 
 /**
- * The bag's subtotal, as a string. Only lines that can be ordered are counted. Deals and discounts are calculated from
+ * The bag's subtotal, as a string. Leaves out dishes that can't be ordered. Deals and discounts are calculated from
  * this subtotal.
  */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>

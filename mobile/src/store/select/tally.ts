@@ -67,13 +67,13 @@ export const postBody = derive(
   }),
 );
 
-/** True if the latest price request was about the order as it is now. */
+/** True if nothing that affects the price has changed since the latest price request. */
 const isAboutPresentOrder = derive(
   [(state) => tally.data(state).priceInputs, postBody, user.customerId, checkout.pricingTime],
   (asked, body, customerId, earliest) => isDeepEqual(asked, getPriceInputs(body, customerId, earliest)),
 );
 
-/** True if the back end has sent a price for exactly this order, and everything in it is available. */
+/** True if the app has an up-to-date price for this order from the back end. False if a dish can't be ordered. */
 export const hasCurrentPrice = (state: RootState) =>
   !!tally.data(state).isSettled &&
   !tally.data(state).error &&
@@ -86,7 +86,7 @@ export const hasCurrentPrice = (state: RootState) =>
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * A string of the customer's main choices, such as restaurant and time. If this string changes, the customer must check
+ * A string of choices such as restaurant and time. If this string changes on a payment page, the customer must check
  * the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
@@ -112,8 +112,8 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
 }
 
 /**
- * True if the app must request the order's price. Stays false after a failed request, so that the app doesn't repeat it
- * endlessly.
+ * True if the app must request the order's price. False if the request for this order has failed, so that it isn't
+ * repeated endlessly.
  */
 export function needsPrice(state: RootState): boolean {
   const { requestId, priceInputs } = tally.data(state);
@@ -128,7 +128,7 @@ export function needsPrice(state: RootState): boolean {
   );
 }
 
-/** The order's data for Apple Pay and Google Pay. */
+/** The order's data for Apple Pay. `PhoneWalletButton` replaces the total with the amount to pay. */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
   // Leave out the order's lines, because they don't always add up to the total. For example, a gift card may pay a

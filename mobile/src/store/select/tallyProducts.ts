@@ -29,8 +29,8 @@ import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/select
 import { items } from './bagLines';
 
 /**
- * Returns the line with `change` applied to each modifier group, also inside combo items. If `change` returns an empty
- * list, the group is removed.
+ * Applies `change` to the modifier groups of the line and of its combo items. If `change` returns an empty list,
+ * removes the group.
  */
 const withGroups = <Line extends ChildLine>(
   line: Line,

@@ -51,7 +51,7 @@ export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
 /**
- * True if the chosen restaurant takes pickup orders now. The app never reads this. It is kept as a part of
+ * True if the chosen restaurant's hours allow a pickup order now. The app never reads this. It is kept as a part of
  * `select.user`. @public
  */
 export const isPickupAvailable = deriveEachMinute(
@@ -59,7 +59,10 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** The offers to show for this store. Nobix's older order management system ("OMS") doesn't support all offers. */
+/**
+ * The customer's offers for this store. Some may have expired. For Nobix, the list depends on the order management
+ * system ("OMS").
+ */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
@@ -68,7 +71,7 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
     remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
 });
 
-/** The offers that are valid at every store. The app shows them while no store is chosen. */
+/** The offers for every store. Some may have expired. The app uses this list while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // Read the phone's time zone only if there are offers, because the first read is slow.
   isBrandIn(BRAND_IDS.Nobix) && offers.length > 0
@@ -79,7 +82,7 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
 /** The statuses of certificates that were used, have expired or were cancelled. */
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
-/** The customer's offers and certificates that can still be used. */
+/** The customer's offers and certificates, except those that were used, have expired or were cancelled. */
 export const currentRewards = deriveEachMinute([user.yourRewardsList, user.storeTimezone], (rewards, zone) =>
   rewards.filter((reward) => {
     const { status = '', endDateTime = reward.expirationDateTime } = reward;
@@ -87,7 +90,6 @@ export const currentRewards = deriveEachMinute([user.yourRewardsList, user.store
   }),
 );
 
-/** True if the customer has chosen delivery, and not pickup. */
 export const isDelivery = (state: RootState) => user.orderOption(state) === EOrderOption.DELIVERY;
 
 /** True if the chosen restaurant is in service and takes orders in the app. Doesn't check its hours. */

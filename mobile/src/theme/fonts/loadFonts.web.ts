@@ -27,8 +27,8 @@ function addFace([name, file]: [string, number]) {
 }
 
 /**
- * Starts loading the icon font and the brand's fonts. The app doesn't wait for them: browsers hide a text while its
- * font is loading.
+ * Starts loading the icon font and the brand's fonts. The app doesn't wait: browsers briefly hide a text whose font is
+ * still loading.
  */
 export function loadFonts(): void {
   const faces = byBrand<Record<string, number>>(

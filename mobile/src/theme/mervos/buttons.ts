@@ -11,7 +11,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
-/** The text style of `BaseLegacy`, the default variant of the ui-kit's buttons. */
+/** The text style of `BaseLegacy`, the default variant of `FlatButton`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.main', fontSize: 22, ...upper };
 
 const box: ThemeStyle = { height: 50, paddingHorizontal: 16, ...shadows.basicShadow };
@@ -19,7 +19,7 @@ const text: ThemeStyle = { font: 'primary.bold', fontSize: 16 };
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const raisedText: ThemeStyle = { ...text, lineHeight: 16, letterSpacing: 1, ...upper };
 
-/** Mervos's theme for each variant of the ui-kit's buttons. */
+/** Mervos's theme for the ui-kit's buttons, by variant. */
 export const mervosButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: filledButton('primary.light', box, whiteText),

@@ -11,10 +11,10 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined } from '../textStyle';
 
-/** The default size and shape of Nobix's buttons. */
+/** The size and shape of Nobix's `PrimaryButton` and `SecondaryButton`. */
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;
 
-/** The text style of `BaseLegacy`, the default variant of the ui-kit's buttons. */
+/** The text style of `BaseLegacy`, the default variant of `FlatButton`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...capitalized };
 
 const text: ThemeStyle = {

@@ -17,7 +17,7 @@ const trayla = (weight: FontEntry['fontWeight'], style?: 'italic') =>
 export const nobixStyles = StyleSheet.create({
   ...sharedNamedStyles,
 
-  // Button and link labels
+  // Buttons and links
   underlineBtn: { ...font('link'), fontSize: 14, ...capitalized, color: colors.primary2 },
   linkText: { ...trayla('400'), color: palette.common.white },
   ButtonTextStyle: { ...size(16, 16), color: palette.common.accent },
@@ -51,7 +51,7 @@ export const nobixStyles = StyleSheet.create({
     paddingLeft: 20,
   },
 
-  // Banners and other blocks on home
+  // Banners and cards
   bannerBackground: { backgroundColor: palette.grey[1] },
   bannerContainer: { paddingBottom: '25%' },
   bannerTitle: { ...trayla('800', 'italic'), ...size(36, 34), color: palette.common.black },

@@ -1,10 +1,10 @@
 import type { ButtonThemeEntry, ButtonVariant, ThemeStyle } from '@corvane/ui-kit';
 import { centredContent } from './boxes';
 
-/** The theme of each variant of the ui-kit's buttons. */
+/** The theme of the ui-kit's buttons, by variant. */
 export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 
-/** The container style of `BaseLegacy`, the default variant of the ui-kit's buttons, for all brands. */
+/** The container style of `BaseLegacy`, the default variant of `FlatButton`. */
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
 
 /** Returns the theme of a button in one colour, which turns grey when it is disabled. */

@@ -16,7 +16,7 @@ export const commonProps: CheckboxLook = {
 
 export const commonCheckboxStyles = { container: { ...centredContent, borderWidth: 1 } } satisfies ThemeStyles;
 
-/** The theme of the ui-kit's `CheckboxLarge`, which each brand can change. */
+/** The theme of the checkbox variant `CheckboxLarge`. Each brand can change it. */
 export const checkboxLarge = {
   baseStyles: {
     ...commonCheckboxStyles,

@@ -9,13 +9,13 @@ import { blurModal, blurOverlay } from './modals';
 
 const text = { baseProps: { defaultTextColor: 'common.black' } };
 
-/** The theme entries that all brands share. */
+/** The default theme entries for all brands. A brand's own entry replaces the default entry. */
 export const commonEntries: ThemeComponents = {
   ...commonNavHeaders,
   Text: text,
   BaseInput: { baseProps: commonBaseInputProps },
   Badge: { baseStyles: commonBadgeStyles },
-  // Makes the carousel as high as its cards, even in a flex container.
+  // Makes the carousel as high as its cards.
   Carousel: { baseStyles: { container: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } } },
   BannerPrimary: { baseStyles: commonPrimaryBannerStyles },
   BannerSecondary: { baseStyles: commonSecondaryBannerStyles },

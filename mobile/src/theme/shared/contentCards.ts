@@ -2,7 +2,7 @@ import type { ThemeStyles } from '@corvane/ui-kit';
 import { DEVICE_WIDTH } from '../constants';
 import { fullSize } from './boxes';
 
-/** The height of a marketing card that is as wide as the screen. Its picture has the proportions 375 to 280. */
+/** The minimum height of a marketing card. Its full-width picture has the proportions 375 to 280. */
 const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
 
 const card: ThemeStyles = {

@@ -5,9 +5,11 @@ import { t } from '../../locales/t';
 import { size, upper } from '../textStyle';
 import { renderWrapperComponent } from './privacy';
 
-/** The default props of `BaseInput`. In session recordings, `renderWrapperComponent` hides the customer's input. */
+/** The default props of `Input`. `renderWrapperComponent` marks the field's value as private for session recordings. */
 export const commonBaseInputProps = { renderWrapperComponent };
-/** The default props of `BaseForm`. In session recordings, `renderWrapperComponent` hides the customer's input. */
+/**
+ * The default props of `FormBase`. `renderWrapperComponent` marks the fields' values as private for session recordings.
+ */
 export const formCommonProps = { renderWrapperComponent };
 
 export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };

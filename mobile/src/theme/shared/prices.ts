@@ -4,7 +4,7 @@ import { createPriceCaloriesString } from '../../utils/product/priceAndCalories'
 import { upper } from '../textStyle';
 import { centredContent } from './boxes';
 
-/** The default props of `PriceButton`, a button that also shows a price. */
+/** The props that the theme sets for `PriceButton`, a button that also shows a price. */
 export const commonPriceButtonProps = {
   freePriceLabel: t('common.free'),
   createPriceCaloriesString: (price?: number | string) => createPriceCaloriesString(price, undefined),

@@ -7,12 +7,12 @@ type PrivacyProps = { privacy: EQuantumPrivacy };
 const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
 /**
- * The `wrapperProps` for fields with personal data, such as names and card numbers. Session recordings then encrypt the
+ * The `wrapperProps` for fields with personal data, such as names and card numbers. Session recordings must encrypt the
  * input instead of masking it.
  */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 
-/** Wraps a field or a form, so that session recordings don't show what a customer types there. */
+/** Marks a field's value as private for session recordings. */
 export function renderWrapperComponent({
   children,
   wrapperProps,

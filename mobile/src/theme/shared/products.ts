@@ -18,7 +18,7 @@ export const commonTheme = {
 
 const grey = { color: 'grey.6' };
 
-/** The styles of product tiles for all brands. */
+/** The default styles of product tiles for all brands. */
 export const productTileStyles = mergeStyles(
   // `smallTitle` is empty, so that the title keeps the alignment of the ui-kit's `ProductTitle`.
   { ...commonTheme, smallTitle: {} },
@@ -38,7 +38,7 @@ export const nutritionInfoProps: NutritionInfoProps = {
 /** The theme of `SodiumWarningIcon`, the symbol for a dish with a lot of salt. */
 export const sodiumWarning = { baseStyles: { sodiumWarningText: { font: 'secondary.main' } } };
 
-/** The default props of `BagItemComponents`, which lists the modifiers and combo items of a line in the bag. */
+/** The default props of `BagItemComponents`, which lists the parts of a dish, such as its modifiers. */
 export const commonBagItemComponentsProps: Partial<BagItemComponentsProps> = {
   renderExpandButtonText: (items) => t('bag.more', { items }),
 };

@@ -6,7 +6,7 @@ import { t } from '../../locales/t';
 import { capitalized, upper } from '../textStyle';
 import { centredRow } from './boxes';
 
-/** The icon of each card network, such as Visa. */
+/** The icons of card networks such as Visa, by the card type in lower case. */
 export const CARD_TYPE_ICONS: Partial<Record<string, ImageSourcePropType>> = {
   [CARD_TYPE.MASTERCARD]: MastercardIcon,
   [CARD_TYPE.VISA]: VisaIcon,

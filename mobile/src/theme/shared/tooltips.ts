@@ -15,10 +15,7 @@ export const tooltipBubble: ThemeStyle = {
   ...(DEVICE_WIDTH > defaultDeviceWidth && { width: TOOLTIP_MAX_SIZE }),
 };
 
-/**
- * The default props of the notice that appears when a product was added to the bag. Its pointer points at the bag's
- * tab.
- */
+/** The default props of `NotificationTooltip`, the toast that says that a product was added to the bag. */
 export const commonNotificationTooltipProps: NotificationTooltipProps = {
   ...commonPriceButtonProps,
   tabs: tabs.length,

@@ -30,7 +30,7 @@ export const labels = StyleSheet.create({
   buttonLabel: { ...font('paragraph', '600'), ...size(10, 12) },
 });
 
-/** An unused style for a layer that covers the whole page. */
+/** An unused style for a layer that covers its parent. */
 export const overlays = StyleSheet.create({
   basic: { position: 'absolute', zIndex: 1, height: '100%', width: '100%' },
 });

@@ -1,9 +1,7 @@
 import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { preselectedModifiers } from '../product/modifierItems';
 
-/**
- * Changes one chosen modifier. `carrier` is the line or the combo's item that contains it, and `groupId` is its group.
- */
+/** Changes one modifier. `carrier` is the line or the combo's item that contains it, and `groupId` is its group. */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 
 /** Returns a function that copies a line and applies `change` to all of its modifiers, including nested ones. */
@@ -33,7 +31,7 @@ export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
 ): Line[] {
   function isDefault(modifierId: string, carrierId: string, groupId: string) {
     const groups = products?.[carrierId]?.modifiers ?? [];
-    // Check only the modifier's own group, because the same modifier may cost extra in another one.
+    // If possible, check only the modifier's own group, because the same modifier may cost extra in another one.
     const group = groups.find(({ productGroupId }) => productGroupId === groupId);
     return preselectedModifiers(group ? [group] : groups).some((item) => item.modifierProductId === modifierId);
   }

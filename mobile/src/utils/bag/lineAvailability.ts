@@ -23,14 +23,17 @@ import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
-// To find out whether a line can be ordered, use `lineAvailabilityOf` in lineProblems.ts. The functions in this file
+// To find out whether a line is available, use `lineAvailabilityOf` in lineProblems.ts. The functions in this file
 // don't check everything.
 
-/** True if the line's product can't be ordered. To check its modifiers and combo items, use `getUnavailableItems`. */
+/**
+ * True if the line's product is unavailable or not for sale. To check its modifiers and combo items, use
+ * `getUnavailableItems`.
+ */
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
   !isProductAvailable(line.productId, products) || products?.[line.productId]?.isSaleable === false;
 
-/** True if the product of at least one line can be ordered. The choices aren't checked. */
+/** True if the product of at least one line is available and for sale. The choices aren't checked. */
 export const hasAvailableItems = (lines: readonly { productId: string }[] = [], products?: MenuProducts): boolean =>
   lines.some((line) => !isBagItemUnavailable(line, products));
 
@@ -58,8 +61,8 @@ const isModifierUnavailable = (
 ): boolean => quantity > 0 && !Object.hasOwn(baseCollection, productId) && !isProductAvailable(productId, products);
 
 /**
- * Returns the chosen modifiers that are unavailable. Modifiers that can't be removed are left out if you pass the
- * product's groups (`productGroups`).
+ * Returns the chosen modifiers that are unavailable. If you pass the product's groups (`productGroups`), its fixed
+ * parts are left out.
  */
 export function getUnavailableModifiers(
   products: MenuProducts | undefined,
@@ -71,8 +74,8 @@ export function getUnavailableModifiers(
 }
 
 /**
- * Returns the unavailable modifiers and combo items. Modifiers that can't be removed are left out, but for a combo only
- * if you pass `slots`.
+ * Returns the unavailable modifiers and combo items. The fixed parts of a dish are left out, but for a combo only if
+ * you pass `slots`.
  */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
@@ -91,8 +94,8 @@ export function getUnavailableItems(
 }
 
 /**
- * True if a modifier or a combo's item is available. At Nobix, all its sizes and amounts, such as "extra", must be
- * available.
+ * True if a modifier or combo item is available with its needed ingredients. At Nobix, its `relatedProducts`, such as
+ * other sizes, must be available, too.
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
@@ -101,7 +104,7 @@ export const checkIsAllRelatedModifiersAvailable = (productId: string, products:
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
-/** True if a dish can be ordered, perhaps only after the customer has changed something. */
+/** True if a dish is available, perhaps only after the customer has changed something. */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
   // If the customer has already chosen a combo's items, its default items needn't be available.
   childItems?.length

@@ -37,9 +37,7 @@ export type Problem = {
    * `dishId`.
    */
   id: string;
-  /**
-   * The name of the dish or choice, for messages to the customer. If `why` is `open`, the name of the group or slot.
-   */
+  /** The name of the dish, choice, group or slot that has the problem, for messages to the customer. */
   name: string;
 };
 
@@ -114,7 +112,10 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
   ];
 }
 
-/** Returns the reasons why a line can't be ordered with the customer's choices, or an empty list. */
+/**
+ * Returns reasons why a line can't be ordered with the customer's choices. The list isn't complete: see
+ * `lineAvailabilityOf`.
+ */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
   const slots = menu.products?.[dishId]?.childProducts;
@@ -134,7 +135,7 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
 }
 
 /**
- * Whether a line can be ordered:
+ * Whether a line is available:
  *
  * - `inStock`: yes.
  * - `needsChange`: only with other choices.
@@ -143,7 +144,8 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
- * Returns whether a line can be ordered. Use this function wherever a customer sees the line, so that all pages agree.
+ * Returns whether a line is available, regardless of serving hours. Use this function wherever a customer sees the
+ * line, so that all pages agree.
  */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
@@ -159,7 +161,7 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   return isFine ? 'inStock' : 'needsChange';
 }
 
-/** Returns the lines that the bag shows as unavailable, as a map from line id to product id. */
+/** Returns the lines that aren't available as chosen, as a map from line id to product id. */
 export const findUnavailableProductIds = (
   lines: readonly BagLine[] | undefined,
   products?: MenuProducts,

@@ -27,7 +27,7 @@ const choicesOf = (line: BagLine) =>
 // Rules for finding a line of the discount response in the bag, with the most exact rule first.
 const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[] = [
   (line, priced) => line.lineItemId === priced.lineItemId,
-  // Line ids may differ, because the back end merges and splits lines. So also compare the customer's choices.
+  // Line ids may differ, because lines may have been merged or split. So also compare the customer's choices.
   (line, priced) => choicesOf(line) === choicesOf(priced),
   // Otherwise, accept any line of the same product. `claimUnits` compares the products.
   () => true,
@@ -74,8 +74,8 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 }
 
 /**
- * Returns the bag's lines with the back end's prices, discounts included. Returns `undefined` if the bag no longer
- * contains every item of `discountLines`.
+ * Copies the prices of `discountLines` to the bag's lines. Returns `undefined` if the bag no longer contains every item
+ * of `discountLines`.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
@@ -91,6 +91,6 @@ export function prepareItemsInTheBag(
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
-  // Keep lines that the response doesn't contain, such as a sold-out dish. They have the menu's price.
+  // Keep lines that the response doesn't contain, such as a sold-out dish.
   return withDistinctIds([...repriced, ...unclaimed], reservedIds);
 }

@@ -91,8 +91,8 @@ function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, pro
 }
 
 /**
- * Returns the lines with the menu's prices. If the menu lacks a price, the line keeps its old price. For combos, see
- * `priceCombo`.
+ * Returns the lines with the menu's prices. If the menu's price is missing or 0, the line keeps its old price. For
+ * combos, see `priceCombo`.
  */
 export const updateBagItemsPrices = <Line extends NewBagLine>(
   lines: readonly Line[] = [],

@@ -44,10 +44,7 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
   };
 }
 
-/**
- * Turns a line of a past order into a new bag line with today's price. A line with a `priceType` keeps its special
- * price.
- */
+/** Turns a line of a past order into a new bag line. A line with a `priceType` keeps its special price. */
 export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;
   const hasGroups = isBrandIn(INCLUDE_EMPTY_MODIFIERS_ON_REORDER) || !!modifierGroups?.length;

@@ -18,7 +18,7 @@ export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; un
 /** True if the line's product is available. Some brands also check the chosen modifiers and combo items. */
 export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
   if (!isProductAvailable(line.productId, products)) return false;
-  // The other brands only check that `unavailableProducts` doesn't contain the product.
+  // For the other brands, `unavailableProducts` must not contain the product.
   if (!isBrandIn(CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS)) return !unavailableProducts?.[line.productId];
   const slots = collectFilledChildGroups(products?.[line.productId], products);
   return getUnavailableItems(products, line, slots).length === 0;
@@ -51,8 +51,8 @@ function splitBag(
 }
 
 /**
- * Divides the bag's lines into available and unavailable ones. Some brands don't separate them, and keep all lines in
- * `bagItems`.
+ * Divides the bag's lines into available and unavailable ones. At present, no brand separates them, so all lines stay
+ * in `bagItems`.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],

@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds the default modifiers to a group that lists only extras. Otherwise, adds nothing, because the customer has
- * removed the missing defaults.
+ * If a group lists only extras, adds the default modifiers that still fit. Otherwise, adds nothing, because the
+ * customer has removed the missing defaults.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,
@@ -29,8 +29,8 @@ function withUnnamedDefaults(
 }
 
 /**
- * Adds the default toppings that an order doesn't list. Adds nothing if `modifierGroups` is an empty list, because the
- * customer has removed all toppings.
+ * Adds default toppings that an order doesn't list. An empty `modifierGroups` stays empty, because the customer has
+ * removed all toppings.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

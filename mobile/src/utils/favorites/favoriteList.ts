@@ -51,9 +51,7 @@ export function partitionByAvailability(
   return { availableItems, unavailableItems: listed.filter((favorite) => !availableItems.includes(favorite)) };
 }
 
-/**
- * Returns the favorites with the newest first. A favorite without `createdDate` was saved just now, so it comes first.
- */
+/** Returns the favorites with the newest first. A favorite without `createdDate` comes first, because it may be new. */
 function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
   const isAfter = ({ createdDate: first }: FavoriteItem, { createdDate: second }: FavoriteItem) =>
     !!second && (!first || first > second);

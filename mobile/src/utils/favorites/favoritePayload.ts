@@ -13,14 +13,14 @@ import { filterSelectedModifiers } from '../product/modifierGroups';
 /** The maximum number of favorite items, and also of favorite stores, that a customer can save. */
 export const MAX_FAVORITES = 50;
 
-/** A product that the customer adds to the favorites, with its choices. */
+/** A product that the customer can add to the favorites, with its choices. */
 export type AddFavoriteInput = ProductConfiguration & {
   displayName?: string;
   price?: number;
   quantity: number;
 };
 
-/** A favorite, in the format of the favorites endpoints. */
+/** The favorite that `onToggleFavorite` saves or removes. */
 export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   FavoriteItem,
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
@@ -38,8 +38,8 @@ export const preparePayloadForFavourite = ({
 });
 
 /**
- * Returns a combo's items in the format of a saved favorite. The heart button only recognizes favorites with exactly
- * this format.
+ * Returns a combo's items with the modifiers that a saved favorite contains, so that the heart button recognizes the
+ * favorite.
  */
 export const favoriteItemsOf = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
@@ -60,7 +60,7 @@ const plainPart = ({ productId, quantity, modifierGroups }: FavoriteChildItem): 
 const plainGroups = (groups: readonly SelectedModifierGroup[] = []): SelectedModifierGroup[] =>
   groups.map(({ productId, modifiers = [] }) => ({ productId, modifiers: modifiers.map(plainPart) }));
 
-/** Returns the favorite in the format of the favorites endpoints, without prices. */
+/** Returns the favorite that `onToggleFavorite` saves or removes, without prices. */
 export const createFavoriteItemPayload = ({
   isAddedToFavorites,
   productId,

@@ -8,9 +8,7 @@ import {
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { updateModifiersPrices } from '../bag/refreshPrices';
 
-/**
- * Turns a favorite into a new bag line with one unit. A combo needs `slots`, because they contain its items' prices.
- */
+/** Turns a favorite into a new bag line with one unit. Without `slots`, a combo's items have the price 0. */
 export function transformFavoriteItemToBagItemPayload(
   { productId, childItems, modifierGroups }: Pick<FavoriteItem, 'productId' | 'childItems' | 'modifierGroups'>,
   products?: MenuProducts,

@@ -27,8 +27,8 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Returns `date`, and `time` ("HH:mm") as `hours`. If a future order is outside the pickup hours, `hours` is the time
- * when pickup starts.
+ * Returns `date`, and `time` ("HH:mm") as `hours`. For a future order, `hours` may be the start of the pickup hours
+ * instead.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,

@@ -16,7 +16,6 @@ const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 /** True if the store's time zone and opening hours are known. */
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
-/** Returns a day's hours together with the instants at which they begin and end. */
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
@@ -45,8 +44,8 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
 }
 
 /**
- * Returns the store's hours on the date of `instant`. For the brands in `APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS`, holiday
- * hours and closures are applied.
+ * Returns the store's hours on the date of `instant`. Only the brands in `APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS` apply
+ * holiday hours and closures.
  */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   brandHours(store, instant, applyHolidays).current;
@@ -104,8 +103,8 @@ export type StoreTimeFrame = {
 };
 
 /**
- * Returns a store's hours on `weekday`, by default the weekday of `instant`. On a closed day, the opening and closing
- * times are both midnight.
+ * Returns a store's hours on `weekday`, by default the weekday of `instant`. On a closed day, the times run from
+ * midnight to midnight.
  */
 export function formDates(
   store: MaybeStore,

@@ -30,15 +30,13 @@ export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: Openin
   closeTime: holidays?.[0]?.closeTime || regular?.closeTime,
 });
 
-/**
- * Returns the hours with the opening and closing time of `times`, and updates `isTwentyFourHourService` to match them.
- */
+/** Returns a copy of `hours` with the new `times`, and updates `isTwentyFourHourService` to match them. */
 export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
   const changed = { ...hours, ...times };
   return { ...changed, isTwentyFourHourService: is24HoursStore(changed.openTime, changed.closeTime) };
 }
 
-/** Returns the day's hours with holiday hours applied, or `undefined` if the store is closed. */
+/** Returns the day's hours with holiday hours applied, or `undefined` for a day without hours. */
 export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: StoreHours): StoreHours | undefined {
   // Check noon, because a holiday may end at midnight UTC, which can be evening in the store's time zone.
   const noon = atTime(day, '12:00');

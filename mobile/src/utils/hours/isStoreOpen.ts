@@ -8,10 +8,7 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 
 const LONGEST_ASAP_WAIT_HOURS = 6;
 
-/**
- * True if the store is open at the instant. With `applyThresholds`, the last minutes before closing don't count,
- * because orders are no longer possible.
- */
+/** True if the store is open at the instant. With `applyThresholds`, the last minutes before closing don't count. */
 export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyThresholds = false): boolean {
   const given = inStoreZone(store, instant);
   // If the instant isn't a date, such as "ASAP", check the current time.
@@ -20,7 +17,10 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
-/** True if the store has opening hours today. Unused in the app, but exported in `storeTimeHandler`. @public */
+/**
+ * True if the store has opening hours today. Can be false because of a temporary closure. Unused in the app, but
+ * exported in `storeTimeHandler`. @public
+ */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
@@ -31,28 +31,32 @@ export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
   hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.isTwentyFourHourService ?? false;
 
-/** True during the happy hour, as long as the store is open. Holiday hours don't change the happy hour. */
+/** True during the happy hour, as long as the store is open. */
 export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolean {
   const isHappyHours = ({ serviceType, isActive }: StoreService) => serviceType === EServiceType.HAPPY_HOUR && isActive;
   const happyHours = store?.services?.find(isHappyHours)?.hours;
+  // Leave out `services`, because holiday hours would replace the happy hours.
   return isStoreOpen({ ...store, locationHours: happyHours, services: [] }, instant) && isStoreOpen(store, instant);
 }
 
-/** Returns the current period in which pickup or delivery (`option`) is possible, or `undefined` if there is none. */
+/**
+ * Returns the period around `instant` in which pickup or delivery (`option`) is possible. Can be `undefined` in its
+ * last minutes.
+ */
 export function handOverWindowAt(
   store: MaybeStore,
   option: EOrderOption,
   instant?: Instant,
 ): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // If pickup or delivery has hours of its own, orders stop some minutes before these hours end.
+  // If pickup or delivery has its own hours today, ASAP orders stop some minutes before the period ends.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
   );
 }
 
-/** True if the restaurant is still open, but takes no more orders of this kind (pickup or delivery) today. */
+/** True if the restaurant is still open, but its time for the last pickup or delivery order (`option`) has passed. */
 export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
@@ -64,7 +68,7 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
 
-/** True if the store's hours allow a pickup order right now. */
+/** True if the store's hours allow pickup at this time, by default now. Can be false shortly before the hours end. */
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 

@@ -10,8 +10,7 @@ import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './se
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
- * The days to check, relative to today. Yesterday's hours may continue after midnight. The next closing time may be two
- * days away.
+ * The days to check, relative to the requested date. Opening hours can begin the day before, and end two days later.
  */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
@@ -75,15 +74,15 @@ export const handOverWindowsAround = forEachOption((option) => (store, noon) => 
     : openings;
 });
 
-/** Returns when the app takes pickup or delivery orders, from the day before the given date to two days after. */
+/** Returns a store's hours for app orders, from the day before the given date to two days after. */
 export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
   const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
 /**
- * Returns the period around `instant` in which customers can order in the app. `undefined` if no orders are possible at
- * this instant.
+ * Returns the period for app orders that contains `instant`. Some brands take the last order some minutes before its
+ * end.
  */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -57,8 +57,7 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
 }
 
 /**
- * True if today's hours for app orders ("OA") are over, because `closingTime` has passed. Always false if `closingTime`
- * is after midnight.
+ * True if the hours for app orders ("OA") are over for today. Always false if `closingTime` isn't after `openingTime`.
  */
 export function isOAClosedForTheDay(
   zone: string | undefined,

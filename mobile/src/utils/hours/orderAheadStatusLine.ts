@@ -70,7 +70,7 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
 }
 
 /**
- * Returns the status line of a store that is open 24 hours today. `undefined` means that closing time is near, so use
+ * Returns the status line if `isOpenAllDay` is true. `undefined` means that closing time is near, so use
  * `ordinaryLine`.
  */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {

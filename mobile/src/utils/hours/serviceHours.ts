@@ -15,7 +15,7 @@ function sentEntryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours
   return week?.find(({ dayOfWeek }) => dayOfWeek === weekday);
 }
 
-/** True for a 24-hour day. Some servers can't send "24:00", and end such a day at "23:59". */
+/** True if the day is marked as 24 hours, or lasts from "00:00" to "23:59", as some servers send it. */
 const isFullDay = ({ isTwentyFourHourService, openTime, closeTime }: StoreHours) =>
   isTwentyFourHourService || (toMinutes(openTime) === 0 && toMinutes(closeTime) === MINUTES_PER_DAY - 1);
 

@@ -14,18 +14,18 @@ import { addDays, type MaybeStore } from './zonedTime';
  */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
-/** True if the status line should say that the store is open 24 hours. */
+/** True if the store stays open for the next 24 hours, or is open 24 hours today. */
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
-/** True if the back end has marked the store as closed, but hasn't sent the dates of the closure. */
+/** True if the back end has marked the store as closed, but hasn't sent a closure that includes this instant. */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 
 /** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/** Returns the first words of a status line, such as "Closing Soon", and whether an image is shown beside the line. */
+/** Returns one or two words of a status line, such as "Closing Soon", and whether an icon is shown beside the line. */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

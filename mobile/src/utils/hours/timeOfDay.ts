@@ -10,7 +10,7 @@ export function toMinutes(time?: string): number {
   return Number(hour) * 60 + Number(minute);
 }
 
-/** Returns how many minutes after midnight a date-time is. */
+/** Returns the time of day in minutes, as the clock shows it. */
 export const minutesOfDay = ({ hour, minute }: DateTime) => hour * 60 + minute;
 
 /**

@@ -1,5 +1,5 @@
-// Calculates time slots: the times that customers can choose for their order. Not used if the back end sends the time
-// slots.
+// Calculates time slots: the times that customers can choose for their order. `getTimeIntervals` isn't called if the
+// app uses the back end's time slots.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';

@@ -39,7 +39,7 @@ export const dateNumberOf = ({ year, month, day }: DateTime) => year * 10_000 + 
 /** Returns the English name of the weekday, such as "Friday". */
 export const weekdayOf = (day: DateTime) => WEEKDAYS[day.weekday - 1] ?? '';
 
-/** Adds calendar days. The local time of day stays the same, even if the clocks change in between. */
+/** Adds calendar days. A day has 23 or 25 hours if the clocks change. */
 export const addDays = (day: DateTime, days: number) => (days === 0 ? day : day.set({ day: day.day + days }));
 
 /** Returns the number of days from `day` to a weekday of the same week. It is negative if the weekday has passed. */
@@ -48,7 +48,9 @@ export function daysToWeekday(day: DateTime, weekday: string, firstDay: 'Monday'
   return WEEKDAYS.includes(weekday) ? position(weekday) - position(weekdayOf(day)) : 0;
 }
 
-/** Returns the instant at which the clock shows `time` on the date of `day`. Without `time`, this is midnight. */
+/**
+ * Returns the instant at which the clock shows `time`, `daysLater` days after `day`. Without `time`, this is midnight.
+ */
 export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   const minutes = toMinutes(time) || 0;
   const result = day.set({

@@ -7,8 +7,8 @@ type Sequenced = { sequenceID: number };
 type CategoryEntry = Sequenced & {
   categoryId?: string;
   /**
-   * The category moves to `elevatedSequenceID` from `startTime` until just before `endTime`. Both are in the format
-   * "HH:mm".
+   * `elevatedSequenceID` determines the category's position from `startTime` until just before `endTime`. Both times
+   * are in the format "HH:mm".
    */
   startTime?: string;
   endTime?: string;

@@ -29,12 +29,11 @@ export function isSelectedItemValidAtDate(
   return !categoryIds.every(isOutOfHours);
 }
 
-/** A restaurant's menu: its products and their categories. */
 export type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
-/** A dish, and the serving hours of the category from which it was chosen (`categoryValidity`). */
+/** A dish, and the serving hours of the category in which the customer found it (`categoryValidity`). */
 export type ServedDish = Partial<Pick<BagLine, 'productId' | 'categoryValidity'>>;
 
-/** True if a dish is served at this time. The dish and at least one of its categories must be available then. */
+/** True if a dish and at least one of its categories are served at this time. Only the serving hours count. */
 export function isServedAt(
   { productId = '', categoryValidity }: ServedDish,
   { products, categories }: Menu,

@@ -8,7 +8,7 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/** Tabs whose data `openTab` refetches if the customer already sees their first screen. */
+/** Tabs whose first screen `openTab` can open anew, to refetch its data. */
 const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -44,13 +44,16 @@ export function getStacksOverTabs() {
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /**
- * Returns a string that changes when the customer goes to another page. Ignores modals, because the app opens some by
- * itself.
+ * Returns a string that changes when the customer goes to another page. Ignores modals, and the pages inside a stack
+ * that covers the tabs.
  */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
-/** Waits until the condition `hold` is true for the root routes: the tabs, and everything that covers them. */
+/**
+ * Waits until `hold` is true for the root routes: the tabs, and everything above them. Resolves at once if no
+ * navigation container is mounted.
+ */
 export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
   const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
@@ -89,7 +92,7 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // If the orders or rewards tab already shows its first screen, open this screen anew to refetch its data.
+  // If the first screen of orders or rewards is visible and stays visible, open it anew to refetch its data.
   const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
   const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
@@ -122,8 +125,8 @@ export function closeAccountPages(): void {
 }
 
 /**
- * Messages that must stay in front when another page opens. A customer who misses one may wait for food that isn't
- * coming.
+ * Messages that must stay in front when another page opens. A customer who misses a checkout error may wait for food
+ * that isn't coming.
  */
 const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 

@@ -26,7 +26,7 @@ type Bag = {
   products?: MenuProducts;
   subTotal: string;
   /**
-   * The ids of bag lines that aren't in `allBagItems`, such as sold-out lines. New lines in the result get other ids.
+   * The ids of bag lines that aren't in `allBagItems`, such as sold-out lines. The lines in the result get other ids.
    */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
@@ -55,8 +55,8 @@ function dealPriceOf(line: DiscountLine, terms: Terms, bag: Bag): number {
 }
 
 /**
- * Applies the automatic discounts one after the other. Each of them takes the cheapest units that aren't discounted
- * yet.
+ * Applies the automatic discounts one after the other, except buy-X-get-Y deals. Each takes the cheapest units that
+ * aren't discounted yet.
  */
 function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
   let free = units.map((item) => ({ item, lineId: item.lineItemId }));
@@ -125,7 +125,7 @@ export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount 
 const countUnits = (lines: readonly DiscountLine[], productIds: readonly string[]) =>
   sumOf(lines, ({ productId, quantity }) => (productIds.length === 0 || productIds.includes(productId) ? quantity : 0));
 
-/** Calculates the bag's prices on the phone, with its applied offer and the store's automatic discounts. */
+/** Calculates the bag's prices in the app, with its applied offer and the store's automatic discounts. */
 export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
   const offer = bag.appliedDiscount;
   if (!offer || isEmptyRecord(offer)) return calculateDiscount(bag);

@@ -39,10 +39,10 @@ export type DealAlertResult = {
   message?: string;
   /**
    * What the bag still needs: the deal's items, or other items, for example to reach a minimum amount. `undefined` if
-   * adding items doesn't help.
+   * no missing items were found.
    */
   lacks?: 'dealItems' | 'otherItems';
-  /** True if the bag contains at least a part of the deal. Only set for buy-X-get-Y deals. */
+  /** True if the bag fulfills at least a part of the deal. Only set for buy-X-get-Y deals. */
   isFulfilledPartially?: boolean;
 };
 

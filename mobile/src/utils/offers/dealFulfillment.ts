@@ -16,7 +16,7 @@ import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
-  /** The product ids of the bag's items that count as bought for the deal. */
+  /** The product ids of the bag's items that match the items to buy. */
   buyIdsIntersect: string[];
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
   getIdsIntersect: string[];
@@ -62,8 +62,7 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
-  // Also count items that don't earn the discount yet, so that the bag suggests the deal. Brands with `isOffline` leave
-  // out such items.
+  // Some brands also count items that don't earn the discount yet, so that the bag suggests the deal.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
@@ -161,10 +160,7 @@ export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], product
     ? calculateBuyXGetYFulfillment(deal, bagIds, products)
     : calculateBuyXAndYFulfillment(deal, bagIds);
 
-/**
- * True if the bag contains all items that the deal names. The deal may still require a minimum amount or another
- * purchase.
- */
+/** True if the bag contains the deal's items. The deal may still require a minimum amount or another purchase. */
 export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?: MenuProducts): boolean {
   const { isIncludesAll, buyIds } = deal.applicability ?? {};
   const done = dealFulfillmentOf(deal, bagIds, products);

@@ -6,7 +6,7 @@ export enum EDealStepType {
   GET = 'GET',
 }
 
-/** A step that isn't complete. `count` is the number of items that the customer still has to choose for it. */
+/** A step of a deal. `count` is the number of items that the customer still has to choose in this step. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
 /** Returns the product id of each entry. Despite the function's name, an entry may also be a product to buy. */

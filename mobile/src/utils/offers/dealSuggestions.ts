@@ -10,7 +10,7 @@ import { sortOffersByEndDate } from './offerLists';
 export type DealSuggestion = {
   offer: Offer;
   /**
-   * The product id of the bag line that shows the suggestion. Empty if the suggestion is about the whole bag
+   * The product id of the bag lines that can show the suggestion. Empty if the suggestion is about the whole bag
    * (`metDeal`).
    */
   suggestedMenuId: string;

@@ -11,7 +11,7 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// The discount request requires an id for each modifier and a description for each group. Their values don't matter.
+// The discount request contains an id for each modifier and a description for each group. Their values don't matter.
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,
@@ -45,7 +45,6 @@ export const convertToDiscountOffers = (offers: readonly Pick<Offer, 'userOfferI
 /** Returns the id of the line's product, not the line id. */
 export const itemIdExtractor = (line: { productId: string }): string => line.productId;
 
-/** Returns how many units a bag line contains, such as 2 for two burgers. */
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
 /** Returns one unit of a bag line as a separate line. Runs after the check that decides which units are discounted. */
@@ -67,8 +66,8 @@ function foodKey(value: unknown): string {
 }
 
 /**
- * Merges units of the same product with the same modifiers into one line. Units with different results of `keptApartBy`
- * stay separate.
+ * Merges equal units, such as two burgers with the same modifiers, into one line. Units with different results of
+ * `keptApartBy` stay separate.
  */
 export const groupSplitItems = <Line extends { quantity: number }>(
   units: readonly Line[],

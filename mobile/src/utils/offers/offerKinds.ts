@@ -5,7 +5,7 @@ type Kinds = readonly (OfferKind | undefined)[];
 /** Offer types with which the customer buys products at a lower price, such as "Two for $5". */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
-/** Offer types with buy and get steps: the customer buys some items, and gets a discount on others. */
+/** Offer types with which the customer buys some items, and gets a discount on others. */
 export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_SET_PRICE,
   EOfferType.BUY_X_GET_Y_FIXED,
@@ -40,7 +40,7 @@ export enum EOfferRestrictions {
 /** The discount type of a reward. The app never uses this constant, but `utils/index.ts` has to export it. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
-/** The fees in the bag that have an info button. The button opens an explanation of the fee. */
+/** The fees with an info button in a `Nobix` bag. The button opens an explanation of the fee. */
 export enum TInfo {
   DELIVERY = 'delivery',
   SERVICE = 'service',

@@ -17,6 +17,6 @@ export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: str
 export const isValidAtAllStores = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>
   locationRestrictions?.isAllLocations && (isRedeemableOnline || isRedeemableInStore);
 
-/** Returns the usable offers that are valid at every store. */
+/** Returns the offers from `getDisplayedOffers` that are valid at every store. */
 export const getNationalRewards = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
   getDisplayedOffers(offers, timeZone).filter(isValidAtAllStores);

@@ -6,7 +6,10 @@ export const isDeepLinkOfferLocationApplicable = (
   storeId?: string,
 ): boolean => !!offer && doesOfferApplyAtStore(offer, storeId);
 
-/** True if the offer can be redeemed at `time` (by default now). Returns `null` without a store or redemption hours. */
+/**
+ * True if `time` is within the offer's hours, and false for an empty list. Returns `null` if the hours or the store is
+ * missing.
+ */
 export const checkOfferRedemptionTimeRangeAvailability = (
   offer?: Pick<Offer, 'redemptionTimeRanges'> | null,
   store?: Pick<StoreInfo, 'storeTimezone'> | null,

@@ -24,7 +24,7 @@ const TEXT_BY_REASON = new Map<string, TextKey>([
   [LA_PROMO_CODE_INVALID_LOCATION, 'bag.promocodeLocationNotAccepted'],
 ]);
 
-/** The message for each HTTP status. Only used for the older order system, because it sends no reason codes. */
+/** The messages for the older order system, by HTTP status. The new order system uses `TEXT_BY_REASON`. */
 const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
   [500, 'bag.promo500ErrorMessage'],
   [400, 'bag.promo400ErrorMessage'],

@@ -8,7 +8,7 @@ import { type Pairing, pairUnits } from './pairUnits';
  * or delivery.
  */
 export type FulfillmentSplit<Item> = {
-  /** All units of the bag, sorted by their line ids. */
+  /** All units of `allBagItems`, sorted by their line ids. */
   splitBagItems: Item[];
   discountedItems: Item[];
   /** The units in the bag that the customer must buy to get the discount on `discountedItems`. */

@@ -29,8 +29,8 @@ export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: O
   !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use.time);
 
 /**
- * Returns when the offer can be used again, such as "Thursday, 11:00 AM". Returns `undefined` if it can be used now or
- * never again.
+ * Returns when the offer can be used, such as "Thursday, 11:00 AM". Returns `undefined` if it can be used at
+ * `use.time`, or never again.
  */
 export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
   const next =

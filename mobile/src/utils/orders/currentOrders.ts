@@ -1,6 +1,5 @@
 import { EOrderStatuses, type OrderRecord } from '@corvane/core/domain';
 
-/** An order, or another object with an `orderStatus`. */
 export type OrderWithStatus = Pick<OrderRecord, 'orderStatus'>;
 
 /** The statuses of orders that are still in progress. */
@@ -16,7 +15,7 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
 ]);
 
 /**
- * True if the order is still in progress. False for an unknown status, for which `stageOf` (orderFacts.ts) returns
- * `inProgress`.
+ * True if the order is still in progress. False for `VOID` and for unknown statuses, for which `stageOf`
+ * (orderFacts.ts) returns `inProgress`.
  */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

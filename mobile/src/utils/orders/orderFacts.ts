@@ -26,10 +26,7 @@ export function stageOf(order?: OrderWithStatus): OrderStage {
   return orderCancelledStatusSet.has(order?.orderStatus) ? 'cancelled' : 'inProgress';
 }
 
-/**
- * Returns the order's confirmation number, which the app uses as the order's id. The record's `orderId` may be a
- * different id.
- */
+/** Returns the order's confirmation number, which the app uses as the order's id. */
 export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber ?? '');
 
 /** An order without a type counts as a pickup. */
@@ -49,11 +46,11 @@ export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone
 /** Returns how many items the order contains. For example, "2 x Fries" counts as two. */
 export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ quantity }) => quantity);
 
-/** Returns the sum of the order's tips. */
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
 /**
- * Returns the default pickup option: the customer's parking space (`STALL`) at a drive-in, and `undefined` elsewhere.
+ * Returns the pickup option to assume if an order has none: the parking space (`STALL`), or `undefined` without such
+ * spaces.
  */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
@@ -72,7 +69,9 @@ function isBroughtOut(order: OrderRecord): boolean {
   return !isDeliveryOrder(order) && !isMissing && pickupOptionsWithCheckIn.has(option);
 }
 
-/** True if the customer can check in now, to tell the restaurant that they have arrived. */
+/**
+ * True if the order's status and pickup option allow a check-in. Can also be true after the customer has checked in.
+ */
 export const canCheckIn = (order: OrderRecord): boolean =>
   isBroughtOut(order) && checkInOrderStatusSet.has(order.orderStatus);
 
@@ -83,7 +82,10 @@ const HOUR_MS = 60 * 60_000;
  */
 const HOURS_ON_SHELF = 4;
 
-/** True if the pickup time is soon, or was at most `HOURS_ON_SHELF` hours ago. Also true if the time is unknown. */
+/**
+ * True if the pickup time (or else `created`) is soon, or was at most `HOURS_ON_SHELF` hours ago. Also true if both are
+ * unknown.
+ */
 export function isDueAroundNow(order: OrderRecord): boolean {
   const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
   return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);

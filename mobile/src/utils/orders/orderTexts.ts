@@ -6,10 +6,9 @@ import { format } from '../time/formatInZone';
 
 type Address = OrderRecord['deliveryAddress'];
 
-/** Returns the last four digits of a card number. */
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** Returns the name of the order's payment method, or `undefined` if there is none, as for a free order. */
+/** Returns the name of the order's payment method, or `undefined` for a free order. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
     case EPaymentType.GIFT_CARD:
@@ -63,7 +62,9 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
 /** With `saysToday`, the phrase for today is "Today at 6:45 PM" instead of "6:45 PM". */
 type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
-/** Returns a time with its day, such as "Friday at 6:45 PM". For today, returns only the time, such as "6:45 PM". */
+/**
+ * Returns a time with its day, such as "Friday at 6:45 PM". For today, leaves out the day unless `saysToday` is true.
+ */
 export function calendarPhrase(instant: string | undefined, { zone, now, saysToday }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';
   const time = inZone(instant, zone);

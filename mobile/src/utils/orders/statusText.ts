@@ -25,7 +25,7 @@ function datePatternOf(brand: string, month: string, isCancelled: boolean): stri
   return brand === BRAND_IDS.Nobix || isCancelled ? DATE_FORMAT_WITH_DOT_IN_MONTH : DATE_FORMAT_WITH_FULL_MONTH_NAME;
 }
 
-/** The text of an order's badge: "Ready", "Placed 3:05 PM", a date, or a date with "Canceled". */
+/** The text of an order's badge, such as "Ready", "Placed 3:05 PM" or "Jun. 05, 2024 - Canceled". */
 export function getStatusText({ status, createdAt = '', zone, now }: Label, brand = BuildConfig.BRAND): string {
   const stage = stageOf({ orderStatus: status });
   const created = (pattern: string) => format(createdAt, pattern, zone || 'UTC');

@@ -8,8 +8,8 @@ export const unknownOrderText = (hasPendingOrder = true) =>
   t(hasPendingOrder ? 'checkout.networkErrorDescription' : 'checkout.forgottenOrderDescription');
 
 /**
- * Returns the message that the order couldn't be sent. Pass `true` if the app doesn't know yet whether an earlier order
- * was placed.
+ * Returns the message for an order that couldn't be sent. Pass `true` if the app doesn't know yet whether an earlier
+ * order was placed.
  */
 export const unsentOrderText = (isEarlierUnknown = false) =>
   // `checkout.offline` says that the customer wasn't charged, which may be wrong for the earlier order.

@@ -23,6 +23,6 @@ const NETWORK_BY_CARD_TYPE: Partial<Record<string, ECardNetworks>> = {
   JCB,
 };
 
-/** Returns the network of a saved card from its `cardType`, or `undefined` if the app doesn't know it. */
+/** Returns the card network for a card type such as "AmericanExpress", or `undefined` for an unknown type. */
 export const getCardNetworkByCardType = (cardType?: string | null) =>
   NETWORK_BY_CARD_TYPE[cardType?.toUpperCase() ?? ''];

@@ -23,9 +23,7 @@ export function getInitialTip(preselected: TipOption, [first, second]: readonly 
   return first?.id === NO_TIP_ID ? first : second;
 }
 
-/**
- * Keeps the customer's tip after the price has changed. A percentage is calculated again, and an amount stays the same.
- */
+/** Keeps the customer's tip after the price has changed. A percentage that is still offered gets its new amount. */
 export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOption {
   const isSame = ({ type, percent, amount }: TipOption) =>
     type === chosen.type &&

@@ -21,7 +21,7 @@ export enum ERequestLocationAccuracyPurposeKeys {
   CHECK_IN = 'CHECK-IN',
 }
 
-/** What the customer has chosen in the dialog that offers to open the system's settings. */
+/** The outcome of the dialog that offers to open the system's settings. */
 export enum ESettingsDialogResult {
   Cancel = 'Cancel',
   Ok = 'Ok',
@@ -29,10 +29,7 @@ export enum ESettingsDialogResult {
 
 type SettingsDialogTexts = { title: string; description: string; cancelButtonText: string; actionButtonText: string };
 
-/**
- * Pass this to the location functions below if an approximate position isn't enough, as for checking in at a
- * restaurant.
- */
+/** Pass this to the location functions below if an approximate position isn't enough, as for an order's check-in. */
 export const NEEDS_FULL_ACCURACY = true;
 
 async function unlessApproximate(status: PermissionResult, statusIfApproximate: PermissionResult) {
@@ -56,7 +53,7 @@ export async function checkLocationPermissions(needsFullAccuracy = false): Promi
  */
 export async function requestLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.request('location');
-  // If the position is still approximate after this request, only the system's settings can change that.
+  // If the position is still approximate after this request, the customer can change that in the system's settings.
   return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Blocked) : status;
 }
 
@@ -78,7 +75,10 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
   });
 }
 
-/** Offers to open the app's page in the system's settings. Then resolves with the current location permission. */
+/**
+ * Offers to open the app's page in the system's settings. Resolves with the location permission, but doesn't wait until
+ * the customer returns.
+ */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);
   return checkLocationPermissions();

@@ -11,8 +11,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Put this after an unavailable item's title, so that pages strike the title through. It is invisible, because titles
- * may contain any visible character.
+ * Put this after an unavailable item's title, so that `Subtitles` strikes the title through. It is invisible, because
+ * titles may contain any visible character.
  */
 export const UNAVAILABLE_MARK = '\u2063';
 
@@ -44,12 +44,16 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
   return neededItemsOf(product).every(isInStock);
 }
 
-/** True if the items that can't be removed from the product, such as a burger's meat, are available. */
+/**
+ * True if the items that can't be removed, such as a burger's meat, are available. A product without modifiers must be
+ * available itself.
+ */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
   if (!firstGroup) return isProductAvailable(productId, products);
-  // The first group lists the product's ingredients. If the group is empty, treat the main ingredient as unavailable.
+  // The first group usually lists the product's ingredients. If the group is empty, treat the main ingredient as
+  // unavailable.
   return !!firstGroup.modifierItems?.length && hasAllDefaultModifiers(product, products);
 }
 
@@ -58,7 +62,10 @@ const unitsLeftOf = (items: readonly ModifierItem[], products?: MenuProducts) =>
     isProductAvailable(modifierProductId, products) ? maxQuantity : 0,
   );
 
-/** At ZAQ, true if each required modifier group has enough available items. Always true for the other brands. */
+/**
+ * At ZAQ, true if each required modifier group has enough available items. Ignores empty groups. Always true for the
+ * other brands.
+ */
 export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return true;
   return !!groups?.every(
@@ -84,15 +91,18 @@ function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: M
 }
 
 /**
- * True if the product and its needed ingredients (`neededItemsOf`) are available. At ZAQ, each required modifier group
- * must also have enough available items.
+ * True if the product and its needed ingredients (`neededItemsOf`) are available. At ZAQ, `isSelectionsAvailable` must
+ * also be true.
  */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&
   hasAllDefaultModifiers(product, products) &&
   isSelectionsAvailable(product.modifiers ?? [], products);
 
-/** True if the dish and everything that it needs are available. A combo also needs an available item for each slot. */
+/**
+ * False if the dish or one of its needed ingredients is unavailable. Also false for a combo if a slot has no available
+ * item.
+ */
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
   if (!product || !isAvailableWithNeededItems(product, products)) return false;

@@ -124,7 +124,6 @@ export function withOnlyChoice(selection: Selection, groupId: string, item?: Fil
   return [...others, { productId: groupId, modifiers: [modifier] }];
 }
 
-/** Keeps only the modifiers for which `stays` returns true. */
 export const filterModifiers = (
   selection: Selection,
   stays: (modifier: SelectedModifier, groupId: string) => boolean,

@@ -102,7 +102,7 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots with their products at full prices, without subtracting `getDefaultPrice`. Leaves out
+ * Returns a combo's slots with their products, without subtracting `getDefaultPrice` from the prices. Leaves out
  * products that belong to a group (`groupId`).
  */
 export const collectFilledChildProducts = (

@@ -15,7 +15,7 @@ import { makeRoomFor } from './groupPress';
 
 type Groups = readonly AnyModifierGroup[];
 
-/** A chosen modifier, and how much of it the customer pays for. */
+/** A modifier of the selection, and how many of its units the customer pays for. */
 export type PricedChoice = {
   modifier: SelectedModifier;
   /** The menu's entry for this modifier, or `undefined` if the menu doesn't offer it for the dish. */
@@ -34,7 +34,10 @@ const itemsIn = (groups: Groups) =>
     ({ modifierProductId }) => modifierProductId,
   );
 
-/** Returns a group's chosen modifiers, each with the number of units that the customer pays for (`chargedUnits`). */
+/**
+ * Returns a group's modifiers from the selection, each with the number of units that the customer pays for
+ * (`chargedUnits`).
+ */
 function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly SelectedModifier[], groups: Groups) {
   const ownItems = itemsIn(group ? [group] : []);
   const choices = chosen.map((modifier) => {
@@ -60,8 +63,8 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
 }
 
 /**
- * Returns the chosen modifiers, each with the number of units that the customer pays for. `groups` are the dish's
- * modifier groups.
+ * Returns the selection's modifiers, each with the number of units that the customer pays for. Includes removed
+ * modifiers (quantity 0).
  */
 export const getPricedChoices = (
   groups: Groups = [],
@@ -80,7 +83,7 @@ export const nestedChoicesOf = ({ modifier }: PricedChoice, products?: MenuProdu
 
 /**
  * Returns what the choices add to one dish's price. A nested choice, such as a sauce's heat, is charged once, even for
- * two units.
+ * two sauces.
  */
 export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuProducts): number =>
   sumOf(
@@ -107,7 +110,7 @@ export function displayedItemPrice(
   );
   if (own) return own.chargedUnits > 0 ? price : 0;
 
-  // In a full group, the new item replaces another item. So calculate without the replaced item.
+  // In a full group, the new item may replace another item. So calculate without the replaced item.
   const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>

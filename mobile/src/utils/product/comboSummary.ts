@@ -19,7 +19,7 @@ import { groupsOfOrderedDish } from './groupsOfOrderedDish';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
-/** The item that the customer has chosen for a slot of a combo. */
+/** The selected item for a slot of a combo. */
 export type ChosenChild = Pick<ChildLine, 'productId' | 'modifierGroups'> & { price?: number; description?: string };
 
 /** What the app shows about one item of a combo. */
@@ -79,8 +79,8 @@ type ChosenCombo = {
   itemGroups?: ItemGroups;
   products?: MenuProducts;
   /**
-   * True for a combo of a placed order. If an item no longer offers a modifier, the modifier's details come from other
-   * dishes.
+   * True in checkout and for placed orders. If an item no longer offers a modifier, the modifier's details come from
+   * other dishes.
    */
   isOrdered?: boolean;
 };

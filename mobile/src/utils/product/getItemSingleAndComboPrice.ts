@@ -32,7 +32,7 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
   // If there are more or fewer items than slots, an item's position doesn't tell its slot.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
-  // If an item has left the menu, show its slot's name, such as "Side".
+  // If an item has left the menu, show its description or its slot's name, such as "Side".
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
   );

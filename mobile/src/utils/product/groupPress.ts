@@ -61,9 +61,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
 }
 
-/**
- * Finds the modifier that `next` replaces in a full group: a sold-out modifier, or else the one that was chosen first.
- */
+/** Finds the modifier that `next` replaces in a full group: a sold-out modifier, or else usually the oldest choice. */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
   const nextItem = itemOf(next.modifierProductId);
@@ -76,7 +74,7 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // A replaced modifier stays in the selection with quantity 0, right before the modifier that has replaced it.
+  // A replaced modifier stays in the selection with quantity 0, usually right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
   // If `next` was replaced by the latest choice, undo the replacement: `next` replaces the latest choice.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
@@ -114,7 +112,10 @@ function canBeReplacedNext(selection: Selection, group: GroupLimits, item: Fille
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
 }
 
-/** Returns how many units a press adds: the item's default quantity, or fewer if the group is nearly full. */
+/**
+ * Returns how many units a press adds: the item's default quantity, but at least one. Fewer if the group is nearly
+ * full.
+ */
 export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
   const room = (group.maxQuantity ?? Infinity) - countUnits(getCountedModifiers(selection, group));
   return Math.max(1, Math.min(defaultQuantity, room));

@@ -36,7 +36,7 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // A modifier with quantity 0 is a default modifier that the customer has removed.
+      // Treat a modifier with quantity 0 as a default modifier that the customer has removed.
       const isUsual = quantity === 0 || (!item && isRecipe);
       // Leave out default modifiers that aren't in the menu, because the app doesn't know their names.
       return isUsual ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 } : item;
@@ -45,7 +45,10 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
   });
 }
 
-/** Returns the modifier groups of an ordered dish, even if the dish or some of its modifiers have left the menu. */
+/**
+ * Returns the modifier groups of an ordered dish. If the dish no longer offers a modifier, looks for the modifier in
+ * other dishes.
+ */
 export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},

@@ -4,7 +4,7 @@ import { type ChildSlot, getFlatProducts } from '@corvane/core';
 // different orders.
 
 type Item = { productId: string };
-/** An item, and the index of the slot for which it was chosen. `null` means that the customer has emptied the slot. */
+/** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */
 type Placed = { position: number; item: Item | null };
 type SlotEntry<Entry> = { id: string; relatedProducts?: string[]; products?: Entry[] };
 
@@ -21,8 +21,7 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns which choice fills each slot, with the slot's index as the key. If a slot has several choices, the latest
- * choice wins.
+ * Returns which choice fills each slot, with the slot's index as the key. Usually, the latest choice for a slot wins.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -46,7 +45,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Assign the emptied slots last, so that moved items can still fill them.
+  // Assign the empty slots last, so that moved items can still fill them.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

@@ -105,7 +105,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // The calories are already counted for the modifier that contains this choice.
+      // Don't count this choice's calories, because the modifier that contains it adds its own.
       calories: 0,
       price,
     };

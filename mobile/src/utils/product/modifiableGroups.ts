@@ -3,7 +3,7 @@ import { isSoldAsSeparateLine } from './groupKinds';
 import { canChooseOrRemove, quantityOf } from './groupPress';
 import { offeredGroupWithoutBoxes } from './sauceRules';
 
-/** Returns a dish's modifier groups with only the items that the customer can change. */
+/** Returns a dish's modifier groups without fixed items, such as a burger's meat. Can contain sold-out items. */
 export const modifiableGroupsOf = (
   groups: readonly FilledModifierGroup[],
   products: MenuProducts,
@@ -12,8 +12,7 @@ export const modifiableGroupsOf = (
   groups
     .map((group) => {
       const offered = offeredGroupWithoutBoxes(group, selection);
-      // Extras, such as sides, are usually separate lines in the bag. Only list an extra if the dish already contains
-      // it.
+      // List an extra that becomes a separate line of the bag only if the dish already contains it.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldAsSeparateLine(group)
           ? quantityOf(selection, group, item) > 0

@@ -33,9 +33,7 @@ export function fillModifiersWithModifiers(
     .filter(({ modifierItems }) => modifierItems.length > 0);
 }
 
-/**
- * Removes modifiers with quantity 0. Defaults stay, because their quantity 0 means that the customer has removed them.
- */
+/** Removes modifiers with quantity 0. Most defaults stay, because quantity 0 marks them as removed. */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
   groups: readonly AnyModifierGroup[] = [],
@@ -55,7 +53,6 @@ export const filterSelectedModifiers = (
     return { ...selected, modifiers };
   });
 
-/** Returns the groups in which the customer can change something. */
 export const getCustomizableModifierGroups = <Group extends AnyModifierGroup>(groups: readonly Group[] = []) =>
   groups.filter(({ modifierItems }) =>
     modifierItems?.some((item) => item.modifierItems?.length || !isBaseModifier(item)),

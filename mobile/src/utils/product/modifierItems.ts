@@ -57,7 +57,9 @@ export const hasUnavailableModifierInBase = (
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 
-/** Returns the ids of the groups that have default modifiers, or `undefined` if the menu doesn't contain the dish. */
+/**
+ * Returns the ids of the groups that have default modifiers, or `undefined` if the menu lists no groups for the dish.
+ */
 export const defaultGroupIdsOf = (dish?: MenuProduct): string[] | undefined =>
   dish?.modifiers?.flatMap((group) => (preselectedModifiers([group]).length > 0 ? group.productGroupId : []));
 

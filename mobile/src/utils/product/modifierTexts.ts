@@ -23,17 +23,14 @@ function withSauceWords(name: string, item: Item): string {
   return `${extra}${name}${onSide}`;
 }
 
-/** Returns the name with the quantity, such as "Bacon (2)". */
+/** Returns, for example, "Bacon (2)". A quantity of 1 isn't shown. */
 function countedName(item: Item, quantity: number): string {
   // A modifier that has left the menu has no name. Don't return just "(2)" or "Extra".
   if (!item.displayName) return '';
   return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
 }
 
-/**
- * Returns the modifier's name with its quantity, such as "Bacon (2)". An unavailable modifier's name ends with
- * `UNAVAILABLE_MARK`.
- */
+/** Returns, for example, "Bacon (2)". An unavailable modifier's name ends with `UNAVAILABLE_MARK`. */
 export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 
@@ -48,5 +45,4 @@ export const getNameWithIntensity = ({ actionCodes, displayName }: FilledModifie
 export const removalTitle = (item: Item): string =>
   `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item)}`;
 
-/** Joins the names of modifiers or products with commas, and leaves out empty ones. */
 export const joinTitles = (titles: readonly string[]): string => titles.filter(Boolean).join(', ');

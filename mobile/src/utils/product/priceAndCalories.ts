@@ -2,7 +2,6 @@ import { inDollars } from '@corvane/format';
 import { t } from '../../locales/t';
 
 type Price = number | string | null | undefined;
-/** A number of calories, or a range. */
 export type Calories = number | string | { min?: number | string; max?: number | string } | null | undefined;
 
 const SEPARATOR = ' • ';
@@ -53,11 +52,11 @@ export function getPriceCaloriesStrings(
   };
 }
 
-/** Joins the texts that aren't empty, as in "$3.50 • 250 Cal". */
+/** Joins the texts that aren't empty, as in "$3.50 • 250 cal". */
 export const compactPriceAndCalories = (price?: string, calories?: string, warnText?: string, separator = SEPARATOR) =>
   [price, calories, warnText].filter(Boolean).join(separator);
 
-/** Returns, for example, "$3.50 • 250 Cal". */
+/** Returns, for example, "$3.50 • 250 cal". */
 export function createPriceCaloriesString(
   price: Price,
   calories: Calories,

@@ -10,7 +10,7 @@ import {
 } from '@corvane/core';
 import { chosenModifiersOf, filterModifiers, withOnlyChoice } from './changeSelection';
 
-// The menu may list a sauce three times: regular, on the side and extra. Two checkboxes switch the chosen sauce between
+// The menu may list a sauce three times: regular, on the side and extra. Checkboxes switch the chosen sauces between
 // these variants.
 
 type Selection = SelectedModifierGroup[];
@@ -47,8 +47,8 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group with only the changeable items. Each sauce appears once, in the variant that the checkboxes "on the
- * side" and "extra" select.
+ * Returns the group without fixed items. The checkboxes "on the side" and "extra" decide which variants of its sauces
+ * are included.
  */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
@@ -57,10 +57,7 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
     keepsUnavailable: true,
   });
 
-/**
- * Returns the group with only the changeable items, and one variant of each sauce. For lists without the checkboxes "on
- * the side" and "extra".
- */
+/** Like `offeredGroupOf`, but for lists without the checkboxes "on the side" and "extra". */
 export const offeredGroupWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,

@@ -31,8 +31,8 @@ const levelsIn = lruMemoize((products: MenuProducts) => {
 });
 
 /**
- * Returns the action code of a choice such as "No onions", which is `ActionCodes.NO`. Returns `undefined` for other
- * products.
+ * Returns the action code of an ingredient's variant, such as `ActionCodes.NO` for "No onions". Returns `undefined` for
+ * other products.
  */
 export const actionCodeOf = (productId: string, products: MenuProducts) =>
   levelsIn(products).get(productId)?.actionCode;

@@ -6,6 +6,6 @@ export const calculateSodiumContent = (
   products: readonly (Pick<MenuProduct, 'nutritionData'> | null | undefined)[] = [],
 ): number => sumOf(products, sodiumOf);
 
-/** True if the law in the store's area requires a warning for this amount of sodium. */
+/** True if the store's area has a legal warning about sodium, and this amount reaches the limit. */
 export const isSodiumWarningRequired = (area: { icon?: string; message?: unknown }, sodium: number): boolean =>
   !!area.icon && !!area.message && sodium >= MAX_SODIUM_CONTENT;

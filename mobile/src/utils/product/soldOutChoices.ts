@@ -20,17 +20,14 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
       if (stays || isProductAvailable(modifier.productId, products)) return modifier;
-      // Keep a default modifier with quantity 0, which means "removed". Without this entry, the next edit would add the
-      // modifier again.
+      // Keep a default modifier with quantity 0, which means "removed". Without this entry, the modifier could be added
+      // again.
       return item.defaultQuantity && !group?.minQuantity ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };
   });
 
-/**
- * Sets sold-out modifiers to quantity 0, as if the customer had removed them. Used for the lists in which the customer
- * changes modifiers.
- */
+/** Sets sold-out modifiers to quantity 0, as if the customer had removed them. */
 export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLimits[]): Selection {
   let kept = selection;
   for (const group of groups) {

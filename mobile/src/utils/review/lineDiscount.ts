@@ -22,7 +22,7 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
-/** True if the offer's list of discounted items (`appliedItems`) contains this line. */
+/** Checks in the offer's `appliedItems` whether the offer discounts this line. */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);
   if (isAutomatic(offer) || (offer.appliedItems ?? []).length > 1) return entries.length > 0;
@@ -48,7 +48,7 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
     const entry = appliedItems.find(({ menuItemId }) => menuItemId === line.productId);
     return (entry?.amount ?? 0) / line.quantity;
   }
-  // For several units, return 0, because the offer's data doesn't tell how many of them are discounted.
+  // For several units, return 0, because the offer may discount only some of them.
   if (line.quantity !== 1) return 0;
   return appliedItems.length > 1 ? savingOf(entriesNaming(line, offer)) : amount;
 }

@@ -83,7 +83,7 @@ function waivesFees(lines: readonly PricedLine[], offers: readonly TallyDiscount
 
 const WAIVED_FEE_TYPES = ['TAKEOUT', 'DELIVERY', 'RETAIL_DELIVERY'];
 
-/** Returns the amount to show for a fee, which is 0 if an offer waives it. */
+/** Returns the amount to show for a fee, which can be 0 because an offer waives it. */
 export function calculateFee(
   { type, amount }: Fee,
   lines: readonly PricedLine[],
@@ -100,9 +100,7 @@ type DiscountedOrder = {
   discountsApplied?: string;
 };
 
-/**
- * Splits the sum of the discounts into two rows of the totals: one for the promo code, and one for all other discounts.
- */
+/** Returns the discounts for two rows of the totals. Only ZAQ has a separate row for the promo code. */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;
   // A waived fee is already shown as $0.00, so a discount row must not subtract it a second time.

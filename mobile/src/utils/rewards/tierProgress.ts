@@ -69,7 +69,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   };
 }
 
-/** Returns the text of the link to the tier's benefits. `hasStatus` is true for the elite tier. */
+/** Returns, for example, "View Elite Status Benefits". Without `hasStatus`, the word "Status" is left out. */
 export function benefitsLinkText(tier: string | undefined, hasStatus: boolean): string {
   if (!tier) return t('torchingRewards.viewBenefits');
   return t(hasStatus ? 'torchingRewards.viewTorchingBenefits' : 'torchingRewards.viewMemberBenefits', { tier });

@@ -14,5 +14,4 @@ const TEXTS = {
 /** Why a restaurant takes no orders at all, or can't take the customer's order. */
 export type ClosedReason = keyof typeof TEXTS;
 
-/** Returns the text that tells the customer why they can't order from the restaurant. */
 export const closedReasonText = (reason: ClosedReason): string => t(TEXTS[reason]);

@@ -12,8 +12,8 @@ const isDayExpired = (time: string, zone?: string) =>
   !!zone && inZone(time, zone) < inZone(Date.now(), zone).startOf('day');
 
 /**
- * Creates the validation of the order's time (`fulfillment`). A past date is invalid, and at Nobix also a past time of
- * day.
+ * Creates the validation of the order's time (`fulfillment`). Past dates are invalid and, at Nobix, times that aren't
+ * possible today.
  */
 export function createFulfillmentValidationSchema(store?: StoreInfo | null) {
   const checksTimeOfDay = isBrandIn(BRAND_IDS.Nobix);

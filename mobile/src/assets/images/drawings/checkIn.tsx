@@ -4,7 +4,7 @@ import { LineDrawing } from './LineDrawing';
 
 const { midnight, cherry, frost, frostbite, lemonade, white } = nobixBrandColors;
 
-/** The picture for a check-in that has failed because of the connection. */
+/** The picture for the message about connection problems during a check-in. */
 export function ConnectionIssues(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -33,7 +33,7 @@ export function InsidePickup(props: SvgProps) {
   );
 }
 
-/** The picture for notices about the phone's position, which a check-in needs. */
+/** The picture for the check-in's notices about the phone's position. */
 export function LocationPin(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

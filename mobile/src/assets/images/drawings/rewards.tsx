@@ -50,7 +50,7 @@ export function TKRPointsEarnedBG(props: SvgProps) {
   );
 }
 
-/** The picture of a reward in the bag. */
+/** The picture beside the bag's hint about promo codes and rewards. */
 export function RewardProductIcon(props: SvgProps) {
   return (
     <LineDrawing ink={black} size={40} {...props}>

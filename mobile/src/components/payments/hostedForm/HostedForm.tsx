@@ -85,6 +85,6 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 }
 
 const styles = StyleSheet.create({
-  // Not fully opaque, because an opaque web view can crash Android during a screen transition.
+  // Not fully opaque. On Android, an opaque web view can crash the app during a screen transition.
   webView: { minHeight: 50, opacity: 0.99 },
 });

@@ -5,7 +5,7 @@ import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 
 type Props = HostedFormProps & {
   height: number;
-  /** If true, the bottom of the form is covered, so that the customer can't press the form's own button. */
+  /** If true, a cover lies over the form's own button, and `onPressCover` gets the presses. */
   isButtonCovered?: boolean;
   /**
    * Called when the customer presses the cover over the form's button. The page should then show which fields outside

@@ -8,7 +8,7 @@ const literal = (value: unknown) => JSON.stringify(value);
 // Makes the page as wide as the phone. Otherwise, phones would show it zoomed out, as wide as on a computer.
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
-/** Returns the script that adds the form to the back end's proxy page, which only contains an empty container. */
+/** Returns the script that adds the form to the back end's proxy page. */
 export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
   onlyOn(
     origins,

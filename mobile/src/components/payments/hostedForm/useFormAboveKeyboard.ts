@@ -4,8 +4,8 @@ import { Keyboard, type LayoutChangeEvent, TextInput } from 'react-native';
 import { ScrollViewRefContext } from '../../screen/Screen';
 
 /**
- * Scrolls the page to the card form when the keyboard opens for the form. Pass the returned function as `onLayout` of
- * the form's container.
+ * On iPhones, scrolls the page to the card form when the keyboard opens for the form. Pass the returned function as
+ * `onLayout` of the form's container.
  */
 export function useFormAboveKeyboard() {
   const page = use(ScrollViewRefContext);

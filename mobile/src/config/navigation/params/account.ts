@@ -20,7 +20,7 @@ export type PickedPhoto = PhotoFile & { source: ESource_Type };
 type AvatarParams = { selectPhoto?: (photo: PickedPhoto) => void } | undefined;
 
 export type AccountRouteParams = {
-  /** Why the guest is asked to sign in. `undefined` means that the guest has tried to save a favourite. */
+  /** Why the guest is asked to sign in. If `undefined`, the text is about saving a favourite. */
   AUTH_MODAL: { reason: 'promoCode' } | undefined;
   MFA_VERIFY: OtpParams;
   MFA_VERIFY_OTP: OtpParams;

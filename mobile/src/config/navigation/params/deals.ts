@@ -18,7 +18,7 @@ export type RedeemDealParams = {
    * deal.
    */
   isAutosuggest?: boolean;
-  /** True for a deal of Nobix. The page then has a white header, like the screens that edit a product. */
+  /** If true, the page has a white header, like the screens that edit a product. */
   isNobixReward?: boolean;
   /** If true, the page shows only one step, for example because the bag lacks only one item. */
   isOneSuggestedScreen?: boolean;

@@ -9,7 +9,7 @@ import type {
 import type { PermissionStatus } from '@corvane/platform';
 
 /**
- * Where the customer goes after choosing a restaurant. "back" closes only the list of restaurants, and "tabs" closes
+ * Where the customer goes after choosing a restaurant. "back" closes the top page of the root stack, and "tabs" closes
  * everything above the tabs.
  */
 export type Destination = 'menu' | 'bag' | 'deals' | 'checkout' | 'tabs' | 'back';
@@ -36,7 +36,7 @@ export type LocationsParams = {
   storeMetadata?: StorePageMetadata;
   /** The restaurant to highlight instead of the nearest one, which may be closed. */
   proposedStoreId?: string;
-  /** The id of the restaurant in a deep link. The restaurant's details open at once. */
+  /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
    * Checkout passes this action. The list dispatches the action after the customer has chosen another restaurant that
@@ -79,8 +79,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * After the menu has loaded, the app opens `destination` (default: "back"). If `redirectScreen` is set, the app only
-   * closes the page with favourite restaurants.
+   * After the menu has loaded, the app opens `destination` (default: "back"). With `redirectScreen`, the app menu and
+   * the account pages close instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

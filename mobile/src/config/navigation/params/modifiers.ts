@@ -23,13 +23,13 @@ type ModifyListParams = Selection & {
   id: string;
   /** Replaces the whole title of the header. */
   title?: string;
-  /** The ids of the modifier groups to show. If the list is missing or empty, all groups are shown. */
+  /** Limits the screen to the modifier groups with these ids. An empty list has no effect. */
   modifierGroupIds?: string[];
   shouldHideSectionHeaders?: boolean;
 };
 
 type ProductModifyParams = ModifyListParams & {
-  /** The name after the word "Modify" in the header. */
+  /** The name after the word "Modify" in the header. `PRODUCT_MODIFY` replaces "Side" with "Sauce". */
   modifiersTitle?: string;
   checkmarkColors?: { tickColor?: string; backgroundColor?: string };
   /** An additional style for the checkbox area of a selected row. */

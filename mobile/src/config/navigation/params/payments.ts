@@ -3,7 +3,7 @@ import type { AccountType, PaymentCard } from '@corvane/core/domain';
 /** The card that the customer has chosen, saved or new. Charging a new card needs the `sessionKey` of the card form. */
 export type ChosenCard = PaymentCard & { sessionKey?: string };
 
-/** The gift card to top up. Never log this object, because a thief can pay with the `cardNumber` alone. */
+/** The gift card to top up. Never log this object, because it contains the card's full number. */
 export type GiftCardToReload = { cardNumber: string; cardBalance: number };
 
 /** Options for the card network's animation after a payment. */
@@ -30,7 +30,7 @@ export type PaymentsRouteParams = {
   USE_GIFT_CARD_MODAL: FailedGiftCardTopUp | undefined;
   USE_GIFT_CARD_NOBIX: FailedGiftCardTopUp | undefined;
 
-  /** `from` is sent to analytics as `wallet_section`, for example "Account". */
+  /** `from` is for analytics, for example "Account". */
   ADD_CARD: { from: string };
   ADD_GIFT_CARD: { from: string };
   /** `cardToken` is the card's token, or the number of a gift card. */

@@ -22,7 +22,7 @@ export type ItemWithSizes = { id?: string; name?: string; products?: FilledSlotE
 export type ComboSelectionUpdate = {
   /** The parts of the combo, such as the drink, with the products to choose from. */
   slots: FilledChildSlot[];
-  /** The chosen item of each slot. An entry is null until the customer has chosen something for this slot. */
+  /** The chosen item of each slot, or `null` if the slot is empty. */
   selectedChildProducts: (ChildLine | null)[];
   /** The names of the customer's choices that the current restaurant doesn't offer with this combo. */
   unofferedChoices: string[];
@@ -63,7 +63,7 @@ export type ComboItemEdit = {
 /** The parameters of every brand's product pages and combo pages. */
 export type ProductDetailsParams = {
   id: string;
-  /** The id of the bag line that the page edits. Without it, the page adds a new line. */
+  /** The id of the bag line that the page edits. Without it, the page adds the product to the bag. */
   lineItemId?: number;
   /** The bag line as it was when the page opened. A discount may have split or merged the line since then. */
   openedLine?: BagLine;
@@ -103,10 +103,7 @@ export type ProductDetailsParams = {
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
-  /**
-   * Called after the combo was added to the bag. Closes the combo's first page, and shows the list of `category` if
-   * given.
-   */
+  /** Closes the combo's first page, and shows the list of `category` if given. */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 
@@ -125,12 +122,9 @@ type ComboReviewParams = Pick<
 };
 
 type ChooseItemParams = ComboStep & {
-  /**
-   * True if the screen replaces an item that was already chosen. If the customer leaves the screen without saving, the
-   * change is undone.
-   */
+  /** If true, leaving the screen without saving undoes the customer's change. */
   isReplace?: boolean;
-  /** Runs when the customer presses the step's back button. */
+  /** Runs when the customer presses the back button in the header. */
   onClose?: () => void;
   onSizeChange?: () => void;
   /** Runs when the screen opens. */

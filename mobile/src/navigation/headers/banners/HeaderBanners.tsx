@@ -42,7 +42,7 @@ const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
   />
 );
 
-/** Shows the alert from the content system (CMS), unless the customer has closed it. */
+/** The banner with the alert from the content system (CMS). */
 export function CmsAlertBanner() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;
@@ -79,7 +79,7 @@ function TimeLine({ onOrderTypePress }: { onOrderTypePress: () => void }) {
 }
 
 type Props = {
-  /** The name of the tab's route, such as "BAG_STACK". */
+  /** The name of the stack's route, such as "BAG_STACK". */
   hostRoute: string;
   onOrderTypePress: () => void;
 };

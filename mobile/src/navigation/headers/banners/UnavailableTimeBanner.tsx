@@ -55,7 +55,10 @@ const ClosedMessage = ({ text }: { text: string }) => (
   </>
 );
 
-/** Says that the chosen store takes no orders now. May contain links to call the store or to choose another store. */
+/**
+ * Says that the chosen store can't take the customer's order now. May contain links to call the store or to choose
+ * another store.
+ */
 export function UnavailableTimeBanner() {
   const closedText = useTimeDependentSelector(select.user.closedNotice);
 

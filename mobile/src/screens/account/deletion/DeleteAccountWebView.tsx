@@ -11,9 +11,7 @@ import { centred } from '../../../theme/textStyle';
 import { closeAllOverTabs } from '../../../utils/navigation/openTab';
 import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMessage';
 
-/**
- * The web page that deletes the account. After that, the app only has to remove the customer's data from the device.
- */
+/** The web page that deletes the account. After a deletion, the app removes the customer's data from the device. */
 export function DeleteAccountWebView() {
   const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
   const returnToTabs = useWhileFocused(closeAllOverTabs);

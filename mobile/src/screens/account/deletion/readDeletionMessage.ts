@@ -22,7 +22,6 @@ const messageSchema = z.object({
 
 type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
-// The origins of the web pages whose messages the app trusts.
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
   // Remove "null", which `originOf` returns for an empty URL. Otherwise, the app would trust any page without a host.

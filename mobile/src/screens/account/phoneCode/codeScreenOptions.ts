@@ -5,8 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // Use the navigator's default, because this screen closes by a vertical swipe. The distance that `createStack` sets
-  // is for horizontal swipes.
+  // On iPhones, a vertical swipe closes this screen. Use the navigator's default, because `createStack` sets a distance
+  // for horizontal swipes.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -11,7 +11,7 @@ import { createNameFields, themedColors } from '../forms/profileFields';
 import { blocksSaving, createNamesSchema } from '../forms/profileRules';
 import { PromptHeading } from './PromptHeading';
 
-/** The customer's first and last name, as typed into the form. */
+/** The first and last name that the customer has entered in the form. */
 export type CustomerNames = { firstName: string; lastName: string };
 
 type Props = { profileData: UserDetails; onSubmit: (names: CustomerNames) => void };

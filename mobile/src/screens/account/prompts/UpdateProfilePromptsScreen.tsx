@@ -14,7 +14,10 @@ const { Navigator, Screen } = createStack();
 
 const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 
-/** After a sign-in, asks for what the profile lacks. A listener closes the screen once the profile is complete. */
+/**
+ * After a sign-in, asks for what the profile lacks. When a form has completed the profile, a listener closes the
+ * screen.
+ */
 export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();

@@ -1,8 +1,5 @@
 import type { IconName } from '@corvane/ui-kit';
 
-/**
- * The icons of the sports leagues. The keys are the league names in the survey about favorite teams, such as "NFL:".
- */
 const ETeamIcon = new Map<string | undefined, IconName>([
   ['NFL:', 'pro-football'],
   ['College Football:', 'college-football'],

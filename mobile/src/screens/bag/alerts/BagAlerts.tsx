@@ -33,7 +33,7 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
   );
 }
 
-/** Explains the delivery fee or the service fee. */
+/** Explains one of the order's fees, such as the delivery fee. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
   const leave = useCloseFeeModal();
@@ -57,7 +57,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/** An alert that asks whether to remove all unavailable lines from the bag. */
+/** An alert that asks whether to remove all `unavailableItems` from the bag. This list is always empty at present. */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
@@ -85,7 +85,7 @@ export function RemoveUnavailableItems() {
   );
 }
 
-/** Says why the selected restaurant takes no orders now, for example because it is closed or offline. */
+/** Says why the selected restaurant can't take the order, for example because it is closed. */
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
   const reason = useAppSelector(select.user.closedReason);
   const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');

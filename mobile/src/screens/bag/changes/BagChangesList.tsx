@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** The message above the list. `undefined` after the customer has changed or removed all listed lines. */
+  /** The message above the list. `undefined` if no problem and no new price is left. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;
@@ -42,7 +42,7 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
  */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
-/** Lists the lines that the customer must change or remove before checkout, and those with a new price. */
+/** Lists the lines that can't be ordered as they are, and those with a new price. */
 export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
   const openIds = getLineBagChangesIds(changes.filter(({ areAddonsRemoved }) => !areAddonsRemoved));

@@ -58,7 +58,7 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
   return { listed, noteAddonsRemoved };
 }
 
-/** Returns the lines with a problem or a new price, and the ids of the unavailable products. */
+/** Returns the lines with a problem or a new price, and which of the rejected products are really unavailable. */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
@@ -78,7 +78,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   return { changes, unavailableIds };
 }
 
-/** Lists the lines that the customer must change or remove before checkout, and those with a new price. */
+/** Lists the lines that can't be ordered as they are, and those with a new price. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
   /** True if the page has opened because a dish isn't served at the chosen time. */
@@ -104,8 +104,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   }
 
   /**
-   * Opens the line on its product's page. The rejected products are marked as sold out first, so that the page asks for
-   * another choice.
+   * Opens the line on its product's page. Sold-out products are marked first, so that the page asks for another choice.
    */
   function modify(line: BagLine) {
     markRefused();
@@ -127,7 +126,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
 
     // Delete the price, so that checkout requests a new one even if the customer has changed nothing.
     dispatch(slices.tally.actions.cleanTallyResponse());
-    // `merge` keeps the parameters with which the bag opened checkout.
+    // `merge` keeps the parameters of the open checkout.
     const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, checkout, { pop: true });
     if (brandOffersAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));

@@ -20,7 +20,7 @@ export type BagChange = {
   lineItemId: number;
   /** Empty if the product isn't on the menu any more. */
   product: Partial<MenuProduct>;
-  /** The choices and combo items that can't be ordered as chosen, such as a sold-out topping. Some have no name. */
+  /** Choices and combo items that can't be ordered as chosen, such as a sold-out topping. Some have no name. */
   unavailableProducts: Partial<MenuProduct>[];
   /** True if the customer can edit the line, and not only remove it. */
   modifyingEnabled: boolean;
@@ -49,10 +49,10 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns which of the rejected products have really sold out, because the back end also rejects available products.
+ * Returns which of the rejected products are really unavailable, because the back end also rejects available products.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // If a dish lacks a required choice, the back end rejects the dish and all its choices.
+  // When the back end rejects a dish, it may also reject the dish's choices, although they are available.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
@@ -92,7 +92,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // Editing doesn't help if the dish itself is unavailable, or if a required choice has no available option.
+    // Editing doesn't help if the dish is unavailable, whatever the customer chooses.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
@@ -103,7 +103,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
-      // `Nobix` combos can't be edited if one of their items is unavailable.
+      // If an item of a `Nobix` combo is unavailable, this page only offers to remove the combo.
       modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
       missingChoices: open.map(({ name }) => name),
     };

@@ -29,7 +29,7 @@ const takesDeals = (state: RootState) =>
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The card of a deal. If the deal gives no discount, the reason is shown below the card. */
+/** The card of a deal. A message below the card can say why the deal gives no discount. */
 function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }) {
   const dispatch = useAppDispatch();
   const redeem = useRedeemDeal(offer);

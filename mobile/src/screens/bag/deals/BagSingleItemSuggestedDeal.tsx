@@ -23,10 +23,7 @@ type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
-/**
- * Suggests a deal for a line's product, at the top of the line's card. One press applies the deal and adds a missing
- * item.
- */
+/** Suggests a deal for a line's product, at the top of the line's card. The button can also add a missing item. */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();

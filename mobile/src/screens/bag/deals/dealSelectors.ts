@@ -34,8 +34,7 @@ export function isRewardExpired(state: RootState): boolean {
 }
 
 /**
- * True if the selected restaurant is online and accepts the deal that is applied to the bag. At `ZAQ`, being online is
- * enough.
+ * False if the selected restaurant is offline, or doesn't accept the deal in the bag. At `ZAQ`, the deal isn't checked.
  */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));

@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns an object with the suggested deal. The object's key tells the kind: `metDeal` is a deal that the bag already
- * fulfills.
+ * Returns an object with the suggested deal, or an empty object. The key tells the kind of suggestion, such as
+ * `metDeal`.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

@@ -7,23 +7,23 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** True for a buy-X-get-Y deal without X: any purchase earns its item. */
+/** True for a buy-X-get-Y deal that doesn't say which X to buy. */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns the state of one deal or promo code in the bag, for example whether the offer has expired. */
+/** Returns the state of one deal or promo code, for example whether the offer has expired. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if any other dish completes the deal, so that the customer needs no link to certain items.
+  // True if any other dish counts towards the deal, so that the bag needs no `SelectItemsLink`.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
-    /** Says why the deal gives no discount yet. */
+    /** Says why the deal gives no discount. */
     message,
-    /** True if the bag shows a link to the items that are missing for the deal. */
+    /** True if items are missing for the deal, and the bag may show a `SelectItemsLink`. */
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
   };
 }

@@ -4,7 +4,7 @@ import { BRANDS_WITH_DEALS_ALERT, BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../..
 /** The facts, such as an expired reward, that decide whether the checkout button opens checkout or an alert. */
 export type CheckoutGateFacts = {
   isDealUsableHere: boolean;
-  /** True if an offer is applied, but the bag doesn't meet the offer's requirements. */
+  /** True if an offer is applied, but isn't fulfilled, for example because the offer has expired. */
   hasUnmetDeal: boolean;
   isPromoExpired: boolean;
   isRewardExpired: boolean;
@@ -13,7 +13,7 @@ export type CheckoutGateFacts = {
 
 type GateOutcome = 'dealsAlert' | 'promoExpiredAlert' | 'rewardExpiredAlert' | 'closedAlert' | 'checkout';
 
-/** Decides what a press on the checkout button opens. */
+/** Returns what to open: checkout or an alert. */
 export function decideCheckout(facts: CheckoutGateFacts, brand?: string): GateOutcome {
   const { isDealUsableHere, hasUnmetDeal, isPromoExpired, isRewardExpired, isClosed } = facts;
 

@@ -22,7 +22,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
-  /** Removes the promo code at the back end, and opens checkout. */
+  /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
     // The alert has removed the code only from the bag. `promoCode` still contains the code, so remove it at the back
     // end, too.

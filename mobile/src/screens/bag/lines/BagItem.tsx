@@ -34,7 +34,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const isCondimentLimitReached = (state: RootState) =>
   select.bag.condimentQuantity(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
 
-/** A line of the bag, with its picture, its price and its buttons. */
+/** A line of the bag, with its picture and its buttons. */
 export function BagItem({ line, badge }: Props) {
   const { productId, quantity, childItems } = line;
   const product = useAppSelector(select.product.byId(productId));

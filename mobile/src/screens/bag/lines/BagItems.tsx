@@ -42,7 +42,9 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
   return line.priceType === PriceType.HAPPY_HOUR ? t('bag.happyHour') : undefined;
 }
 
-/** A line with its suggested deal. If the customer has removed the line, a strip replaces it. */
+/**
+ * A line, perhaps with a suggested deal. If the customer has removed the line, a message about the removal replaces it.
+ */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);

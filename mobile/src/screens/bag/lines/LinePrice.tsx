@@ -59,7 +59,7 @@ export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
 
 type Names = Pick<LinePromotions, 'offerName' | 'autoDiscountName' | 'promoCodeName'>;
 
-/** Names the reward, automatic discount or promo code that lowers the line's price. */
+/** Names the reward, automatic discount or promo code that lowers the line's price, if the brand shows such names. */
 export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Names) {
   if (promoCodeName && isBrandIn(BRANDS_WITH_PROMOCODE)) {
     return (

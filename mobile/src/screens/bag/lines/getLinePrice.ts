@@ -21,18 +21,18 @@ export type LinePromotion = {
   newOMSMigrationFlagEnabled: boolean;
 };
 
-/** A line of the bag, with everything else that its price depends on. */
+/** A line of the bag, with the other data from which its price is calculated. */
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
-  /** The price of the modifiers for one unit. For a combo, the price of its items with their modifiers. */
+  /** The price of the modifiers for one unit. For a combo, what its items and their modifiers add to the price. */
   upcharge: number;
   /** Set only for a line to which a deal, a promo code or happy hour applies. */
   promotion?: LinePromotion;
 };
 
 export type BagLinePrices = {
-  /** The price of one unit before any deal, for analytics. */
+  /** The price of one unit, for analytics. */
   unitPrice: number;
   /** The regular price of the line, for its whole quantity. */
   price: number;
@@ -40,7 +40,9 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/** True for brands whose `line.price` may already contain a discount. Their regular price comes from the menu. */
+/**
+ * True for brands whose `line.price` may already contain a deal's discount. Their regular price comes from the menu.
+ */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /** Returns the `regular` price of one unit, and its `own` price in this line, which may be promotional. */
@@ -91,7 +93,7 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LineProm
   );
 }
 
-/** Returns the prices that a bag line shows. `price` is always the regular price, as in the bag's subtotal. */
+/** Returns the prices of a bag line, for the bag and for analytics. */
 export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);

@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 
-/** The text component for the name and the price of a line. */
+/** The text component for titles in the bag, such as a line's name. */
 export const BagLineTitleText = byBrand({ [BRAND_IDS.ZAQ]: ProductTitle, [BRAND_IDS.Nobix]: Subheader3 }, Subheader2);
 
 export const greyBorder = {
@@ -20,5 +20,5 @@ export const cardStyle: ViewStyle = {
   ...byBrand<ViewStyle>({ [BRAND_IDS.Nobix]: { ...greyBorder, overflow: 'hidden' } }, shadows.cardShadow),
 };
 
-/** The space around each card of the bag. */
+/** The margins of a line or a deal in the bag. */
 export const cardMargins = { marginHorizontal: 20, marginTop: 16 };

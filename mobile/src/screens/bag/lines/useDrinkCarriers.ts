@@ -42,7 +42,7 @@ export function useDrinkCarriers() {
       if (carrierLine) dispatch(incrementBagItem(carrierLine.lineItemId));
       else if (carrier) dispatch(addCarrier(carrier));
     },
-    /** Removes one carrier. Unlike for other lines, the customer can't undo the removal of the last carrier. */
+    /** Removes one carrier. The customer can't undo the removal of the last carrier. */
     decrementCarriersCount() {
       if (!carrierLine) return;
       const { lineItemId, quantity } = carrierLine;

@@ -5,13 +5,12 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
 
-/** Returns a function that opens a bag line on its product's page, where the customer can edit it. */
+/** Returns a function that opens the page on which the customer can edit a bag line. */
 export function useOpenLine() {
   const navigation = useNavigation();
 
   return (line: BagLine, displayName?: string) => {
     const { productId: id, lineItemId, quantity, categoryValidity, childItems } = line;
-    // Without `quantity`, the page would save the line with a quantity of 1.
     const edit = { id, lineItemId, openedLine: line, quantity };
     if (childItems?.length && isBrandIn(BRAND_IDS.Nobix)) {
       const review = { displayName, selectedChildProducts: childItems, from: ERouteNames.BAG_LIST };

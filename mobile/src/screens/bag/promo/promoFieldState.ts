@@ -10,7 +10,10 @@ export type PromoFieldFacts = {
   /** The error of the latest attempt to apply a code. */
   error?: PromoCodeError;
   applied?: Offer;
-  /** True if the selected restaurant accepts the deal or promo code that is applied to the bag. */
+  /**
+   * False if the selected restaurant doesn't accept the offer in `appliedDiscounts`. At `ZAQ`, this offer may not be
+   * the promo code.
+   */
   appliesHere: boolean;
   isLoggedIn: boolean;
   isNewOms: boolean;

@@ -28,7 +28,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   });
 }
 
-/** Requests recommendations once after each change of the bag, while the screen is in front. */
+/** Requests recommendations while the screen is in front, if the bag's lines have changed since the last request. */
 export function useRequestRecommendedItems() {
   const appStore = useStore<StoreState>();
   const lines = useAppSelector(select.bag.items);

@@ -26,7 +26,7 @@ import { TInfo } from '../../../utils/offers/offerKinds';
 import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
-/** Names the fees that will be added. Their amounts are known only in checkout. */
+/** Names fees whose amounts are known only in checkout. */
 function FeeRows() {
   const isDelivery = useAppSelector((state) => !isEmptyRecord(select.user.deliveryAddress(state)));
   const hasWholeAddress = useAppSelector((state) => !!select.user.deliveryAddressString(state));

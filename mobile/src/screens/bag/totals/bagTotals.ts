@@ -54,10 +54,7 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   return {
     subtotal,
     total,
-    /**
-     * What the promo code saves, for brands that show this saving in its own row. Otherwise 0, because `discounts`
-     * contains the saving.
-     */
+    /** What the promo code saves, if the totals have a separate row for this saving. Otherwise 0. */
     promoShare,
     discounts: roundToCents(subtotal - (hasPromoRow ? facts.lineSubtotal : total)),
   };
@@ -96,7 +93,7 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // `bag.discount` is for the whole bag. If a line isn't in stock, calculate the price without this line.
+    // `bag.discount` may contain a line that has sold out since. So if a line isn't in stock, calculate the price here.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }

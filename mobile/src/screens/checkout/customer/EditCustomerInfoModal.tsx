@@ -19,7 +19,7 @@ import { changedFields } from '../../../utils/account/changedFields';
 import { customerInfoInputs, memberInfoSchema } from './customerInfo';
 import { PhoneNumberLegalText } from './PhoneNumberLegalText';
 
-/** The input fields for the contact details that the member's profile contains. The e-mail's field is disabled. */
+/** The input fields for the member's contact details. The e-mail's field is disabled. */
 const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor[] =>
   customerInfoInputs(autoFills)
     .filter(({ name }) => name in profile)

@@ -5,9 +5,7 @@ import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
-/**
- * True if the order needs a phone number. The driver may call, and the back end finds a guest's order by the number.
- */
+/** True if the order needs a phone number, for example because the driver may call. */
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
@@ -17,14 +15,13 @@ export const missingContactFields = derive(
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
-      // Don't count an `undefined` detail as missing. The customer couldn't add the detail, because the profile's form
-      // has no field for it.
+      // Ignore `undefined`. If the customer must still enter a detail, its value is an empty string.
       if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),
 );
 
-/** Returns a sentence that names the missing details, or an empty string if none is missing. */
+/** Returns a sentence that names the missing or invalid details. Returns an empty string if there are none. */
 export function missingContactText(state: RootState): string {
   const field = missingContactFields(state).map((name) => t(`checkout.form.${name}.inSentence`));
   return field.length > 0 ? t('checkout.customerInfoMissing', { field: field.join(' and ') }) : '';

@@ -39,7 +39,7 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // The checkbox for marketing e-mails always starts unticked, and a guest's details start empty.
+    // The checkbox for marketing e-mails starts unticked, and a guest's details start empty.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

@@ -22,7 +22,7 @@ function chooseAnotherStore(): void {
   openStoreList();
 }
 
-/** An error page that offers to call the restaurant or to choose another restaurant. */
+/** An error page that offers to choose another restaurant, or to call this one if its phone number is known. */
 function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
   useReloadOnReturn(onRetry);
@@ -56,7 +56,7 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
-/** Shown instead of checkout's sections if the order's price couldn't be loaded. */
+/** Shown instead of checkout's sections after most failed price requests. */
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
@@ -91,7 +91,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // If the customer can continue as a guest, show `LoadErrorPage` instead, because only that page offers to continue.
+  // If the customer can continue as a guest, show `LoadErrorPage` instead, because that page offers this.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

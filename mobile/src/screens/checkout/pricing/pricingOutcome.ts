@@ -25,8 +25,7 @@ const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).le
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
 /**
- * Calls `act` once for each new value while the screen is in front. Waits during a payment, when the order can't be
- * changed.
+ * Calls `act` for a new value while the screen is in front. Waits during a payment, when the order can't be changed.
  */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
@@ -36,7 +35,7 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/** Tells the customer the new total if they must know it before paying, for example because it has risen. */
+/** Tells the customer about a new total, or about a rejected order, before they can pay. */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -54,7 +53,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   });
 }
 
-/** Opens the bag, or a page that explains the problem, if the order isn't possible as it is. */
+/** Opens the bag, or a page that explains the problem, if the customer must check or change the order. */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -76,7 +75,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     showToast(t('tally.error'), EToastTypes.INFO);
   });
 
-  // Check again whether the deal applies at the restaurant, because the customer can change the restaurant in checkout.
+  // Check whether the deal applies at the restaurant, because the customer can change the restaurant in checkout.
   const storeWithoutDeal = useAppSelector((state) => {
     const isRestricted = !!select.bag.appliedDiscounts(state)[0]?.locationRestrictions;
     return isRestricted && !select.bag.isDealLocationApplicable(state) ? select.user.storeId(state) : undefined;

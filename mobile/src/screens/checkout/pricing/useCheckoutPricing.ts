@@ -27,8 +27,8 @@ export function useCheckoutPricing() {
 
   const priceAgain = useEventCallback(() => void dispatch(requestNewPrice()));
 
-  // If the customer leaves the app during a pricing call, repeat the call on return. The phone may have interrupted the
-  // first call.
+  // If a pricing call is still pending when the customer returns to the app, repeat it. The phone may have interrupted
+  // the first call.
   const isPricing = !!requestId && !isSettled;
   // During a payment, don't repeat pricing calls here, because payments repeat their own calls.
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);

@@ -26,7 +26,7 @@ function hasBagChanges(state: RootState): boolean {
 }
 
 /**
- * Requests a new price when the order changes or its price expires. Returns `true` as long as a new price is needed.
+ * Requests a new price when the order changes or its price expires. Returns `true` if a new price must be requested.
  */
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
@@ -44,8 +44,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep `requestId` in the dependencies. If the order changes while a pricing call starts, `needsPrice` stays true, so
-  // only `requestId` reruns this effect.
+  // Keep `requestId` in the dependencies, because `needsPrice` may stay true if the order changes while a pricing call
+  // starts.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

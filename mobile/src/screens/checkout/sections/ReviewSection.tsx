@@ -45,7 +45,7 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // Add choices such as "No onions", because the price request leaves them out while onions are sold out.
+    // Add choices such as "No onions", because the price response can lack them.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 
@@ -71,8 +71,8 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // A typed amount arrives with each keystroke, and once more when the customer leaves the field. Log only the last
-    // one.
+    // A typed amount arrives with each keystroke, and once more when the customer leaves the field. Log only an
+    // unchanged amount.
     if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
   }
 
@@ -132,7 +132,7 @@ export function ReviewSection({ order }: SectionProps) {
         items={items}
         offers={offers}
         fees={tally.fees}
-        // Hide the totals until there is a price, because they would all be $0.00.
+        // Hide the totals until there is a price, because the total would be $0.00.
         removeTotals={!hasTotal}
         isDelivery={isDelivery}
         hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)}

@@ -9,7 +9,10 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { PickupOptions } from './PickupOptions';
 
-/** Lets the customer choose how the restaurant hands over the order, for example at the drive-through. */
+/**
+ * Lets the customer choose how the restaurant hands over the order, for example at the drive-through. No other screen
+ * opens this page.
+ */
 export function ChangePickUpOption() {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();

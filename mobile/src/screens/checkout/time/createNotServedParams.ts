@@ -17,6 +17,6 @@ export const createNotServedParams = (state: RootState, formerTime?: string): Ba
   reason: 'hours',
   unavailableItemsIds: select.bag.productIdsNotServedAtOrderTime(state),
   botMessage: describeWayOn(state, formerTime),
-  // The last chosen time at which all dishes were served. The customer returns to this time by closing the page.
+  // The last chosen time at which all dishes were served. The customer can return to this time by closing the page.
   formerTime,
 });

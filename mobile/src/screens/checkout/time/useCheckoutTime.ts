@@ -18,7 +18,7 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 /** The order's time, the times to choose from, and the functions that change the time. */
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
-/** Shows toasts if the order isn't possible at its time. */
+/** Shows toasts about a time that was rejected or is no longer available. */
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
 
@@ -49,7 +49,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   );
   // True if a pricing call reports a closed restaurant, although its opening hours include the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant takes no orders now. `isStopped` can be true before the app has refetched the restaurant's data.
+  // Why the restaurant can't take the order. `isStopped` can be true before the app has refetched the restaurant's
+  // data.
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
   // True if the back end has rejected the order's time. Ignore the rejection while the customer still has to choose a
   // time.
@@ -75,8 +76,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Requests the price again, even if the customer has chosen the same rejected time. Checkout itself only requests a
-  // price for a changed order.
+  // Requests the price again, even if the customer has chosen the same rejected time. Checkout itself doesn't repeat a
+  // rejected request.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

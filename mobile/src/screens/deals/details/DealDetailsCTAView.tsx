@@ -17,7 +17,7 @@ type Props = { offer: Offer; redemption: DealRedemption };
 /** Returns the text of the button for online redemption. */
 function onlineText({ bag }: ActiveDeals, redeem: string): string {
   if (bag === 'this') return t('dealDetails.addedToBag');
-  // An order can only have one discount, so this deal would replace the other deal.
+  // This deal would replace the other deal in the bag.
   return bag === 'other' ? t('dealDetails.swapDeal') : redeem;
 }
 
@@ -36,7 +36,7 @@ export function DealDetailsCTAView(props: Props) {
   );
 }
 
-/** The buttons that redeem the deal online or in the restaurant, and the sheets that they open. */
+/** The buttons that redeem the deal online or in the restaurant, and the sheets with questions and errors. */
 function DealActions({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, active, question, errorText, confirm, closeSheet } = redemption;
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);

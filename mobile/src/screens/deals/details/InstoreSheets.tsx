@@ -22,7 +22,8 @@ const TEXTS: Record<RedemptionQuestion, { title: TextKey; text: TextKey; button:
 };
 
 /**
- * A bottom sheet on the deal's page. The sheet must darken the page itself, because it isn't a route of the navigator.
+ * A bottom sheet on the deal's page. This component draws the dark backdrop, because the sheet isn't a route of the
+ * navigator.
  */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
   return (
@@ -55,7 +56,7 @@ export function InstoreConfirmationModal({ question, onConfirm, onClose }: Confi
   );
 }
 
-/** Tells the customer why the app couldn't get a code for the cashier. */
+/** Tells the customer that the app couldn't get a code for the cashier. */
 export function DealsInstoreErrorModal({ message, onClose }: { message: string; onClose: () => void }) {
   function backToDeals() {
     onClose();

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   note: { marginTop: 12, marginHorizontal: 20 },
   list: { flexGrow: 1, gap: 15, paddingHorizontal: 20, paddingVertical: 30 },
   listUnderNote: { paddingTop: 15 },
-  // Remove the skeleton's default margins, because the list already has padding.
+  // Remove the skeleton's side margins, because the list already has padding.
   skeleton: { marginHorizontal: 0 },
   empty: { flex: 1, justifyContent: 'center' },
   startOrder: { height: 60 },

@@ -48,7 +48,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Delete an expired cashier code only while this list is in front. The deal's page needs the old code to offer a new
+  // Delete the cashier code only while this list is in front. The deal's page needs an expired code to offer a new
   // code.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {

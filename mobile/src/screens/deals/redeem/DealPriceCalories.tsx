@@ -15,7 +15,7 @@ type Props = {
   shortened?: boolean;
 };
 
-/** An item's price with the deal, its crossed-out regular price, and its calories. */
+/** The price with the deal, the crossed-out regular price, and the calories. */
 export function DealPriceCalories({
   regularPrice,
   dealPrice,

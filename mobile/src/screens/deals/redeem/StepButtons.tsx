@@ -8,7 +8,7 @@ import type { DealFlow } from './useDealFlow';
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 
-/** The buttons below each step of redeeming a deal: "Back", and a main button such as "Next". */
+/** The buttons below a deal's step, such as "Back" and "Next". Nobix has its own buttons. */
 export function StepButtons({ flow }: { flow: DealFlow }) {
   const missing = useMissingChoice(flow.stepItems, ({ id }, selectedModifiers) =>
     flow.setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),

@@ -20,7 +20,7 @@ import { StepButtons } from './StepButtons';
 import { choiceOfTile, isTileLocked } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
-/** Shows one step of redeeming a deal. Used if the customer has opened the deal from a suggestion in the bag. */
+/** Shows one step of redeeming a deal that the bag has suggested. Nobix uses `NobixDealStep` instead. */
 export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
   const { step, choices, choose } = flow;
   return (

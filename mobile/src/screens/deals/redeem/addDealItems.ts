@@ -66,7 +66,7 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
 
 /**
  * Shows a toast with the discounted item. Does nothing with the new order system (`newOMSMigrationFlagEnabled`),
- * because the bag shows the toast then.
+ * because the bag has its own toast then.
  */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);

@@ -25,7 +25,7 @@ export type DealStepConfig = {
   selectedId?: string;
   /** The products to choose from, one for each tile. At Mervos and Nobix, all sizes of a product share a tile. */
   eligibleItems: MenuProduct[];
-  /** All products that the deal allows in this step. Sizes that share a tile are listed separately. */
+  /** Like `eligibleItems`, but sizes that share a tile are listed separately. */
   allEligibleItems: MenuProduct[];
   itemsHeader: string;
   selectLabel: string;

@@ -21,7 +21,7 @@ export type DealStepItem = ReturnType<typeof toDealStepItem>;
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  // For a combo, this is the sum of its default items' prices.
+  // For a combo, this price is calculated from its default items.
   const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =

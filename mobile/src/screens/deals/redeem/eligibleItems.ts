@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** Returns a function that checks whether a product of this menu can be ordered now. */
+/** Returns a function that checks whether a product of this menu is available. */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
 
@@ -15,9 +15,7 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
   );
 }
 
-/**
- * Returns those products of `ids` that are on the menu, sorted by price. Products that can't be ordered now come last.
- */
+/** Returns those products of `ids` that are on the menu, sorted by price. Unavailable products come last. */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;
@@ -39,7 +37,7 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
   const tiles = items.map((item) => {
     const sizes = items.filter(({ id }) => id === item.id || item.relatedProducts?.includes(id));
     const byId = sizes.sort((a, b) => (a.id < b.id ? -1 : 1));
-    // If possible, show a size that can be ordered now.
+    // If possible, show an available size.
     return byId.find(canBeChosenFrom(products)) ?? byId[0] ?? item;
   });
   return [...new Set(tiles)];

@@ -17,7 +17,7 @@ export function useAppMenuLinks(): AppMenuLink[] {
   };
   const openSupport = () => navigation.navigate('SUPPORT_INFO_STACK', { screen: 'SUPPORT_INFO' });
 
-  // Only create the links of this build's brand. The texts for the other brands are missing in this build.
+  // Only create the links of this build's brand, because `t` may not find the texts of other brands.
   return byBrand<() => AppMenuLink[]>(
     {
       [ZAQ]: () => [

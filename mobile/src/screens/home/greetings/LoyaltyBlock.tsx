@@ -20,7 +20,7 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-/** Shows a ZAQ member's points and tier. If they can't be loaded, the block shows the last known values. */
+/** Shows a ZAQ member's points and tier. If they can't be refetched, the last known values stay visible. */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

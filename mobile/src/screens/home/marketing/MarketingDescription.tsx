@@ -19,7 +19,7 @@ type Props = Omit<TileCardProps, 'onPressButton'> & { style: StyleProp<TextStyle
 /** The tile's description, with the details link at its end. */
 export function MarketingDescription({ data, onPressDetails, style, numberOfLines }: Props) {
   return (
-    // Limit the text size, because a larger text would push the link out of the visible lines.
+    // Limit the text size. In larger type, `numberOfLines` could cut off the link.
     <Paragraph maxFontSizeMultiplier={1.5} numberOfLines={numberOfLines} style={style}>
       {`${normalizedText(data.description)} `}
       {onPressDetails ? (

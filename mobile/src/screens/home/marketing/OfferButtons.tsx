@@ -62,8 +62,8 @@ export function OfferButtons({ offer }: { offer: MarketingTile }) {
 }
 
 /**
- * The sign-up and sign-in buttons on a featured deal's page. Guests see them instead of `OfferButtons`, because
- * featured deals are only for members.
+ * The sign-up and sign-in buttons on a featured deal's page. Guests see them instead of `OfferButtons`, because only
+ * members can redeem the deal.
  */
 export function GuestOfferButtons() {
   const { getAuth } = useAuthorization();

@@ -27,7 +27,7 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardPr
       <View style={[styles.card, branded.whatsNewCard]}>
         <Image testID="Card image" uri={image} resizeMode="contain" style={styles.picture} />
         <View style={[branded.contentWrap, styles.texts]}>
-          {/* Ignore the phone's text size. The title is large already, and in larger type, a long word would be split. */}
+          {/* Don't enlarge the title with the phone's text size. In larger type, a long word would be split. */}
           <CardTitle testID="Card title" maxFontSizeMultiplier={1} style={[branded.whatsNewCardHeader, styles.title]}>
             {title}
           </CardTitle>

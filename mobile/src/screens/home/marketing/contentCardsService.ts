@@ -27,10 +27,7 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
-/**
- * Defines the type of each field of a marketing card. Fields of another type are dropped, because people edit the cards
- * by hand.
- */
+/** An example card. `parseBySample` checks the real cards against this example, because people edit them by hand. */
 const A_CARD: ContentCard = {
   cardId: '',
   category: '',
@@ -55,7 +52,7 @@ const A_CARD: ContentCard = {
   },
 };
 
-/** Converts a marketing card to a tile for home. Returns `undefined` if the card has no content. */
+/** Converts a marketing card to a tile for home. Returns `undefined` if the card lacks its list of widgets. */
 function tileOf(card: ContentCard): MarketingTile | undefined {
   const read = parseBySample(A_CARD, card);
   const widgets = read?.template?.containers?.[0]?.widgets;

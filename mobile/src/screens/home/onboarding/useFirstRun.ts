@@ -12,15 +12,14 @@ import { pushPermission } from '../../../store/pushPermission';
 import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
-/** Asks for the push permission when the app has started, and then shows Nobix's onboarding to new customers. */
+/** Asks for the push permission when home first opens, and then shows Nobix's onboarding to new customers. */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOnboardingNext, setIsOnboardingNext] = useState(false);
-  // Wait until the customer has answered the privacy question. Otherwise, the question would cover the onboarding's
-  // animation, which runs only once.
+  // Wait until no privacy question is due. The question would cover the onboarding's animation, which runs only once.
   const hasAnsweredConsent = useConsent(KETCH_OPTIONS.ESSENTIAL_SERVICES) !== undefined;
   const hasOpened = useRef(false);
 

@@ -11,7 +11,7 @@ import type { OrderAction } from './orderAction';
 
 type CardButtonsProps = {
   storeId: string;
-  /** Screen readers read this name after each button's text, because all cards have the same buttons. */
+  /** Screen readers read this name after each button's text, because many cards have the same buttons. */
   storeName?: string;
   action: OrderAction;
   onOrder: () => void;
@@ -19,7 +19,7 @@ type CardButtonsProps = {
   onDelivery?: () => void;
 };
 
-/** The buttons on a restaurant's card: one to order or to see the menu, and perhaps one for delivery. */
+/** The buttons on a restaurant's card. If `action.kind` is "noDeals", a text replaces the order button. */
 export function CardButtons({ storeId, storeName, action, onOrder, onDelivery }: CardButtonsProps) {
   const OrderButton = action.kind === 'primary' ? FilledButton : OutlinedButton;
   const saying = (text: string) => ({

@@ -30,8 +30,8 @@ type StoreCardProps = {
   onOrder: () => void;
   onDelivery: () => void;
   /**
-   * Opens the restaurant's details. If the restaurant takes orders (`primaryOption`), ZAQ's details have a "Start
-   * pickup order" button instead of "View Menu".
+   * Opens the restaurant's details. If `primaryOption` is true, ZAQ's details have a "Start pickup order" button
+   * instead of "View Menu".
    */
   onStoreInfo: (primaryOption: boolean) => void;
   style?: AnyStyle;

@@ -4,7 +4,7 @@ import type { TextKey } from '../../../locales/TextKey';
 type Card = {
   brand: string;
   orderAheadAvailable: boolean;
-  /** True if the restaurant takes orders now. Only the button of `Nobix` depends on this. */
+  /** Only used for `Nobix`: true if the restaurant takes orders now. */
   isOrderAvailable: boolean;
   /** The customer's offers at this restaurant. Only set if the list was opened to choose a restaurant for deals. */
   offers?: readonly { isRedeemableOnline?: boolean }[];
@@ -27,7 +27,8 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
 }
 
 /**
- * Returns the text and the kind of the main button on a restaurant's card. The button always selects the restaurant.
+ * Returns the text and the kind of the main button on a restaurant's card. Even a "View Menu" button selects the
+ * restaurant.
  */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);

@@ -32,7 +32,7 @@ const FORM_COLORS: InputColors = {
 
 /**
  * The form to confirm the delivery address that the search has found. With `kind="short"`, a part of the map stays
- * visible.
+ * visible until the keyboard opens.
  */
 export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; params: LocationsParams }) {
   const dispatch = useAppDispatch();
@@ -48,7 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when this form unmounts or loses the focus. So don't remount the form while it is visible.
+  // Clear the found address when this form unmounts or its screen loses the focus. So don't remount the form while it
+  // is visible.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );
@@ -85,7 +86,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
 
 const styles = StyleSheet.create({
   form: { backgroundColor: colors.white },
-  // Covers the map instead of replacing it, because a map without height crashes on Android.
+  // If there is a map, the form covers it instead of shrinking it. A map without height crashes on Android.
   full: StyleSheet.absoluteFill,
   short: { height: '60%' },
   content: { padding: 20 },

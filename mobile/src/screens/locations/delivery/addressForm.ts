@@ -15,7 +15,6 @@ export const schema = z.object({
   zipCode: required,
 });
 
-/** The values of the form for the delivery address. */
 export type AddressValues = z.infer<typeof schema>;
 
 /** Returns the form's initial values. If `place` is the customer's saved address, also fills in the saved apartment. */

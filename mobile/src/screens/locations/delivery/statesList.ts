@@ -1,6 +1,6 @@
 /**
- * The US states and territories that a delivery address can have. Also contains independent countries with US ZIP
- * codes, such as Palau.
+ * The US states and territories, for the delivery address form. Also contains independent countries with US ZIP codes,
+ * such as Palau.
  */
 export const STATES_LIST = [
   'Alabama',

@@ -29,7 +29,7 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // Fall back to the response, because the Redux store only saves the beers of restaurants from the last search.
+  // Fall back to the response, because the Redux store only keeps it for restaurants in the store list.
   return stored ?? currentData?.localTapList;
 }
 

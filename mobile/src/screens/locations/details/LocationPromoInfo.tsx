@@ -50,7 +50,7 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * True if the card's link works here. Without `showStoreMenu`, a link to the menu would open another restaurant's
+   * True if the card's link works here. Without `showStoreMenu`, a link to the menu could open another restaurant's
    * menu.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>

@@ -6,11 +6,11 @@ import { openLink } from '../../../utils/navigation/openLink';
 /** The link of a content card's button: to a screen of the app, or to a URL. */
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
-/** Returns two functions that create the press handler of a card's button: for links to a screen, and for URLs. */
 export function useCarouselCardActionHandler() {
   const dispatch = useAppDispatch();
 
   return {
+    /** Returns a press handler that opens a screen of the app. */
     getNavigationActionHandler:
       ({ routeName, screenName }: CardLink) =>
       () => {
@@ -19,6 +19,7 @@ export function useCarouselCardActionHandler() {
           : screenName && readContentTarget(screenName);
         if (target) dispatch(openPage(target));
       },
+    /** Returns a press handler that opens a URL. */
     getExternalNavigationActionHandler:
       ({ url }: CardLink) =>
       () => {

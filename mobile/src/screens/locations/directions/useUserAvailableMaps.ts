@@ -54,7 +54,7 @@ export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   }
 
   async function handleOpenMapsApps() {
-    // Look for the installed apps only after a press, because each restaurant in the list has this link.
+    // Look for the installed apps only after a press, because the list of restaurants contains many of these links.
     const apps = await mapsLauncher.list();
     if (os === 'ios') askOnIos(apps);
     else setAvailableApps(apps);

@@ -16,8 +16,8 @@ export const useShowsHearts = () =>
   useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));
 
 /**
- * Returns a function that adds a restaurant to the favorites or removes it. The function does nothing while another
- * change is being saved.
+ * Returns a function that adds a restaurant to the favorites or removes it. The function does nothing while its
+ * previous change is being saved.
  */
 export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: number): ToggleFavorite {
   const favorites = useFavoriteLocation();

@@ -49,7 +49,7 @@ export function useFavoriteStores() {
   }
 
   const loadFirst = useEffectEvent(() => {
-    // Clear the list if the customer has no favorites, because it may contain those of the previous customer.
+    // If the customer has no favorites, clear the list at once, because it can still contain removed restaurants.
     if (ids.length === 0) dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     void reload();
   });

@@ -13,7 +13,7 @@ type StoreItemProps = {
   index: number;
   isHighlighted: boolean;
   viewDealsAvailable: boolean;
-  /** Called when the customer presses the order button. */
+  /** Called when the customer chooses the restaurant, for example with the order button. */
   onPress: (store: StoreInfo) => void;
   /** Called when the customer presses the card, but none of its buttons. */
   onListItemPress: (store: StoreInfo, index: number) => void;

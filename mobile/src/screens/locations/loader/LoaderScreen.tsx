@@ -18,7 +18,7 @@ const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
-/** Closes the product pages that the new restaurant's menu can't show. */
+/** Applies `trimStack` to the menu tab and the home tab. */
 function trimTabStacks(state: RootState) {
   const menu = { products: select.menu.products(state), categoriesById: select.menu.categoriesById(state) };
   const tabs = rootRoutes()[0]?.state?.routes ?? [];
@@ -38,7 +38,7 @@ function closeFavorites() {
   dispatchOnRoot(StackActions.pop(routes.length - 1 - staying));
 }
 
-/** Shows a loader until the new restaurant's menu has loaded, and then opens the next page. */
+/** Shows a loader while the new restaurant's menu loads, and then opens the next page. */
 export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const appStore = useStore<StoreState>();
   const isFocused = useIsFocused();

@@ -9,8 +9,8 @@ import { Store } from '../StoreProvider';
 const ANIMATION_DURATION = 1000;
 
 /**
- * Moves the map to the highlighted restaurant. If the app has searched around the customer's position, the map moves to
- * this position instead.
+ * Moves the map, for example to the highlighted restaurant. After a search around the customer's position, the map
+ * shows this position instead.
  */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);

@@ -25,7 +25,7 @@ const askForPermission = async () =>
     ? offerLocationSettings()
     : requestLocationPermissions();
 
-/** Ignores the back button and the backdrop, because only the two buttons close the prompt. */
+/** Ignores the back button and the backdrop, because only the prompt's buttons close it. */
 const stayOpen = () => {};
 
 const logImpression = () => void logImpressionLocationShareModalEvent();

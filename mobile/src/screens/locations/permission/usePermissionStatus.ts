@@ -15,8 +15,8 @@ import { offerLocationSettings } from './offerLocationSettings';
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
- * Returns the state of the location permission. Opens a prompt if the permission is missing, and calls `onGranted` when
- * the customer grants it.
+ * Returns the state of the location permission. May open a prompt that asks for it, and calls `onGranted` if the
+ * customer agrees there.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();

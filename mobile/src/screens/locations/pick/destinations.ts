@@ -11,9 +11,7 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
   redeemsInStore: boolean;
 };
 
-/**
- * Pages where customers start an order. If the list of restaurants was opened from such a page, the menu opens next.
- */
+/** Pages where customers start an order, so the menu is usually the next page after the choice of a restaurant. */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /** Returns the page to open after the customer has chosen another restaurant or a delivery address. */

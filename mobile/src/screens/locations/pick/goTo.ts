@@ -15,7 +15,7 @@ export function pageBeneathList(): string | undefined {
   return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
-/** True if checkout is open, even if the list of restaurants covers it. */
+/** True if checkout is open directly above the tabs, even if the list of restaurants covers it. */
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**
@@ -35,8 +35,8 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens the next page after the customer has chosen a restaurant. "loader" first waits for the menu, and then opens the
- * page in `loaderParams`.
+ * Opens the next page after the customer has chosen a restaurant or a delivery address. "loader" first waits for the
+ * new menu.
  */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));

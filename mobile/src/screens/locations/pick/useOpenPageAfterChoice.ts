@@ -47,7 +47,6 @@ export function useOpenPageAfterChoice(params: LocationsParams) {
     if (viewFromOrderDetails) return goTo('back');
 
     const order = orderedAgain(params, getState());
-    // If the customer is ordering a past order again, add its dishes to the bag.
     if (order) {
       dispatch(addMultipleToBag(order.addToBagItems, LINE_EQUALITY_RULES));
       logReOrderFromOrderHistory(order.confirmationNumber, EModalScreens.LOCATIONS);

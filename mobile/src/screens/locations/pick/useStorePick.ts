@@ -29,7 +29,7 @@ import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 import { isOpenerEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
 
-/** Returns a function that selects a restaurant from the list, and then opens the next page. */
+/** Returns a function that selects a restaurant, and then opens the next page. */
 export function useStorePick(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, changeLocation } = params;
   const appStore = useStore<StoreState>();

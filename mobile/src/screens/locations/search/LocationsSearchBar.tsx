@@ -34,7 +34,7 @@ type LocationsSearchBarProps = {
   children: ReactNode;
 };
 
-/** The search bar for restaurants, with the tabs above it and the rest of the screen (`children`) below it. */
+/** The search bar, with the rest of the screen (`children`) below it. */
 export function LocationsSearchBar(props: LocationsSearchBarProps) {
   const { ref, activeTab, startsEmpty, switchTabHandler, onSearch, children } = props;
   const isDelivery = activeTab === EOrderOption.DELIVERY;

@@ -11,7 +11,7 @@ import { theme } from '../../../theme/navigationTheme';
 
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
-/** The tabs for pickup and delivery. Nobix only shows the tab that isn't active, as a link. */
+/** Shows ZAQ's tabs for pickup and delivery, or Nobix's link to the other tab. */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
   const showsBoth = isBrandIn(BRAND_IDS.ZAQ);

@@ -5,7 +5,7 @@ import { calculateDistance } from '../../../utils/stores/storeDistance';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { createSearchQueue } from './createSearchQueue';
 
-/** Queues a search that changes the list of restaurants, so that only one such search runs at a time. */
+/** Queues a search on the locations screen, so that only one such search runs at a time. */
 export const queueStoreSearch = createSearchQueue();
 
 const SEARCH_ENDPOINTS: readonly string[] = ['getStoreList', 'getPlaceLocation'] satisfies EndpointName[];
@@ -19,10 +19,10 @@ const SAME_PLACE_MILES = 0.5;
 const runningSearch = ({ api }: StoreState) =>
   Object.values(api.queries).find((call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName));
 
-/** True while a search for restaurants is in flight. Loading more results of the last search doesn't count. */
+/** True while a search on the locations screen is in flight. Loading more results of the last search doesn't count. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/** True if a running search will replace the list by the restaurants of another place. */
+/** True if a running search may replace the list by the restaurants of another place. */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;
@@ -33,5 +33,4 @@ export function isSearchingElsewhere(state: StoreState): boolean {
   return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
 }
 
-/** Shows a toast after a search has failed. */
 export const showSearchFailure = (error: unknown) => showCallFailure(error, t('common.genericError'));

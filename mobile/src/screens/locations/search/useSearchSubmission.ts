@@ -68,10 +68,7 @@ function useDeliverySubmission(props: SearchSubmissionProps) {
   };
 }
 
-/**
- * Returns the handler for the return key in the search field. The handler submits the text as a pickup or delivery
- * search.
- */
+/** Returns the handler for the return key in the search field. The handler starts a pickup or delivery search. */
 export function useSearchSubmission(props: SearchSubmissionProps): () => void {
   const submitPickup = usePickupSubmission(props);
   const submitDelivery = useDeliverySubmission(props);

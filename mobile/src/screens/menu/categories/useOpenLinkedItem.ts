@@ -7,7 +7,7 @@ import { findMenuTarget } from '../../../store/findMenuTarget';
 import { useAppSelector } from '../../../store/hooks';
 import { isAtFirstScreen, openMenu, openTab } from '../../../utils/navigation/openTab';
 
-/** Opens the category or product of a deep link once the menu has loaded. */
+/** Opens a linked category or product once the menu has loaded. */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
   const { getState } = useStore<StoreState>();
   const linkedItem = route.params?.productNavObj;
@@ -22,7 +22,7 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
-      // Forget the deep link, because the customer has left the menu.
+      // Forget the linked item, because the customer has left this screen.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

@@ -24,7 +24,7 @@ function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Reco
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
 }
 
-/** Returns a function that chooses the product for a tile. A sold-out product is replaced by another size. */
+/** Returns a function that chooses the product for a tile. Another size can replace a sold-out product. */
 export function createTileProductResolver(
   sections: readonly ProductListSection[],
   products: MenuProducts,

@@ -27,13 +27,11 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   return match ?? openedCategory;
 }
 
-/**
- * True if the category is offered at the order's time. If the customer hasn't chosen a time, the current time counts.
- */
+/** True if the category is offered at the order's time. */
 export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
-/** True if the category's hours, such as those of breakfast, have ended while its list was open. */
+/** True if the category isn't served at the order's time because of its hours, such as breakfast in the afternoon. */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);
   const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));

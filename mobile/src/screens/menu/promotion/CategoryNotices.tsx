@@ -7,7 +7,7 @@ import { select } from '../../../store/select/select';
 import { CategoryTopSections } from './CategoryTopSections';
 import { SelectLocationReminder } from './SelectLocationReminder';
 
-/** The banners of a menu category and, if no store is chosen, a reminder to choose a store. */
+/** At some brands, shows a category's banners, and asks customers without a store to choose one. */
 export function CategoryNotices({ category }: { category: MenuCategory }) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasBanners = isBrandIn(PROMOTION_BANNER_PLP_ENABLED) && !!category.topSections?.length;

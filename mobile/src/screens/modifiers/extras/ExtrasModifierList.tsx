@@ -31,10 +31,7 @@ import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
-/**
- * Lists the items of one modifier group, such as extras. Changes apply to the product page at once, and Cancel undoes
- * them.
- */
+/** Lists the items of one modifier group, such as extras. Changes apply at once, and Cancel undoes them. */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
   const { modifierGroup: group, selectedModifiers: initialSelection, onModifiersChange } = params;
   const { productGroupId: groupId, displayName = '', maxQuantity = Infinity } = group;
@@ -101,7 +98,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /** Only shows a notice and logs the choices, because the product page already has the selection. */
+  /** Only shows a notice and logs the choices, because `onModifiersChange` has already received them. */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
     showChangesSaved(products[params.productId]?.productKind);

@@ -58,7 +58,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // Don't show an extra with several sizes as sold out, because another size may still be available.
+  // If something that this size needs has run out, another size may still be available.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

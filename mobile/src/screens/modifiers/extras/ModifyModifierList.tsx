@@ -46,7 +46,7 @@ import { SauceListItem } from '../sauces/SauceListItem';
 type Selection = SelectedModifierGroup[];
 
 /**
- * Logs which options the customer has removed. Then logs every chosen option as added, even if it was chosen before.
+ * Logs which options the customer has removed. Then logs the chosen options as added, even if they were chosen before.
  */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
@@ -62,8 +62,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Hides sauce variants such as "extra", because they would look like duplicate rows. A variant that was chosen before
- * stays visible.
+ * Beside regular sauces, hides variants such as "extra", which would look like duplicate rows. Variants that were
+ * chosen before stay visible.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);

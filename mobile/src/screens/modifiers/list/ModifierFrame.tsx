@@ -18,13 +18,13 @@ type FrameProps = {
   hasButtons?: boolean;
   confirmText?: string;
   isConfirmDisabled?: boolean;
-  /** Called when the customer presses Save. The screen is already closing then, so don't close it again. */
+  /** Called when the customer confirms. The screen is already closing then, so don't close it again. */
   onConfirm: () => void;
   /** Called when the customer presses Cancel. The phone's Back button doesn't call it. */
   onCancel?: () => void;
 };
 
-/** The frame of a modifier screen: its content, and below it the buttons Cancel and Save. */
+/** The frame of a modifier screen: its content and, by default, buttons to cancel and to save. */
 export function ModifierFrame(props: FrameProps) {
   const {
     children,

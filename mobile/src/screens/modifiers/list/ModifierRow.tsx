@@ -17,7 +17,7 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   /** The price to show in the row. For an item that isn't chosen, this is how much the dish's price would change. */
   price: number;
   actions: RowActions;
-  /** The test id of the meter that shows how hot a sauce is. If `undefined`, the row has no meter. */
+  /** The test id of the meter that shows how hot a sauce is. Without this id, `ModifierRow` shows no meter. */
   heatTestID?: string;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;

@@ -2,7 +2,7 @@ import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corv
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
 
 /**
- * Returns the names of a group's modifiers for which `test` returns true. By default, these are all chosen modifiers.
+ * Returns the names of a group's modifiers for which `test` returns true. By default, these are the chosen modifiers.
  */
 export function modifierNamesIn(
   selection: readonly SelectedModifierGroup[],

@@ -2,7 +2,7 @@ import type { SelectedModifierGroup } from '@corvane/core';
 import { useSectionedModifiers } from '../../../hooks/product/useSectionedModifiers';
 
 /**
- * Returns one section for each modifier group of the product. The section's `title` is the whole group object, not a
+ * Returns the modifier groups that the customer can change, as list sections. A section's `title` is an object, not a
  * string.
  */
 export function useGroupSections(productId: string, selection: SelectedModifierGroup[], groupIds?: readonly string[]) {

@@ -9,7 +9,7 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/** Holds the customer's changes in a copy of `initialSelection`, so that Cancel can discard the changes. */
+/** Holds the customer's changes in a copy of `initialSelection`. Without `onChange`, Cancel discards them. */
 export function useWorkingSelection(
   initialSelection: Selection,
   /** The groups whose sold-out items get quantity 0. */

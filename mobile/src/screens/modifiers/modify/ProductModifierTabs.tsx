@@ -19,7 +19,10 @@ import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { type RowActions, useRowActions } from '../list/useWorkingSelection';
 
-/** Edits the modifiers of one product, with a tab for each group. Save passes them to `onModifiersChange`. */
+/**
+ * Edits the modifiers of one product, with tabs for its modifier groups. Save passes the selection to
+ * `onModifiersChange`.
+ */
 export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {
   const { productKind } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers);

@@ -12,7 +12,7 @@ export const INFO_TEST_IDS: NoticeTestIDs = {
   button: 'CheckIn Info - Button',
 };
 
-/** The bottom sheet in which the check-in shows its messages. */
+/** A bottom sheet for the messages of the check-in. */
 export function CheckInNotice({ children, ...sheet }: NoticeSheetProps & { testIDs: NoticeTestIDs }) {
   return (
     <NoticeSheet {...sheet} showCloseIcon={false}>

@@ -99,7 +99,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     const order = select.order.byId(orderId)(getState());
-    // After a success, a listener opens the confirmation. If the order is gone, the customer has signed out, so show no
+    // After a success, a listener opens the confirmation. If the order is gone, for example after signing out, show no
     // error.
     if (!error || !order) return;
     const stage = stageOf(order);

@@ -12,7 +12,7 @@ import { shadows } from '../../../theme/shadows';
 import { OutlinedButton } from '../../../theme/shared/appButtons';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
-/** Invites a guest who has just ordered to create an account. */
+/** Invites a guest to create an account. */
 export function JoinBanner({ order }: { order: OrderRecord }) {
   const banner = useAppSelector(select.signUpBanner.getSignUpBanner);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -14,8 +14,8 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 type Props = { instructions: readonly string[]; stallNumber?: number | null };
 
 /**
- * Lists the numbered steps of a pickup. After a check-in, also shows the number of the customer's parking space
- * ("stall").
+ * Lists numbered steps, such as those of a pickup. Below them, shows the number of the customer's parking space
+ * ("stall"), if known.
  */
 export function PickupInstructions({ instructions, stallNumber }: Props) {
   return (

@@ -32,7 +32,7 @@ import { OrderPickupField } from '../shared/OrderPickupField';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** How far the store card overlaps the lower edge of the banner. */
+/** How far `LocationCards` overlaps the lower edge of the banner. */
 export const CARD_OVERLAP = byBrand({ [ZAQ]: 70, [Nobix]: 40 }, 50);
 
 type Props = { order: OrderRecord; isOrderHistory?: boolean };

@@ -11,7 +11,7 @@ type PickupSituation = {
   configuredSteps?: readonly string[];
   shouldShowCheckIn: boolean;
   /**
-   * True if the customer has checked in. The order's own instructions, such as "Check in", are outdated then and not
+   * True if the customer has arrived. The order's own instructions, such as "Check in", are outdated then and not
    * shown.
    */
   hasArrived?: boolean;
@@ -25,7 +25,6 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');
 }
 
-/** Returns the steps that tell the customer how to pick up the order. */
 export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configuredSteps = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;

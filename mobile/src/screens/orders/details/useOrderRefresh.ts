@@ -17,12 +17,12 @@ import { canCheckInLater } from '../../../utils/orders/orderFacts';
  */
 const CHECK_IN_POLL_MS = 50_000;
 
-/** Refetches the order's status when the screen gets the focus or is pulled down. */
+/** Refetches the status of an order in progress when the screen gets the focus or is pulled down. */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);
 
-  // Poll until the restaurant has accepted the order, so that the check-in button appears.
+  // Poll, so that the check-in button appears once the restaurant has accepted the order.
   const refreshWhileWaiting = useEventCallback(() => {
     const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && canCheckInLater(order);
     if (isWaiting && appState.current() === 'active') void load();
@@ -49,7 +49,7 @@ export function useReportOrderShown() {
     useEventCallback(() => {
       // Allow the offers only while this screen has the focus.
       setIsReadyForOverlay(true);
-      // Despite its name, this event is also sent when the customer looks at an older order.
+      // Despite its name, this event is also sent when this screen shows an older order.
       void apptentiveEngageOrderPlaced();
       return () => setIsReadyForOverlay(false);
     }),

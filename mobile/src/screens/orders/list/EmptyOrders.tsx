@@ -99,7 +99,7 @@ const BrandView = byBrand(
   DefaultEmptyOrders,
 );
 
-/** Shown instead of the list if the customer has no orders yet. */
+/** Shown instead of an empty list of orders. */
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -18,7 +18,7 @@ import { useOrderPaging } from './useOrderPaging';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** Lists a few orders at first, and more after each press on "more". Used by the brands in `EXTENDED_ORDER_LIST`. */
+/** Lists a few orders at first, and more after a press on "more". Used by the brands in `EXTENDED_ORDER_LIST`. */
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);
   const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);
@@ -69,7 +69,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   );
 }
 
-/** The heading above the orders in progress, or above the past orders. Renders nothing for other rows. */
+/** The heading above the orders in progress, or above the past orders. */
 function GroupTitle({ position, currentCount }: { position: number; currentCount: number }) {
   const isFirstPast = position === currentCount;
   if (!isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;

@@ -57,7 +57,7 @@ function paymentRow(payment: OrderPaymentSummary, position: number) {
   const PaymentIcon = getPaymentSystemIcon(payment);
   const hasNumber = TYPES_WITH_NUMBER.includes(payment.paymentType ?? '');
   const digits = hasNumber ? getLastFourDigit(payment.maskedCardNumber) : undefined;
-  // Skip the payment of an order that cost nothing. It has no icon and no card number.
+  // Skip a payment that has neither an icon nor a card number, such as the payment of a free order.
   if (!PaymentIcon && !digits) return [];
 
   return (

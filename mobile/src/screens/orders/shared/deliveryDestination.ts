@@ -4,8 +4,7 @@ import { stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, shortAddress } from '../../../utils/orders/orderTexts';
 
 /**
- * Says that the address is hidden for security purposes. Shown if the back end has left the delivery address out of the
- * order.
+ * Says that the address is hidden for security purposes. The back end can leave the delivery address out of an order.
  */
 export const hiddenAddressText = (order: OrderRecord) =>
   stageOf(order) === 'fulfilled'

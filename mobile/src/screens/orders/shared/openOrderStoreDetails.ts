@@ -9,7 +9,7 @@ export function openOrderStoreDetails(store?: StoreInfo) {
   openStoreDetails({ ...store, locationServices, deliveryProviders });
 }
 
-/** Opens a map app with directions to the order's store. */
+/** Shows the order's store on a map. Despite the name, shows no route. */
 export function openDirections({ storeData }: OrderRecord, label = constructAddress(storeData)) {
   void openMapForDirections(storeData?.contactDetails?.latitude, storeData?.contactDetails?.longitude, label);
 }

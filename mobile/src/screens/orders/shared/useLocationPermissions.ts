@@ -19,12 +19,13 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks and requests the location permission for a check-in. Calls `onGranted` only when the customer has just granted
- * the permission.
+ * Checks and requests the location permission for a check-in. If the app already has the permission at the start,
+ * `onGranted` isn't called.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // True if the location permission is granted. `undefined` while the app can still ask for the permission.
+  // True if the location permission is granted. `undefined` while the app can still ask for the permission or offer the
+  // settings.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

@@ -55,7 +55,7 @@ export function useCombo(params: ProductDetailsParams) {
     selection,
     childItems: selection.filter((child) => child !== null),
     summary,
-    /** The choice that the customer must still make before the combo can be ordered, or `undefined`. */
+    /** The first choice that the customer must still make before the combo can be ordered, or `undefined`. */
     missingChoice,
     subtitles: {
       price: summary.totalPrice,

@@ -4,7 +4,7 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Returns an item of a combo in its slot's default size. `itemId` can be the id of any size of the item. */
+/** Returns an item of a combo, if possible in its default size. `itemId` can be the id of any size of the item. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -24,7 +24,7 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // If the customer has chosen another size for this item, keep that size.
+      // If the customer has chosen a size other than the item's default, keep the chosen size if possible.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };

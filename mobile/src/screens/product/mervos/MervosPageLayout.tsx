@@ -18,7 +18,7 @@ type Props = ProductPageHeadProps & {
   sizes: Partial<MenuProduct>[];
   onSizePress: (productId: string) => void;
   state: ProductPageState;
-  /** The controls for the customer's choices. Hidden unless the product can be ordered. */
+  /** The controls for the customer's choices. Hidden unless `state` is `orderable`. */
   children: ReactNode;
   includedProductId?: string;
   nutrition: ReactNode;
@@ -26,7 +26,7 @@ type Props = ProductPageHeadProps & {
   buttons: MervosButtonProps;
 };
 
-/** The layout of a product's page at `Mervos`. */
+/** Used for single products and for combos. */
 export function MervosPageLayout(props: Props) {
   const { sizes, onSizePress, state, children, ...others } = props;
   const { includedProductId, nutrition, buttons, ...head } = others;

@@ -60,7 +60,7 @@ export function useSaveToBag(
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantifier;
 
-  /** Saves the condiments, and sends an analytics event about the product that was added or changed (`reported`). */
+  /** Saves the condiments, and sends an analytics event about the `reported` product. */
   function saveCondiments(reported: AddedLine) {
     const { productsWithOptionalCondiments, isCondimentsAddedOrModified } = condiments.withChangedCondiments(reported);
     condiments.applyCondiments();

@@ -12,7 +12,7 @@ type Props = {
   title: string;
   productId: string;
   /**
-   * The product whose default ingredients are listed. For a combo, this is the item that the customer can't exchange.
+   * The product whose default ingredients are listed. For a combo, this is an item that the customer can't exchange.
    */
   includedProductId?: string;
   children?: ReactNode;

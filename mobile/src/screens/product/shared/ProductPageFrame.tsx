@@ -12,7 +12,7 @@ import { Subtitles, type SubtitlesProps } from './Subtitles';
 import { useProductDetailHeaders } from './useProductDetailHeaders';
 import { useShareSocial } from './useShareSocial';
 
-/** The props for the top of a product page, which each brand's layout passes on to `ProductPageFrame`. */
+/** The props for the top of a product page, which the layouts of Mervos and ZAQ pass on to `ProductPageFrame`. */
 export type ProductPageHeadProps = {
   productId: string;
   name?: string;

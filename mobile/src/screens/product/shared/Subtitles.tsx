@@ -60,7 +60,7 @@ export function Subtitles({ price, discountPrice, calories, selections, modifica
   );
 }
 
-/** Turns a comma-separated list of names into texts. The names of sold-out items are struck through. */
+/** Turns a comma-separated list of names into texts. The names of unavailable items are struck through. */
 function convertStringToFlavoredText(summary: string) {
   return summary.split(',').map((piece, position) => {
     const separator = position > 0 ? ', ' : '';

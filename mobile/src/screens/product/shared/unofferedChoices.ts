@@ -13,7 +13,7 @@ import { placeInSlots, slotEntryFor } from '../../../utils/product/itemsInSlots'
 import { getNameWithIntensity, joinTitles } from '../../../utils/product/modifierTexts';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
-// The functions below find choices that the selected restaurant doesn't offer. The app remembers such choices, but
+// The functions below are for choices that the selected restaurant doesn't offer. The app remembers such choices, but
 // leaves them out of the order.
 
 type Groups = readonly AnyModifierGroup[];

@@ -23,7 +23,10 @@ function debouncedLogProductQuantityInteractions(...report: Parameters<typeof lo
   pendingReport = setTimeout(() => logProductQuantityInteractions(...report), REPORT_DELAY_MS);
 }
 
-/** The quantity on a product page. Without `initialQuantity`, it starts with the edited line's quantity. */
+/**
+ * Returns the quantity on a product page, with its limits. `initialQuantity` takes precedence over the edited line's
+ * quantity.
+ */
 export function useProductQuantifier(
   initialQuantity: number | undefined,
   productId: string,
@@ -52,7 +55,7 @@ export function useProductQuantifier(
 
   return {
     productQuantity,
-    /** The quantity of the edited bag line before this edit. 0 for a new line. */
+    /** How many units of this product the edited bag line had before this edit. 0 for a new line. */
     editedQuantity,
     onIncrement: (current: number) => change(current + 1, true),
     onDecrement: (current: number) => change(current - 1, false),

@@ -15,7 +15,7 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
   const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
-  // The id of the meal that contains the product. `undefined` if the menu has no such meal.
+  // The id of the meal that contains the product. `undefined` if the customer can't turn the product into a meal.
   const mealId = useAppSelector((state) => select.menu.products(state)[upgradeId ?? '']?.id);
 
   return {

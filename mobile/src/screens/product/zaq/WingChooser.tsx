@@ -23,8 +23,8 @@ export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   /**
-   * Returns a group's current choice and the props for its buttons. `plainName` names the item that the customer gets
-   * without a choice.
+   * Returns a group's current choice and the props for its buttons. `plainName` is the name of the standard item, such
+   * as "Regular".
    */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);

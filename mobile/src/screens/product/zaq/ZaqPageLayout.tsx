@@ -22,7 +22,7 @@ type Props = ProductPageHeadProps & {
   state: ProductPageState;
   /** The sodium in milligrams, including the chosen modifiers. */
   sodium: number;
-  /** The controls for the customer's choices. Hidden unless the product can be ordered. */
+  /** The controls for the customer's choices. Hidden unless `state` is `orderable`. */
   children: ReactNode;
   includedProductId?: string;
   nutrition?: ReactNode;
@@ -30,7 +30,7 @@ type Props = ProductPageHeadProps & {
   buttonBar: ReactNode;
 };
 
-/** The layout of a product's page at `ZAQ`. */
+/** The layout of ZAQ's pages for single products and for combos. */
 export function ZaqPageLayout(props: Props) {
   const { sizes, options, onSizePress, state, sodium, children, ...others } = props;
   const { includedProductId, nutrition, buttonBar, ...head } = others;

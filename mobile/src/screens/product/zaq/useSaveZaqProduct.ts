@@ -19,7 +19,7 @@ import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 type PageValues = { selection: ZaqSelection; quantifier: ProductQuantifier; unitPrice: number; isFavorite: boolean };
 
-/** Returns a function that saves the product's line in the bag, and adds each extra as a separate line. */
+/** Returns a function that saves the product in the bag, and adds the extras as separate lines. */
 export function useSaveZaqProduct(
   params: ProductDetailsParams,
   { selection, quantifier, unitPrice, isFavorite }: PageValues,

@@ -52,7 +52,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     groups,
     inlineGroups: groups.filter(isShownAsTiles),
     extrasGroups: nestedGroups.filter(isExtrasGroup),
-    /** The first group in which the customer must still choose something. */
+    /** The first group whose choices the customer must complete or correct. */
     incompleteGroup: groupsToChoose(groups, selection, products)[0],
     /** The modifiers for the product's line in the bag. Optional modifiers that have run out are left out. */
     lineGroups: inStock.filter((group) => !isSeparateLine(group)),

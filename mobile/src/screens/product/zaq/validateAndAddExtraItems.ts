@@ -4,7 +4,7 @@ type Addition = {
   /** The page's own product. Each extra is added once for each unit of this product. */
   productId: string;
   productQuantity: number;
-  /** How many units the edited line already has. 0 for a new line. */
+  /** How many units of this product the edited line already has. 0 for a new line. */
   editedQuantity?: number;
   maxAllowedPerProduct: number;
   /** Returns how many units of a product the bag holds now, in all sizes. */

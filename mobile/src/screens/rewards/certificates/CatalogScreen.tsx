@@ -7,7 +7,7 @@ import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
 /**
- * The container of the rewards catalog's pages. Loads the catalog and the balance, because a deep link can open these
+ * The container of the rewards catalog's pages. Loads the catalog and the balance, because a banner can open these
  * pages directly.
  */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {

@@ -37,8 +37,8 @@ const eligibilityText = (missingPoints: number) =>
     : t('rewards.redeemEligible');
 
 /**
- * The details of an offer or a certificate (a reward that costs points). A button activates the offer, or buys or
- * refunds the certificate.
+ * The details of an offer or a certificate (a reward that costs points). A button can activate the offer, or buy or
+ * refund the certificate.
  */
 export function RewardDetailsScreen({ route }: ScreenProps<'REWARD_DETAILS'>) {
   const reward = useAppSelector(route.params?.selector ?? selectNoReward);

@@ -19,7 +19,7 @@ import { useOfferAndCertificate } from './useOfferAndCertificate';
 
 type Props = {
   reward: RewardEntry;
-  /** True on the points page, where the tile has shorter texts and a title with two lines. */
+  /** True on the points page, where the tile has shorter texts and a title of up to two lines. */
   isTorchingRewards?: boolean;
 };
 
@@ -103,7 +103,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   );
 }
 
-/** Makes the picture narrower, so that an offer's start and end date fit on one line on most phones. */
+/** Makes the picture narrower, so that there is more room for an offer's start and end date. */
 const NARROW_PICTURE = { rewardImage: { width: 64 } };
 
 const styles = StyleSheet.create({

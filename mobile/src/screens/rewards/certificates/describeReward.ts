@@ -23,8 +23,8 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
 };
 
 /**
- * Returns a reward's expiry date. Catalog certificates have none, so take the date of the customer's certificate with
- * the same title.
+ * Returns a reward's expiry date. Catalog certificates have none, so take the date of the customer's reward with the
+ * same title.
  */
 function endOf(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,

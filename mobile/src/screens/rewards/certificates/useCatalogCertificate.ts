@@ -55,7 +55,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Keep the link disabled until the refetch ends. The purchase turns the link into "Refund points", so a double
+      // Ignore further presses until the refetch ends. The purchase turns the link into "Refund points", so a double
       // tap would undo the purchase.
       await reloading;
       // Browsers can repeat a request after the connection breaks. So warn the customer if two certificates were

@@ -5,7 +5,10 @@ import { getCheckInDate } from '../../../hooks/rewards/useUserCheckIn';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** Tells whether the member can still check in at a restaurant today. The check-in earns points once a day. */
+/**
+ * Tells whether the member can still earn points today by checking in at a restaurant. Doesn't know of check-ins on
+ * other phones.
+ */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
   const [today, setToday] = useState(getCheckInDate);

@@ -12,8 +12,7 @@ const selectContent = (state: RootState) =>
   select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
 
 /**
- * Explains how members earn points in Torchin' Rewards, ZAQ's points programme. Closes at once if there is no text to
- * show.
+ * Explains how members earn points in Torchin' Rewards, ZAQ's points programme. Closes at once if there is no content.
  */
 export function TorchingRewardsPointsSummaryModal() {
   const content = useAppSelector(selectContent);

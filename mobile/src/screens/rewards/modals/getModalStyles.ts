@@ -3,7 +3,6 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
 
-/** The styles of a loyalty message, by element. */
 export type LoyaltyMessageStyles = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
   Partial<Record<'subHeading' | 'heading' | 'bodyText' | 'smallText' | 'buttonText', TextStyle>> & {
     logo?: ImageStyle;

@@ -11,10 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred } from '../../../theme/textStyle';
 import { turnOnNotifications } from './turnOnNotifications';
 
-/**
- * Asks whether the customer wants notifications, before the system's own dialog asks for the permission. Only the two
- * buttons close this screen.
- */
+/** Asks whether the customer wants notifications, before the system's own dialog asks for the permission. */
 export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUSH_MODAL'>) {
   const dispatch = useAppDispatch();
   const pushState = useAppSelector(select.user.pushState);

@@ -29,10 +29,7 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
   return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, isStored: false };
 }
 
-/**
- * Asks for the permission to send notifications. If the system doesn't show its dialog any more, offers to open the
- * settings instead.
- */
+/** Asks for the permission to send notifications, or offers to open the system's settings instead. */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();
   const undecided = { state: SELECTED, isStored: false };

@@ -20,10 +20,10 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/** The loader stays for this time after the page has loaded, because the page may reload to use new cookies. */
+/** How long the loader stays at most after the page has loaded. The page may still reload to use new cookies. */
 const WAIT_AFTER_LOAD_MS = 500;
 
-/** Asks for the location permission once. Returns true after the customer has answered. */
+/** Asks for the location permission when the page opens. Returns true when the answer is known. */
 function useLocationAnswer(): boolean {
   const dispatch = useAppDispatch();
   const [permission, setPermission] = useState<PermissionResult>();

@@ -35,7 +35,7 @@ export function RewardsPointsBanner() {
   );
 }
 
-/** The heading above the sections in which members can spend their points. */
+/** The logo and heading above the catalog on the points page. */
 export function RedeemPointsBanner() {
   return (
     <View>

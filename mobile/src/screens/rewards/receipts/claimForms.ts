@@ -26,7 +26,6 @@ export const enterClaimNumberFormSchema = z.object({
     .regex(CLAIM_NUMBER, t('enterClaimNumberModal.form.claimNumber.validation.pattern')),
 });
 
-/** The form's only input field: the claim number of a receipt. */
 export const enterClaimNumberFormInput: FormInputDescriptor[] = [
   {
     name: 'claimNumber',
@@ -72,7 +71,6 @@ const numberInput = (name: 'storeNumber' | 'checkNumber'): FormInputDescriptor =
   returnKeyType: 'done',
 });
 
-/** The input fields for a receipt's details, such as the date and the total. */
 export const enterReceiptDetailsFormInput: FormInputDescriptor[] = [
   numberInput('storeNumber'),
   { ...receiptInput('date'), type: EInputTypes.DATEPICKER, dateFormat: 'MM/DD/YYYY' },

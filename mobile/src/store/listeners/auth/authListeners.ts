@@ -40,7 +40,10 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
 };
 
-/** No toast is shown for these errors, because the customer has cancelled the sign-in or sees a dialog instead. */
+/**
+ * Error codes without a toast, because the customer has cancelled or sees a dialog. Exception: an existing email
+ * address (see `getErrorMessage`).
+ */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 
 /** Returns the message for a failed sign-in or sign-out. `undefined` if there is nothing to tell. */

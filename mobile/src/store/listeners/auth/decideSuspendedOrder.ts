@@ -1,9 +1,9 @@
 /**
- * The situation after a new sign-in. An order is "suspended" if the back end signed the customer out before the order
- * was placed.
+ * The situation after a sign-in attempt. An order is "suspended" if the back end signed the customer out before the
+ * order was placed.
  */
 type Situation = {
-  /** True if the bag still contains the order's dishes. */
+  /** True if the order is still in the bag (see `isOrderStillInBag`). */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */
   signedInCustomer: 'same' | 'other' | 'none';
@@ -20,7 +20,7 @@ type Situation = {
  * - `restore`: restore the choices.
  * - `wait`: keep the choices, and ask the customer to sign in again.
  * - `reset`: tell the customer that the choices are lost.
- * - `ignore`: forget the choices, because the order's dishes aren't in the bag any more.
+ * - `ignore`: forget the choices, because the order isn't in the bag any more.
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 

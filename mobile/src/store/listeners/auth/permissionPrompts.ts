@@ -5,12 +5,14 @@ import { createCustomerGuard } from '../../createCustomerGuard';
 import { queueAnnouncement } from '../../queueAnnouncement';
 import { select } from '../../select/select';
 
-// True if the system's permission prompt can still be shown. On Android, "denied" may also mean that the app has never
+// True if the system may still show its permission prompt. On Android, "denied" may also mean that the app has never
 // asked.
 const canStillPrompt = (status: EAuthorizationStatus) =>
   status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
 
-/** Asks the customer to allow notifications, if the system's permission prompt can still be shown. */
+/**
+ * May ask the customer to allow notifications. This depends on the system's permission and on the app's own setting.
+ */
 export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());

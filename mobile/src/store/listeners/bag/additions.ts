@@ -18,13 +18,13 @@ import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
 
-/** Adds a dish to the bag. If a line with the same dish and choices exists, increases that line's quantity instead. */
+/** Adds a dish to the bag, either as a new line or to an equal line. */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const groupIdsWithDefaults = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
   const sameDishes = select.bag.validBagItems(state).filter(({ productId }) => productId === addition.productId);
-  // Leave out lines with a promotion. Otherwise, the added dishes would get the discounted price, too.
+  // Leave out lines with a promotion, because the promotion may not apply to the added dishes.
   const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
   const equalLine = withoutPromotion.find((line) => isItemEqual(line, addition, { ...meta, groupIdsWithDefaults }));
   if (equalLine) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equalLine.lineItemId }));

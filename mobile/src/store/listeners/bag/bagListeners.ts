@@ -17,8 +17,8 @@ import { addRequestDiscountListener } from './requestDiscount';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
 /**
- * The order of this list matters: after an offer is removed, equal lines must be merged before the discount is
- * requested.
+ * The order of this list matters. For example, after an offer is removed, equal lines must be merged before the
+ * discount is requested.
  */
 export const bagListeners: ListenerRegistrar[] = [
   addToBagListener,

@@ -66,8 +66,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 }
 
 /**
- * Saves the customer's changes to a bag line. Despite its name, this listener handles all lines, not only unavailable
- * lines.
+ * Saves a bag line that was edited on its product page. Despite its name, this listener handles all lines, not only
+ * unavailable lines.
  */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
@@ -101,7 +101,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     },
   });
 
-/** After an offer is removed from the bag, merges equal lines again. The offer's discount may have split them. */
+/** Merges equal lines again, because the discount of a removed offer may have split them. */
 export const addReorganizeBagListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     matcher: isAnyOf(bag.actions.removeOfferFromBagAction, clearOffersFromBagAction),
@@ -111,7 +111,7 @@ export const addReorganizeBagListener: ListenerRegistrar = (startListening, _con
     },
   });
 
-/** Shows a toast when a line was changed, or when unavailable lines were removed. */
+/** Shows a toast after a line was edited with `modifyBag`, or after unavailable lines were removed. */
 export const addNotifyBagChangeListeners: ListenerRegistrar = (startListening, _config, { bag }) => {
   const { modifyBag, removeAllUnavailableItems, removeUnavailableItemsById } = bag.actions;
   startListening({

@@ -18,7 +18,7 @@ const needsDiscount = (action: Action, state: RootState): boolean =>
 const metDeal = (state: RootState) =>
   select.bag.isDealFulfilled(state) ? select.bag.appliedDiscounts(state)[0] : undefined;
 
-/** Calculates the bag's discount in the app, for brands whose back end doesn't calculate it yet. */
+/** Calculates the bag's discount in the app. Only runs while `isDiscountCalculatedByApp` is true. */
 export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     predicate: needsDiscount,

@@ -37,7 +37,7 @@ const followsRewards = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
 
-/** True if the back end has stored a promo code among the customer's rewards, but the bag has none yet. */
+/** True if the app must apply a promo code that the back end has stored among the customer's rewards. */
 const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!findPromoOfferInRewards(state) &&
@@ -48,7 +48,7 @@ const hasCodeToApply = (state: RootState) =>
 const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
-/** Applies the promo code at the back end, and returns the code's offer. `undefined` if the call fails. */
+/** Applies the promo code at the back end, and returns the code's offer. `undefined` if the code can't be applied. */
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await createPromoCodeRequest(promoOffer.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
@@ -73,8 +73,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * When the rewards have loaded, adds their promo code to a bag without one. If the rewards contain none, removes the
- * bag's code.
+ * Adds a promo code from newly loaded rewards to a bag without one. Removes the bag's code if the rewards no longer
+ * contain it.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
@@ -115,8 +115,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 };
 
 /**
- * When the bag's promo code is removed, also removes it at the back end. Otherwise, the app would restore the code from
- * the rewards.
+ * Tells the back end that a promo code was removed from the bag. Otherwise, the app would restore the code from the
+ * rewards.
  */
 export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
   startListening({

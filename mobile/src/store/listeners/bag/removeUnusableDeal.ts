@@ -33,7 +33,10 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
   showToast(removalMessage(state, deal), EToastTypes.INFO);
 }
 
-/** Removes a deal that can't be used for the order, because the back end would reject the order. */
+/**
+ * Removes an unusable deal, because the back end would reject the order. But some brands keep an expired deal, and warn
+ * at checkout.
+ */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();
   const [deal] = select.bag.appliedDiscounts(state);
@@ -52,7 +55,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   removeDealFromBag(slices, api);
 }
 
-/** When the customer's offers have loaded, removes the deal from the bag if it can't be used. */
+/** Checks the deal in the bag when the customer's offers have loaded. */
 export const addRemoveUnusableDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getUserRewards.matchFulfilled,

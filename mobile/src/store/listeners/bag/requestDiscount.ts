@@ -35,13 +35,13 @@ const discountInputs = derive(
 function getDiscountInputs(state: RootState): string | undefined {
   // Wait for the menu of the chosen restaurant, because its prices may differ.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // Request a discount even if the bag has no deal, because the app also calculates automatic discounts.
+  // Calculate the discount even if the bag has no deal, because there may be automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // Brands with `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, and not in the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
 }
 
-/** True if the stored discount was calculated for another subtotal, for example because the last request has failed. */
+/** True if the discount for the bag's present subtotal is missing, for example because the last request has failed. */
 export const isDiscountStale = (state: RootState) =>
   !!getDiscountInputs(state) &&
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
@@ -71,10 +71,11 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
       : // If the products are those of the present menu, some of them have sold out or come back.
         setNewMenuUnavailableProducts.match(action) && action.payload.products === select.menu.products(state);
 
-  /** True if lines have lost their discounted prices, so that the back end must calculate them again. */
+  /** True if the back end must calculate the lines' discounted prices again. */
   const losesLinePrices = (action: unknown, state: RootState, before: RootState) =>
     select.bag.items(state).length > 0 &&
-    // During a payment, the lines keep their prices after a change of the menu.
+    // During a payment, don't request a discount for a changed menu, because the customer has already approved the
+    // price.
     (changesLines(action) || (updatesMenu(action, state, before) && !select.order.isBeingPaid(state)));
 
   startListening({
@@ -89,7 +90,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
       // After a change of the lines, request the discount at once. Otherwise, an open checkout requests the order's
       // price without waiting for the discount.
       const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
-      // Wait a moment, because deals, menus and reorders change the bag in several steps. They then share one request.
+      // Wait a moment, because deals, menus and reorders change the bag in several steps. This saves requests.
       if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },

@@ -73,8 +73,8 @@ const discountRequest = (state: RootState): DiscountRequest => ({
 });
 
 /**
- * Copies the back end's discounted prices to the bag's lines. Does nothing if the customer has removed dishes since the
- * request.
+ * Copies the back end's discounted prices to the bag's lines. Does nothing if the response contains dishes that have
+ * left the bag.
  */
 export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();

@@ -29,8 +29,8 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   });
 
 /**
- * The pause before the time slots are refetched. Longer than 15 minutes, because an open checkout already refetches
- * them every 15 minutes.
+ * The pause before the time slots are refetched. Longer than 15 minutes, because an open checkout has usually refetched
+ * them by then.
  */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
@@ -64,7 +64,7 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/** Shows a toast after a change of the restaurant, as soon as the request for the new menu has ended. */
+/** Shows a toast after a change of the pickup restaurant, as soon as the request for the new menu has ended. */
 const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

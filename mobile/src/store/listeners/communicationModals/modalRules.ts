@@ -36,7 +36,7 @@ const isUserInLegacyTier = ({ currentStatus }: TierHistory) => currentStatus ===
 
 const isMember = ({ isLoggedIn, isEnrolled }: CustomerFacts) => isLoggedIn && isEnrolled;
 
-/** The customers who may see each kind of modal. Kinds that aren't listed here are never shown. */
+/** The customers who may see each kind of modal. Kinds that aren't listed here never open by themselves. */
 const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFacts, now: number) => boolean>> = {
   [AdHoc]: isMember,
   [Enrollment]: isMember,
@@ -64,9 +64,7 @@ function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now:
 const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now: number) =>
   isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
 
-/**
- * True if the customer has already seen this modal. The certificate reminder is shown again for each new certificate.
- */
+/** True if the customer has already seen this modal. The certificate reminder is shown once for each certificate. */
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);
   return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;

@@ -22,7 +22,7 @@ export const MODALS_ON_SIGNIN = [
   ECommunicationModalType.UnredeemedCertificate,
 ];
 
-/** The kinds of loyalty modals that can open on the home screen. */
+/** The kinds of loyalty modals that the home screen passes to `showCommunicationModal`. */
 export const MODALS_ON_HOME = [
   ...MODALS_ON_SIGNIN,
   ECommunicationModalType.Id,

@@ -13,7 +13,10 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Logs an error to analytics if the store that was picked in checkout sells none of the bag's dishes. */
+/**
+ * Logs an error if the bag is empty after the store was changed in checkout. At present, no brand removes unavailable
+ * dishes.
+ */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,

@@ -2,9 +2,7 @@ import { type Coordinates, type CoreApi, type CoreDispatch, setStoreList } from 
 import { isStoreListOpen } from '../../../utils/stores/openLocations';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/**
- * Searches for stores near `center` without an action by the customer. Updates the store list, unless its page is open.
- */
+/** Searches for stores near `center`. Updates the store list, unless its page is open. */
 export async function searchStoresInBackground({ endpoints }: CoreApi, dispatch: CoreDispatch, center: Coordinates) {
   const search = endpoints.getStoresNearby.initiate({ lat: center.latitude, long: center.longitude }, REFETCH_ONCE);
   const answer = await dispatch(search);

@@ -15,8 +15,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
 /**
- * Updates the bag after a change of the menu: sorts the lines into available and unavailable ones, and updates their
- * prices.
+ * Updates the prices of the bag's lines after a change of the menu. Also updates `unavailableItems`, which stays empty
+ * at present.
  */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
@@ -31,7 +31,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
         select.user.orderAheadAvailable(state),
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
-      // `setBagItems` also starts the calculation of the discount, for brands that calculate it in the app.
+      // `setBagItems` also starts the calculation of the discount if `isDiscountCalculatedByApp` is true.
       dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });

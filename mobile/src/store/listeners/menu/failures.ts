@@ -33,7 +33,6 @@ export function logAvailabilityFailure(failure: CallError, storeId?: string) {
   report('unavailable_menu_item_failure', error, lines, { locationId, error: error.message });
 }
 
-/** Logs that the menu couldn't be loaded. */
 export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getMenuData.matchRejected,

@@ -33,7 +33,7 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       if (isSchedulerOn(getState())) return;
       // Force the request. A cached response of an earlier visit wouldn't reach the menu slice.
       const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
-      // Stay subscribed until another store is picked, because screens read the request's loading state.
+      // Stay subscribed until the next `pickStoreAction`, because screens read the request's loading state.
       await take(pickStoreAction.match);
       load.unsubscribe();
     },

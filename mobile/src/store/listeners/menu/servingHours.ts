@@ -2,7 +2,7 @@ import type { ListenerRegistrar } from '@corvane/core';
 import { logMenuItemUnavailableError } from '../../../analytics/events/errors';
 import { select } from '../../select/select';
 
-/** Reports to analytics when dishes in the bag are no longer served at the order's time. */
+/** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
   // The dishes outside their serving hours at the last check. Don't compare with the previous state, because serving
   // hours end without a state change.

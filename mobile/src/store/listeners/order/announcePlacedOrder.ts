@@ -29,7 +29,7 @@ function formatOrderTime(order: OrderRecord | undefined): string | undefined {
 }
 
 /**
- * Tells the customer that an order with an unknown outcome was placed. If the bag contains the same dishes, warns of a
+ * Tells the customer that a pending order was placed after all. If the bag contains some of the same dishes, warns of a
  * double order.
  */
 export const announcePlacedOrder =

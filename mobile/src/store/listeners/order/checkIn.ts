@@ -63,10 +63,7 @@ async function updatePosition({ dispatch }: ListenerApi) {
   }
 }
 
-/**
- * True if the customer is at the restaurant and has several orders there. Then they can check in for all of them at
- * once.
- */
+/** True if the customer is at the restaurant and can collect several orders there together. */
 function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: boolean) {
   const order = select.order.byId(orderId)(state);
   const userCurrentGeolocation = select.geolocation.userCurrentGeolocation(state);

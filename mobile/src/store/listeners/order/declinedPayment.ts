@@ -27,10 +27,7 @@ async function refreshBalance(
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }
 
-/**
- * Reloads the saved cards and the gift cards' balances after a declined payment. They may have changed on another
- * device.
- */
+/** After a declined payment, refreshes data of the customer's cards, because it may have changed on another device. */
 export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postOrder.matchRejected,

@@ -10,5 +10,6 @@ const canSubscribe = (state: RootState): boolean =>
 
 /** True if the order must subscribe the customer to marketing e-mails. */
 export const wantsMarketingEmails = (state: RootState) =>
-  // Checkout asks only once. Until the profile contains the subscription, each order repeats it (`isEmailSubscribed`).
+  // After an order has subscribed the customer, later orders repeat this until the profile contains the subscription
+  // (`isEmailSubscribed`).
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -4,7 +4,7 @@ import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/** If the app was killed during a payment, tells the customer at the next start that nothing was ordered. */
+/** Tells the customer at the next start that the app was killed before it could send their order. */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setStartedPayment } = order.actions;
 
@@ -34,7 +34,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // The order was sent and is pending. `pendingOrder.ts` finds out whether it was placed, and tells the customer.
+      // An earlier order is still pending. `pendingOrder.ts` finds out whether it was placed, and tells the customer.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -30,7 +30,7 @@ export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
  * True if the app doesn't know whether the last order was placed. False during a new payment, because `postOrder` then
- * checks the last order.
+ * deals with the last order.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
@@ -43,10 +43,7 @@ const isEmptyBagOpen = (state: StoreState) =>
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
-/**
- * Decides when to check again whether the pending order was placed. The pauses get longer, but `recheckPendingOrder`
- * ends a pause at once.
- */
+/** Decides when to check again whether the pending order was placed. `recheckPendingOrder` ends a pause at once. */
 function createCheckSchedule(api: ListenerApi) {
   // Start listening for `recheckPendingOrder` before the first check. If the action comes during a check, the next
   // check follows at once.
@@ -121,7 +118,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // Wait until the running payment has ended. Otherwise, the page of the new order would cover the toast.
+      // Wait until the running payment has ended. Otherwise, the toast would be hidden when the page of the new order
+      // opens.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

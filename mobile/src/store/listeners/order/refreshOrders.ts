@@ -25,8 +25,7 @@ export async function refreshOrders(
 ): Promise<void> {
   const { dispatch, getState } = store;
   dispatch(recheckPendingOrder());
-  // Guests have no order history on the back end. Its empty response would delete the orders that are stored on this
-  // phone.
+  // Guests have no order history on the back end.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
   // Load the orders that the order history doesn't contain. Guests have no history, and a member's new orders have a

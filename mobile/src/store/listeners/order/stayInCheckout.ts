@@ -6,8 +6,8 @@ import { select } from '../../select/select';
 const { isBeingPaid, paymentStage } = select.order;
 
 /**
- * Keeps the customer in checkout after a payment, to show the result. Cancels pages that waited for the payment's end,
- * such as deep links.
+ * After a payment in checkout, cancels pages that waited for its end, such as deep links. The customer must see the
+ * result.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

@@ -33,10 +33,7 @@ async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payme
   return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;
 }
 
-/**
- * True if the order history is reloaded after an order. Never for guests: an empty response would delete their stored
- * orders.
- */
+/** True if the order history must be refetched after an order was placed. Guests have no order history. */
 const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   (isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||

@@ -25,7 +25,7 @@ const addReturnCertificateForRewardsListener: ListenerRegistrar = (startListenin
 const addRewardsCatalogListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.purchaseCertificate.matchFulfilled,
-    // No toast: the rewards screens confirm a purchase themselves.
+    // No toast: the rewards screen shows the result of the purchase.
     effect({ meta }) {
       const { payload: certificate, meta: screen } = meta.arg.originalArgs;
       logRewardRedeem(certificate.rewardName, screen);

@@ -36,8 +36,8 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 }
 
 /**
- * Removes a deal or promo code that the back end has rejected. If the reason isn't clear, refetches a member's offers
- * instead.
+ * Removes a deal or promo code that the back end has rejected. In some cases, first refetches a member's offers to
+ * check the deal.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
@@ -47,8 +47,8 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
-  // Remove the deal if the reason for the rejection is clear. Otherwise, refetch the offers, so that
-  // `removeUnusableDeal` checks the deal.
+  // In these cases, this order can't use the deal. Otherwise, refetch the offers, so that `removeUnusableDeal` checks
+  // the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }

@@ -6,8 +6,8 @@ import { getInitialTip, keepTip } from '../../../utils/payment/tips';
 import { select } from '../../select/select';
 
 /**
- * Updates the selected tip after each price response: recalculates a percentage, but keeps an amount. If the customer
- * hasn't chosen a tip, preselects one.
+ * After a price response, recalculates the customer's tip if it is a percentage. If the customer hasn't chosen a tip,
+ * may preselect one.
  */
 export const addUpdateTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
   startListening({

@@ -1,10 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { select } from '../../select/select';
 
-/**
- * Loads the customer's favorite dishes when a newly loaded app configuration enables favorites. Otherwise, favorites
- * are loaded at app start or after sign-in.
- */
+/** Loads the customer's favorite dishes when a newly loaded app configuration enables favorites. */
 export const addFavoritesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

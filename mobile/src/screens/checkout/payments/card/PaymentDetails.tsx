@@ -34,19 +34,16 @@ const FREEDOMPAY_IFRAME_HEIGHT = 462;
 const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
-/** The number of fields in the gateway's form for a new card, with or without the customer's name. */
+/** How many valid fields the gateway's form must report before a new card counts as entered. */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
-/** The screen for paying by credit card. The form on it comes from the brand's payment gateway. */
+/** The screen with the credit card form, which comes from the brand's payment gateway. */
 export function PaymentDetails(props: Props) {
   useCloseWhenOrderChanges();
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
-/**
- * Returns whether the customer can press the button in the gateway's form. Also reports to analytics that a new card
- * was entered.
- */
+/** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
   // `fields` contains only the fields with a known validity. Don't wait for the others, because the gateway's form
@@ -118,8 +115,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // Use a new form for each card. A form that only reloads could still return the security code of the
-            // previous card.
+            // Use a new form for each card. A form that only reloads could still send the previous card's payment keys.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}
@@ -181,7 +177,7 @@ function FiservPayment({ route, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
-  // Dims the page behind the error sheet. The navigator doesn't do that here, because `PAYMENT_MODAL` is an ordinary
+  // Dims the background of the error sheet. The navigator doesn't do that, because `PAYMENT_MODAL` is an ordinary
   // screen despite its name.
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

@@ -62,7 +62,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
 
   async function lookUp(keys: FreedomPayCard) {
     const { paymentKeys, attributeValues } = keys;
-    // The back end accepts only "PICKUP" here, even for a delivery.
+    // Always send "PICKUP" here, even for a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
     const card = {
       retrieveBalanceRequest: { body, locationId: storeId },

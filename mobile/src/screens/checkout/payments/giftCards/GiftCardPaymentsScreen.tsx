@@ -40,10 +40,7 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
-/**
- * Removes the gift cards from the order when the screen closes. Otherwise a payment by another method would charge
- * them, too.
- */
+/** Removes the gift cards from the order when the screen closes. */
 function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);

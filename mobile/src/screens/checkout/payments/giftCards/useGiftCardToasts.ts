@@ -6,9 +6,7 @@ import { t, tUnchecked } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
-/**
- * Shows toasts about gift cards that are added to the order. Returns a function that switches these toasts on or off.
- */
+/** Shows toasts about gift cards that the customer enters. Returns a function that switches these toasts on or off. */
 export function useGiftCardToasts(isBusy: boolean) {
   const isFocused = useIsFocused();
   const { giftCards, error } = useAppSelector(select.payment.giftCardData);

@@ -7,7 +7,6 @@ type Situation = {
   isCheckoutOpen: boolean;
 };
 
-/** A reaction to a failed order, or to an order whose outcome is unknown. */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 
@@ -16,7 +15,7 @@ export function chooseFailureReaction(
   error: CallError | undefined,
   { hasPendingOrder, isCheckoutOpen }: Situation,
 ): FailureReaction {
-  // A pending order may have been placed. So don't offer to order again, because the customer could pay twice.
+  // A pending order may have been placed. So don't offer to order as a guest, because the customer could pay twice.
   if (error?.isSignInUnconfirmed && !hasPendingOrder) return 'offer to order as guest';
   if (!isCheckoutOpen) return 'show toast';
   if (textAt(error, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE)

@@ -36,10 +36,7 @@ export type WalletApproval = {
   timestamp: number;
 };
 
-/**
- * Passes the wallet's payment to the payment gateway, and then starts to send the order. Resolves with `false` if the
- * gateway's call fails.
- */
+/** Prepares the wallet's payment, and then starts to send the order. Resolves with `false` if the preparation fails. */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {

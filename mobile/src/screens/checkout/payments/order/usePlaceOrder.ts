@@ -37,10 +37,7 @@ import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
-/**
- * Refetches the menu after the back end has rejected the order's price, because price requests contain the menu's
- * prices.
- */
+/** Refetches the menu after the back end has rejected the order, because price requests contain the menu's prices. */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
@@ -73,7 +70,7 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // Skip the Visa or Mastercard animation on a gift card page, because the credit card hasn't paid the whole order.
+    // Skip the Visa or Mastercard animation on a gift card page, because a gift card may have paid, too.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);

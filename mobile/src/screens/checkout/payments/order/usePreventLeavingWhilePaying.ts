@@ -6,8 +6,8 @@ import { select } from '../../../../store/select/select';
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
 /**
- * Prevents the customer from going back during a payment. Otherwise the gift card page would remove its gift cards from
- * the order.
+ * Prevents the customer from going back during a payment. Otherwise, for example, the gift card page would remove its
+ * gift cards from the order.
  */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();

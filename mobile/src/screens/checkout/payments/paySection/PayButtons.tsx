@@ -93,8 +93,8 @@ export function PayButtons(checks: PaymentChecks) {
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // Whenever checkout comes to the front, delete the URL and the keys of the last card form. The next form gets new
-  // ones.
+  // Whenever checkout comes to the front, delete the URL and the keys of Fiserv's last card form. The next form gets
+  // new ones.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;
@@ -104,7 +104,7 @@ export function PayButtons(checks: PaymentChecks) {
   const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
-  // Name the missing details again above the buttons, because their fields are further up and out of view.
+  // Name the missing details again above the buttons, because their fields may be out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
   // Tell screen readers why the pay buttons are disabled, because the focus skips disabled buttons.
   const missingAnnouncement = <Announcement text={firstAnnouncement} />;

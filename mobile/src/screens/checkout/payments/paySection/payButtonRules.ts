@@ -14,7 +14,7 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Returns a message if the chosen way to pay is no longer available, for example after a card was removed. */
+/** Returns a message if the pay button may pay in another way than the customer chose. */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');

@@ -17,7 +17,7 @@ export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; 
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The payment options behind "More Options", for this customer and order. */
+/** The ways to pay that the page "More Options" offers. */
 export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const payInStore = useAppSelector(select.user.payInStore);
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
-  /** Returns a press handler that deselects "pay in store" and then calls `open`. */
+  /** Returns a press handler that calls `open`. When paying for the order, it first deselects "pay in store". */
   const payNow = (open: () => void) => () => {
     // Deselect "pay in store" only when paying for the order. `choice.route` is set when paying for a gift card's
     // top-up.

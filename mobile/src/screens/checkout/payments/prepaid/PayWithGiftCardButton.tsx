@@ -14,7 +14,7 @@ type Props = {
   card?: AppliedGiftCard;
 };
 
-/** The button that pays the whole order with this gift card. A press removes all other gift cards from the order. */
+/** The button that pays the whole order with this gift card. Other gift cards are removed from the order first. */
 export function PayWithGiftCardButton({ card }: Props) {
   const dispatch = useAppDispatch();
   const coversOrder = useAppSelector((state) => !!card && card.balanceValue >= select.tally.totalAmount(state));

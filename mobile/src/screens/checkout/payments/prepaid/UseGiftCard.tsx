@@ -25,7 +25,7 @@ import { CheckoutGiftCard, useIsReloadDisabled } from './CheckoutGiftCard';
 import { GiftCardNumber } from './GiftCardNumber';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
-/** The modal for paying with a saved gift card. Shown if the customer has saved only one card. */
+/** The modal for paying with a saved gift card. Checkout opens it only if exactly one gift card is saved. */
 export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
   <Modal onRequestClose={useNavigation().goBack} closeTestId="modalCloseButton">
     <HeaderOne role="heading" textAlign="center" testID="Use Gift Card Title" style={styles.title}>

@@ -32,7 +32,7 @@ export function createCardReloadPayment(card: ChosenCard, amount: number): GiftC
   };
 }
 
-/** Returns the name of the card network as the payment gateway spells it, such as "Visa" for "VISA". */
+/** Returns the name of the card network for the request, such as "Visa" for "VISA". */
 function issuerOf(network = ''): string {
   if (network.toUpperCase() === ECardNetworks.AMEX) return ECardDisplayNames.AMERICAN_EXPRESS_DISPLAY_NAME;
   return network.charAt(0).toUpperCase() + network.slice(1).toLowerCase();

@@ -33,7 +33,7 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // The minimum for which an amount was last preselected. If the minimum rises, preselect again. If the minimum falls,
+  // The minimum for which an amount was last preselected. If the minimum rises above it, preselect again. Otherwise,
   // keep the customer's choice.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);

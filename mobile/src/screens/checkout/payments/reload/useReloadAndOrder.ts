@@ -37,7 +37,7 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // The message must not say that the top-up was repeated. An earlier top-up of twice the amount may have arrived late.
+  // The message must not say that the top-up was repeated. An earlier, higher top-up may have arrived late instead.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
@@ -65,8 +65,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * Resolves with `true` if the customer's last attempt has certainly not placed the order. Otherwise, don't top up the
-   * gift card.
+   * Resolves with `true` if the customer's last attempt doesn't prevent a new order. Otherwise, don't top up the gift
+   * card.
    */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;

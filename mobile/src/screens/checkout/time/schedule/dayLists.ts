@@ -1,4 +1,4 @@
-// Turns the list of times from the back end into one list for each day.
+// Turns the restaurant's list of times into one list for each day.
 import { isTimeStillAvailable, type TimeSlot } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
@@ -17,15 +17,15 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** A day with the times that the customer can choose. Despite the name, the restaurant can be open on this day. */
+/** A day with its available times. Despite the name, the restaurant can be open on this day. */
 export type ClosedDayTimes = {
   date: string;
   /**
-   * The day's times that are still available. If the restaurant closes after midnight, the times of the following night
+   * The day's times that are still available. If the restaurant closes after midnight, times of the following night can
    * come last.
    */
   times: string[];
-  /** True if the restaurant is closed all day. */
+  /** True if the day has no times because the restaurant is closed. */
   storeClosed: boolean;
   /** True if `times` contains times of the night after this day. */
   hasExtendedHrs: boolean;

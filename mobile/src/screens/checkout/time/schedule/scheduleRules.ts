@@ -6,21 +6,18 @@ import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/**
- * The days and times that the customer can choose from. Each time begins a slot of `slotMinutes`, such as 12:00 to
- * 12:15.
- */
+/** The days to choose from, with their times. A slot lasts `slotMinutes`, such as from 12:00 to 12:15. */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
 export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string };
 
-/** Returns the last moment at which this slot can still be ordered, in Unix milliseconds. */
+/** Returns the latest time at which the customer can choose this slot, in Unix milliseconds. */
 export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
 /**
- * Returns the slots of the day that can still be ordered. `dropsFirstTime` leaves out the time that "ASAP" already
+ * Returns the slots of the day that can still be chosen. `dropsFirstTime` leaves out the time that "ASAP" already
  * offers.
  */
 function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
@@ -45,10 +42,7 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
 
-/**
- * Returns the day and the slot that are selected when the sheet opens: the order's current time, or else the earliest
- * slot.
- */
+/** Returns the selection when the sheet opens: the order's current time, or else the day's earliest slot. */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];

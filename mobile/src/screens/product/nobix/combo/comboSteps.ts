@@ -6,7 +6,6 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
 
-/** The type of the `navigation` object on the pages of a combo. */
 export type ComboPageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type ComboFlow = {
@@ -16,7 +15,7 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** In analytics events, the review (the combo's last page) is always step 3, however many steps the combo has. */
+/** The step to log when the customer leaves the review by the header's button. It is the same for every combo. */
 const REVIEW_STEP = 3;
 
 /**
@@ -62,7 +61,7 @@ const COMBO_MODALS: readonly string[] = [
   EModalScreens.PRODUCT_SINGLE_MODIFY,
 ];
 
-/** Closes all modals of a combo: the pages for its items, and the page where the customer checks all choices. */
+/** Closes all modals of a combo, but not the combo's page in a tab. */
 export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
@@ -80,7 +79,7 @@ export function closeComboPage(
   // If the combo was made from a single product, close that product's page, too.
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
   if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
-  // A deep link can open the combo's page as the first of its stack. Then show the stack's start page.
+  // If the first page of the stack must close, too, show the stack's start page instead.
   else if (firstIndexToClose === 0)
     dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
   if (category && routes[firstIndexToClose - 1]?.name !== EMenuTabScreens.PRODUCTS)

@@ -36,7 +36,7 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
 }
 
 /**
- * Holds the customer's choices for a combo, which several screens share. The choices are lost when the calling
+ * Holds the customer's choices for a combo, which several screens can share. The choices are lost when the calling
  * component unmounts.
  */
 export function useComboDraft(initial: InitialCombo): ComboDraft {

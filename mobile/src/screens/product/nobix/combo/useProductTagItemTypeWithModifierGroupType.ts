@@ -1,7 +1,7 @@
 import type { FilledSlotEntry, ProductTags } from '@corvane/core';
 
 type Options = {
-  /** One slot of a combo, such as the drink. Each entry of `products` contains all sizes of one item. */
+  /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
   modifierGroupTypeCollections?: readonly string[];

@@ -18,7 +18,7 @@ type Props = {
   /** A hint above the buttons. */
   message?: string;
   isCombo?: boolean;
-  /** True while the customer edits a line of the bag. The main button then shows no price. */
+  /** True if the page updates a line of the bag. The main button then shows no price. */
   isProductUpdating?: boolean;
 };
 
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   smallPrice: { fontSize: 16 },
 });
 
-// Plain objects, because in browsers the theme's border radius would override these styles in a `StyleSheet`.
+// The corners where the two buttons touch are square.
 const LEFT_HALF = { borderTopRightRadius: 0, borderBottomRightRadius: 0 };
 const RIGHT_HALF = { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 };

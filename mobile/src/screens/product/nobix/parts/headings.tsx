@@ -43,7 +43,7 @@ export type SubtitlesProps = {
   /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** True if a restaurant is chosen. A note then says that calories can vary. */
+  /** Adds a note that calories can vary, if the calories are known. */
   isStoreSelected?: boolean;
 };
 

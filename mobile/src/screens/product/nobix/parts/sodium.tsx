@@ -7,7 +7,7 @@ import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { size } from '../../../../theme/textStyle';
 
-/** Whether the law at the chosen restaurant requires a warning for this much sodium (in milligrams). */
+/** Whether to show the sodium warning for this amount (in milligrams). The limit depends on the chosen restaurant. */
 export const useShouldShowSodiumWarning = (sodium?: number): boolean =>
   useAppSelector((state) => {
     const { isSodiumWarning, sodiumThreshold = 0 } = select.user.store(state)?.legalSodiumWarning ?? {};

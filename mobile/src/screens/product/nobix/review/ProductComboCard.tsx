@@ -13,10 +13,7 @@ import { asWritten } from '../../../../theme/textStyle';
 import { checkIsAllRelatedModifiersAvailable } from '../../../../utils/bag/lineAvailability';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
 
-/**
- * The card of one item that the customer has chosen for a combo, such as the drink. Also lists the item's
- * modifications.
- */
+/** The card of one item of a combo, such as the drink. Also lists the item's modifications. */
 export function ProductComboCard({ product, onPress }: { product: ChildLine; onPress: () => void }) {
   const { productId: id, modifierGroups, price } = product;
   const products = useAppSelector(select.menu.products);

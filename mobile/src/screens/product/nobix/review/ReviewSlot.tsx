@@ -29,20 +29,22 @@ type Props = {
   position: number;
   draft: ComboDraft;
   choices: ComboSelectionUpdate;
-  /** Parameters for the page on which the customer customises an item or changes the combo's size. */
+  /** Parameters for `PRODUCT_COMBO_MODIFY`, where the customer can customise an item and change the combo's size. */
   pageParams: ProductDetailsParams;
   /** Returns the combo's current data for analytics events. */
   getProductData: () => IProductData;
 };
 
-/** One slot of a combo on the review page, such as the drink. Has buttons to replace or customise the slot's item. */
+/**
+ * One slot of a combo on the review page, such as the drink. Can have buttons to replace or customise the slot's item.
+ */
 export function ReviewSlot({ slot, position, draft, choices, pageParams, getProductData }: Props) {
   const navigation = useNavigation<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation']>();
   const products = useAppSelector(select.menu.products);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // True if the slot offers several items, or an item in several sizes.
+  // True if the slot offers several items, or an item with a list of sizes.
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>

@@ -19,7 +19,7 @@ const nonRequiredIngredientUnselectedStyles = {
   title: { opacity: 0.5 },
 };
 
-/** The tile of an ingredient that is included unless the customer removes it. */
+/** The tile of an ingredient, such as cheese. For other modifiers, use `ModifierTileNobix` (see `isRecipe`). */
 export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -33,7 +33,7 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // Let the customer remove a sold-out ingredient, because it may be available again when the dish is made.
+  // Some sold-out ingredients can still be removed, because they may be available again when the dish is made.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

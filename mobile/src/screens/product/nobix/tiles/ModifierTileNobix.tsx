@@ -13,7 +13,7 @@ import { t } from '../../../../locales/t';
 import { intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
 import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
-/** The tile of an add-on, which is an item that isn't included unless the customer adds it. */
+/** The tile of a modifier, such as a dip. For groups of ingredients (see `isRecipe`), use `IngredientTile`. */
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -21,7 +21,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // If an add-on has run out after the customer chose it, the customer can still remove it.
+  // Some chosen items can still be removed after they have run out.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

@@ -20,7 +20,7 @@ type Props = ComboModifyLoggers & {
   toastOptions: ToastOptions;
 };
 
-/** A grid of tiles for each of a product's modifier groups. */
+/** Shows a product's modifiers as tiles, in a separate grid for each group. */
 export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, ...loggers }: Props) {
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
   const actions = useTileActions(modifierHandlers, toastOptions, loggers);

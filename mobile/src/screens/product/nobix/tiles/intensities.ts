@@ -30,14 +30,14 @@ export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
 /**
- * Returns the amount ("intensity") that a press on an add-on's tile adds, such as "regular". `undefined` if the add-on
- * has only one amount.
+ * Returns the amount ("intensity") that a press on an add-on's tile adds, such as "regular". `undefined` if the menu
+ * lists no amounts.
  */
 export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
   getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 
 /**
- * Returns the amounts ("intensities") that the customer can choose for an item, such as "extra". Adds "regular", which
+ * Returns the amounts ("intensities") that the customer can choose for an included ingredient. Adds "regular", which
  * the menu doesn't list.
  */
 export function intensitiesWithRegular(item: FilledModifierItem): FilledModifierItem[] {

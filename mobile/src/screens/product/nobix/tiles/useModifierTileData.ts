@@ -8,8 +8,7 @@ import { intensityCodeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
 /**
- * The props of a modifier's tile. They only contain this tile's own values, so that a press on one tile doesn't
- * rerender the others.
+ * The props of a modifier's tile. They don't contain the whole selection, so that a press doesn't rerender all tiles.
  */
 export type TileProps = {
   item: FilledModifierItem;
@@ -21,10 +20,7 @@ export type TileProps = {
    * chosen.
    */
   intensity?: FilledModifierItem;
-  /**
-   * For a chosen item, the price of one unit. For another item, how much more (or less) the dish would cost with this
-   * item.
-   */
+  /** For a chosen item, its price, or 0 if it is free. For another item, what it would add to the dish's price. */
   price: number;
   actions: TileActions;
 };
@@ -41,7 +37,7 @@ export function useModifierTileData(item: FilledModifierItem) {
   return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
 }
 
-/** Returns a tile's subtitle: the item's price, and the calories of the given amount (`intensity`). */
+/** Returns a tile's subtitle, such as "+$0.50 • 70 cal". */
 export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const calories =

@@ -10,12 +10,12 @@ import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { outcomeOfTogglePress } from '../../../../utils/product/groupPress';
 import { intensityCodeOf } from './intensities';
 
-/** The functions that a modifier's tile calls to change the customer's choices. */
+/** The functions that a modifier's tile calls. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /**
- * The pressed item. `intensity` is its chosen amount. `text` is the name for the toast if it differs from `title`, such
- * as "Extra Bacon".
+ * A pressed item. `intensity` is the amount to add or remove. `text` replaces `title` in the toast, such as "Extra
+ * Bacon".
  */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
@@ -25,8 +25,8 @@ type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
  */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
   /**
-   * Shows a toast that the item was added or removed, and logs the change. If `analyticsText` is given, it replaces
-   * `text` in the log.
+   * Shows a toast that the item was added or removed. `analyticsText` is the item's name for `loggers`, if it differs
+   * from `text`.
    */
   const announce = useEventCallback(
     (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {

@@ -46,7 +46,10 @@ type Props = {
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
-  /** The price of the item alone. The tile adds the price of `ownChoices`, such as a salad's dressing. */
+  /**
+   * What one unit of the item adds to the dish's price. The tile also adds the price of `ownChoices`, such as a salad's
+   * dressing.
+   */
   price: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;

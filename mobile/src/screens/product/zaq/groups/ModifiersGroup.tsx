@@ -33,7 +33,8 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const count = offered.modifierItems.length;
   const hint = maxQuantity === Infinity ? '' : t('menu.productDetails.modifiers.upTo', { maxQuantity });
 
-  // Sort the tiles only when the customer returns to the page. Otherwise a press would move a tile under the finger.
+  // Sort the tiles again only when the customer returns to the page. Otherwise, a press would move a tile under the
+  // finger.
   const [order, setOrder] = useState(() => sortTiles(offered, handler.modifiers));
   const sortAgain = useEventCallback(() => setOrder(sortTiles(offered, handler.modifiers)));
   useEffect(() => navigation.addListener('focus', sortAgain), [navigation, sortAgain]);

@@ -37,7 +37,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   return outcomeOfListPress(selectionInStock, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
 }
 
-/** True if every offered item gets a tile. Otherwise the row ends with a tile that opens the full list. */
+/** If true, every offered item gets a tile. Otherwise, the row ends with a tile that opens the full list. */
 export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModifierGroup): boolean =>
   GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
 

@@ -31,7 +31,10 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     handler.decrement(createModifierItem(item, group)),
   );
 
-  /** Runs when the customer saves an item's own options. If the item isn't chosen yet, this also chooses it. */
+  /**
+   * Runs when the customer saves an item's own options. If the item isn't chosen yet, saving also counts as a tap on
+   * its tile.
+   */
   const onOptionsSaved = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
     if (!handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) onTap(item);
     handler.setModifiersOfModifier(groupId, item.modifierProductId, ownChoices);
