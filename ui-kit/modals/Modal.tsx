@@ -57,15 +57,15 @@ export interface ModalProps extends ViewProps {
 }
 
 /**
- * Makes `KeyboardAvoidingView` as high as its parent. If its height changed when the keyboard opens, its padding would
- * be wrong.
+ * Makes `KeyboardAvoidingView` as high as its parent, with or without the keyboard. The component calculates its
+ * padding from this height.
  */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
-/** Lets a list in the sheet shrink if the keyboard leaves too little room. */
+/** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// Closes the keyboard when the customer touches the sheet. Only on iPhones, because some of their keyboards have no
-// "Done" key.
+// Closes the keyboard on a touch beside the buttons and fields. iPhones need this, because some of their keyboards have
+// no "Done" key.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
   // Return false, so that the same touch can also scroll a list or drag the sheet.
@@ -98,7 +98,7 @@ export function Modal(ownProps: ModalProps) {
   const insets = useContext(SafeAreaInsetsContext);
   useMoveToastsToTop();
   const dialogProps = useDialog(onRequestClose);
-  const { offset, panHandlers } = useSwipeToClose(onRequestClose);
+  const { offset, panHandlers } = useSwipeToClose(onRequestClose, showDrawer);
   const translateY = modalHeightMultiplier ? -INITIAL_WINDOW_HEIGHT * modalHeightMultiplier : offset;
 
   return (

@@ -19,12 +19,12 @@ const CLOSING_SPRING = {
 
 /** A touch must move down further than this to drag the sheet, because fingers also move a little during a press. */
 const CLEAR_MOVE = 10;
-/** If the customer drags the sheet down further than this, it closes on release. */
+/** A swipe down by more than this closes the sheet. A fast swipe can be shorter (see `GLIDE_MS`). */
 const CLOSING_DISTANCE = 100;
 /** A swipe counts as if the finger had moved on for this time. So a short, fast swipe also closes the sheet. */
 const GLIDE_MS = 150;
 
-function createSwipe(requestClose: () => void) {
+function createSwipe(requestClose: () => void, isHandle: boolean) {
   const offset = new Animated.Value(0);
   let isShown = false;
 
@@ -38,7 +38,7 @@ function createSwipe(requestClose: () => void) {
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 
-  // True if the current touch began outside of buttons, fields and lists. Only such a touch can drag the sheet.
+  // True if the current touch can drag the sheet. A touch on a button or in a scrolling list can't.
   let isFree = false;
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture() {
@@ -48,7 +48,8 @@ function createSwipe(requestClose: () => void) {
     // React Native doesn't call this handler if a button in the sheet has taken the touch. `isFree` then stays false.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      return false;
+      // A handle takes the touch at once. Otherwise, React Native's `Modal` around the sheet would take it for good.
+      return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, { dx, dy }) => isFree && dy > CLEAR_MOVE && dy > Math.abs(dx),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
@@ -69,11 +70,11 @@ function createSwipe(requestClose: () => void) {
 
 /**
  * Lets the customer close a sheet by a swipe down. Returns the sheet's vertical offset, and the handlers for its
- * draggable element.
+ * draggable element. `isHandle` means that this element is only the sheet's handle or header.
  */
-export function useSwipeToClose(onRequestClose?: () => void) {
+export function useSwipeToClose(onRequestClose?: () => void, isHandle = false) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));
-  const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose));
+  const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose, isHandle));
   useEffect(() => show(), [show]);
   return { offset, panHandlers };
 }

@@ -57,7 +57,9 @@ export function swipe(start: Element, distance: number, { ms = 1000, beforeRelea
   const eventAt = (step: number) =>
     touchEvent(target, (distance * Math.max(0, step - 1)) / STEPS, (distance * step) / STEPS, 1 + (ms * step) / STEPS);
 
-  let taker = findTaker(views, 'Start', eventAt(0));
+  // React Native's `Modal` takes each touch that no view inside it takes at its start.
+  const modal = views.findIndex(({ type }) => ['RCTModalHostView', 'Modal'].includes(String(type)));
+  let taker = findTaker(modal < 0 ? views : views.slice(0, modal), 'Start', eventAt(0)) ?? views[modal];
   act(() => taker?.props.onResponderGrant?.(eventAt(0)));
   for (let step = 1; step <= STEPS; step++) {
     const event = eventAt(step);

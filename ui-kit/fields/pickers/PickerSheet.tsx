@@ -41,7 +41,7 @@ interface PickerSheetProps {
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);
-  const { offset, panHandlers } = useSwipeToClose(onCancel);
+  const { offset, panHandlers } = useSwipeToClose(onCancel, true);
 
   return (
     <NativeModal navigationBarTranslucent animationType="fade" aria-label={title} onRequestClose={onCancel}>
