@@ -11,7 +11,7 @@ export type MervosButtonProps = {
   dealTotal?: number;
   /** True if the product can't be ordered with the present choices, for example because a topping has run out. */
   needsChange: boolean;
-  /** A choice that the customer must still make. The main button then names this choice and opens its list. */
+  /** A choice that the customer must still make. `choose` opens the list for this choice. */
   missingChoice?: { text: string; choose: () => void };
   onSave: () => void;
   onUpgradePress?: () => void;
@@ -23,6 +23,7 @@ type Props = MervosButtonProps & { state: ProductPageState };
 export function MervosButtonBar({ state, ...props }: Props) {
   const { lineItemId, quantifier, total, dealTotal, needsChange } = props;
   const isOrderable = state === 'orderable';
+  const { isProductMaxQuantityReached, isProductQuantifierEnabled } = quantifier;
   const missingChoice = isOrderable ? props.missingChoice : undefined;
 
   return (
@@ -30,7 +31,7 @@ export function MervosButtonBar({ state, ...props }: Props) {
       actionText={missingChoice?.text ?? getButtonText(state, lineItemId)}
       onActionPress={isOrderable ? (missingChoice?.choose ?? props.onSave) : openStoreList}
       isOnActionDisabled={shouldDisableButton(state, {
-        isLimitReached: quantifier.isProductMaxQuantityReached && !quantifier.isProductQuantifierEnabled,
+        isLimitReached: isProductMaxQuantityReached && !isProductQuantifierEnabled && lineItemId === undefined,
         needsChange: needsChange && !missingChoice,
       })}
       {...(state !== 'soldOut' && !missingChoice && { price: total, discountPrice: dealTotal })}

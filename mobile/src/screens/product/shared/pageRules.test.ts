@@ -16,15 +16,16 @@ const SOLD_OUT = { isAvailable: false };
 const IN_NO_SIZE = { isAvailable: false, isAnotherSizeAvailable: false };
 
 test.each`
-  name                               | facts                                    | button                  | isEnabled
-  ${'is available'}                  | ${{}}                                    | ${'Add to Bag'}         | ${true}
-  ${'is in the bag'}                 | ${{ lineItemId: 101 }}                   | ${'Update Bag'}         | ${true}
-  ${'is at its limit'}               | ${{ isLimitReached: true }}              | ${'Add to Bag'}         | ${false}
-  ${'lacks a choice'}                | ${{ needsChange: true }}                 | ${'Add to Bag'}         | ${false}
-  ${'is sold out in this size'}      | ${SOLD_OUT}                              | ${'Add to Bag'}         | ${false}
-  ${'is sold out'}                   | ${{ ...IN_NO_SIZE, needsChange: true }}  | ${'different location'} | ${true}
-  ${'is served later'}               | ${{ isOutOfHours: true }}                | ${'Add to Bag'}         | ${false}
-  ${'is served later, and sold out'} | ${{ ...IN_NO_SIZE, isOutOfHours: true }} | ${'Add to Bag'}         | ${false}
+  name                               | facts                                      | button                  | isEnabled
+  ${'is available'}                  | ${{}}                                      | ${'Add to Bag'}         | ${true}
+  ${'is in the bag'}                 | ${{ lineItemId: 101 }}                     | ${'Update Bag'}         | ${true}
+  ${'is at its limit'}               | ${{ isLimitReached: true }}                | ${'Add to Bag'}         | ${false}
+  ${'lacks a choice'}                | ${{ needsChange: true }}                   | ${'Add to Bag'}         | ${false}
+  ${'is sold out in this size'}      | ${SOLD_OUT}                                | ${'Add to Bag'}         | ${false}
+  ${'is sold out'}                   | ${{ ...IN_NO_SIZE, needsChange: true }}    | ${'different location'} | ${true}
+  ${'is sold out, at its limit'}     | ${{ ...IN_NO_SIZE, isLimitReached: true }} | ${'different location'} | ${true}
+  ${'is served later'}               | ${{ isOutOfHours: true }}                  | ${'Add to Bag'}         | ${false}
+  ${'is served later, and sold out'} | ${{ ...IN_NO_SIZE, isOutOfHours: true }}   | ${'Add to Bag'}         | ${false}
 `('the button for a dish that $name shows "$button"', ({ facts, button, isEnabled }) => {
   const usual = { isOutOfHours: false, isAvailable: true, isAnotherSizeAvailable: true };
   const state = pageStateOf({ ...usual, ...facts });

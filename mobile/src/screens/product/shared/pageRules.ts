@@ -3,16 +3,16 @@ import { t } from '../../../locales/t';
 import { canBeMade } from '../../../utils/product/availability';
 
 /**
- * Whether the page's product can be ordered now.
- * - `otherSize`: this size is sold out, but another size can be ordered.
+ * Whether the page's product is available now. Doesn't say whether the restaurant takes orders.
+ * - `otherSize`: this size is unavailable, but another size is available.
  * - `otherHours`: the product is only served at other hours.
- * - `soldOut`: all sizes are sold out.
+ * - `soldOut`: no size is available.
  */
 export type ProductPageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';
 
 type PageFacts = { isOutOfHours: boolean; isAvailable: boolean; isAnotherSizeAvailable: boolean };
 
-/** Returns whether the page's product can be ordered now, or why it can't. */
+/** Returns whether the page's product is available now, or why it isn't. */
 export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable }: PageFacts): ProductPageState {
   if (isOutOfHours) return 'otherHours';
   if (isAvailable) return 'orderable';
@@ -27,18 +27,15 @@ export function getButtonText(state: ProductPageState, lineItemId?: number) {
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
-/**
- * True if the page's main button must be disabled. `soldOut` alone doesn't disable the button, because it then opens
- * the list of restaurants.
- */
+/** True if the page's main button must be disabled. For `soldOut`, it isn't, because it opens the list of restaurants. */
 export function shouldDisableButton(
   state: ProductPageState,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
 ): boolean {
-  return isLimitReached || (state === 'orderable' ? needsChange : state !== 'soldOut');
+  return state === 'orderable' ? isLimitReached || needsChange : state !== 'soldOut';
 }
 
-/** True if at least one size can be ordered, although the function's name says "all". */
+/** True if at least one size is available, although the function's name says "all". */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 

@@ -110,7 +110,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
               : getButtonText(state, lineItemId)
           }
           onActionPress={onActionPress}
-          isOnActionDisabled={isBlockedByLimit || !(isForSale || leadsToStores)}
+          isOnActionDisabled={!leadsToStores && (isBlockedByLimit || !isForSale)}
           price={isAvailable && !incompleteGroup ? total : undefined}
           quantifier={isForSale && !incompleteGroup ? quantifier : undefined}
           onUpgradePress={hasMeal && isAvailable ? () => showMeal(handler.modifiers) : undefined}
