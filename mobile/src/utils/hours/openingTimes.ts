@@ -45,8 +45,8 @@ export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyH
 }
 
 /**
- * Returns when the store opens next, such as "Thursday at 6:00AM". An empty string means that it stays closed for at
- * least a week.
+ * Returns when the store opens next, such as "Thursday at 6:00AM". An empty string means that no opening is known for
+ * the next week.
  */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
@@ -54,17 +54,18 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   for (let daysAhead = 0; !next && daysAhead < 7; daysAhead++) {
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
-  if (!next) return '';
+  const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
+  // After more than six days, the weekday alone would be mistaken for this week's.
+  if (!next || daysUntil > 6) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
-  const daysUntil = next.open.startOf('day').diff(now.startOf('day'), 'days').days;
   const isNear = daysUntil === 0 || (daysUntil === 1 && hoursAt(store, now));
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
 /**
- * True if the store has an opening and a closing time today. Unused in the app, but exported in `storeTimeHandler`.
- * @public
+ * True if the store has an opening and a closing time today. Can be false because of a temporary closure. Unused, but
+ * exported in `storeTimeHandler`. @public
  */
 export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
   const hours = hoursAt(store, inStoreZone(store, now));
@@ -87,13 +88,13 @@ export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instan
   };
 }
 
-/** Returns the date's holiday hours, or else its regular hours. Unlike `hoursAt`, this ignores temporary closures. */
+/** Returns the date's hours with holiday hours applied. Unlike `hoursAt`, this ignores temporary closures. */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
 /**
- * Returns the opening times on the next date with this weekday, considering holidays and closures. A closure can split
- * a day into two entries.
+ * Returns the opening times on this weekday, today or within the next six days. A closure can split a day into two
+ * entries.
  */
 export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
   const today = inStoreZone(store, now);
@@ -117,7 +118,9 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   );
 }
 
-/** Returns the time at which the store opens on the instant's date. On a day without hours, this is midnight. */
+/**
+ * Returns the store's opening time on the instant's date, ignoring closures. On a day without hours, this is midnight.
+ */
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
   const day = inTimeZone(instant, zone);
   return atTime(day, operationalHoursOn(store, day)?.openTime);

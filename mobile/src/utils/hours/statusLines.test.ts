@@ -15,6 +15,7 @@ const lateHoliday = aStoreOpen('06:00-22:00', { holiday: [WED, '10:00-01:00'] })
 const closedUntilFriday = aStoreOpen('06:00-22:00', { closure: [`${WED} 15:00`, `${FRI} 10:00`] });
 const closedOverLunch = aStoreOpen('06:00-22:00', { closure: [`${WED} 12:00`, `${WED} 14:00`] });
 const closedUntilNight = aStoreOpen('18:00-02:00', { closure: [`${WED} 17:00`, `${THU} 00:30`] });
+const closedForAWeek = aStoreOpen('06:00-22:00', { closure: [`${WED} 00:00`, '2026-06-18 10:00'] });
 const closedForAMonth = aStoreOpen('06:00-22:00', { closure: [`${WED} 00:00`, '2026-07-10 00:00'] });
 
 type Row = [situation: string, store: StoreInfo | undefined, time: string, line: string];
@@ -76,6 +77,7 @@ const rowsByBrand: [Brand, Row[]][] = [
       ...simpleBrands,
       ...brandsWithHolidays,
       ['with no opening in sight', closedForAMonth, `${THU} 12:00`, 'Closed'],
+      ['eight days before the end of a closure', closedForAWeek, `${WED} 08:00`, 'Closed'],
     ],
   ],
   [
