@@ -3,7 +3,7 @@ import { crashReports } from '@corvane/platform';
 
 /**
  * Returns the path and the query of a URL: "products?item_id=7" for "https://any.host/products?item_id=7". Returns null
- * if there is no host.
+ * if the URL has no scheme.
  */
 export function getDeepLinkPathFromUri(uri?: string | null): string | null {
   if (!uri) return null;
@@ -14,6 +14,6 @@ export function getDeepLinkPathFromUri(uri?: string | null): string | null {
     return null;
   }
 
-  const hostAndPath = address.split('//')[1];
+  const [, hostAndPath] = /:\/\/([^/].*)/.exec(address) ?? [];
   return hostAndPath ? hostAndPath.split('/').slice(1).join('/') : null;
 }

@@ -47,7 +47,7 @@ function Amount({ variant }: { variant: string }) {
  * The bag's title with the total. An experiment adds the regular price ("variant1") or hides the amount ("variant2").
  */
 export function BagTotalHeader() {
-  const variant = useOptimizelyDecision(OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG);
+  const variant = useOptimizelyDecision(OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG).toLowerCase();
 
   return (
     <LayoutHeader
@@ -61,7 +61,7 @@ export function BagTotalHeader() {
               {isBrandIn(TOTAL_IN_TITLE) ? t('bag.totalTitle') : t('bag.subtotalTitle')}
             </Label>
           )}
-          <Amount variant={variant.toLowerCase()} />
+          <Amount variant={variant} />
         </View>
       }
     >

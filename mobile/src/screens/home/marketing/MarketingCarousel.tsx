@@ -76,7 +76,7 @@ export function MarketingCarousel({ content, design, title, cards, loading, ref 
 
   const { handleScroll, handleScrolledIntoView } = useBannerScrollImpressions(tiles, isLoggedIn, placement);
   useImperativeHandle(ref, () => ({ handleScrolledIntoView }));
-  if (!loading && !cards?.length) return null;
+  if (!loading && tiles.length === 0) return null;
 
   return (
     <View testID={testID} style={hasBand && styles.onBand}>

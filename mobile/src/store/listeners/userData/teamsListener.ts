@@ -23,7 +23,8 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         return;
       }
       // If the customer has signed out, don't restore their favorite teams, because the sign-out has deleted them.
-      if (isAbortedOrSignedOut(fieldAt(outcome, 'error'))) return;
+      // RTK Query puts the error of a failed call into `payload`, and the error of an aborted one into `error`.
+      if (isAbortedOrSignedOut(fieldAt(outcome, 'payload') ?? fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);
     },
