@@ -4,8 +4,8 @@ import { pauseBeforePress } from '../browser-tests/pressing';
 import { type ElementQuery, watchNextPress } from './watchNextPress';
 
 /**
- * How long a press takes until the next paint, and until its result is usable. `serverMs` is the wait for servers that
- * `usableMs` excludes.
+ * The time from a press until the next paint, and until the result is usable. `usableMs` excludes `serverMs`, the time
+ * spent waiting for servers.
  */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
@@ -71,7 +71,7 @@ type Fixtures = {
   timePress: TimePress;
 };
 
-/** The end-to-end tests' `test`, with additional functions that measure presses. */
+/** Playwright's `test` for benchmarks, with functions that measure how long the app takes to react to a press. */
 export const benchmark = test.extend<Fixtures>({
   slowdown: [1, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.addInitScript(shiftDate, Date.parse(instant) - Date.now())),

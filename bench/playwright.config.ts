@@ -4,8 +4,8 @@ import endToEndConfig from '../playwright.config';
 const brands = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const slowdowns = process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4];
 
-// Benchmarks that run like the end-to-end tests. scripts/bench.mjs starts them. Each project is one brand at one speed,
-// and is named after the brand.
+// Playwright's settings for the benchmarks, mostly those of the end-to-end tests. scripts/bench.mjs starts the
+// benchmarks.
 export default defineConfig<{ slowdown: number }>({
   ...endToEndConfig,
   testDir: '.',
@@ -16,5 +16,7 @@ export default defineConfig<{ slowdown: number }>({
   // Leave out the end-to-end tests' `args`, because they turn off V8's background threads. A customer's browser has
   // these threads.
   use: { ...endToEndConfig.use, launchOptions: { executablePath: process.env.CHROMIUM } },
+  // Create one project for each brand and speed. The project's name is only the brand, because the benchmarks read the
+  // brand from this name.
   projects: brands.flatMap((name) => slowdowns.map((slowdown) => ({ name, use: { slowdown } }))),
 });

@@ -11,7 +11,7 @@ const TARGETS = [
   { slowdown: 4, figure: 'usableMs', share: 0.75, ms: 500, text: 'usable, three in four, slowed' },
 ] as const;
 
-/** Returns the median times of a press at one speed, or `undefined` if it wasn't measured at that speed. */
+/** Returns a press's median measurements on a CPU that is `slowdown` times slower, or `undefined` if there are none. */
 function timingOf(runs: Run[], title: string, slowdown: number): Timing | undefined {
   const repeats = runs.filter((run) => run.title === title && run.slowdown === slowdown);
   if (repeats.length === 0) return undefined;

@@ -8,7 +8,8 @@ export type ElementQuery = string | RegExp | { css: string };
 export function watchNextPress(result: ElementQuery) {
   const now = () => performance.timeOrigin + performance.now();
 
-  // A task that is posted during a frame runs after the frame's paint. This priority puts it before the app's timers.
+  // Resolves after the next paint. Posts a task, because `requestAnimationFrame` runs before the paint. The high
+  // priority puts the task before the app's timers.
   const nextPaint = () =>
     new Promise<void>((resolve) =>
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),

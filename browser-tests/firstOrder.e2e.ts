@@ -138,7 +138,7 @@ async function followOrder(page: Page, sandbox: Sandbox) {
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
   await expectAccessible(page);
   await reopenOrderWhen(EOrderStatuses.FULFILLED);
-  // Accept both of the app's details screens, because the list may not show the order as a past order yet.
+  // Accept the details screens of current and of past orders, because the list may still show this order as current.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
 }
 

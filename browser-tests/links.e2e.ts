@@ -18,7 +18,9 @@ const SAMPLES = {
 };
 type Brand = keyof typeof SAMPLES;
 
-/** The name of the screen that a link opens, or one name per brand. Without an entry, the bag stays in front. */
+/**
+ * The screen that a link opens, or one screen per brand. Leave out a brand if its link opens only the bag, or nothing.
+ */
 type Outcome = string | Partial<Record<Brand, string>>;
 
 const brand = () => test.info().project.name as Brand;
@@ -184,7 +186,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Follow these links before the first press on the page, because that press adds a history entry, too.
+  // Follow these links before the first press, to test only history entries that links add. A press can add an entry,
+  // too.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

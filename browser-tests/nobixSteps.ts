@@ -7,6 +7,9 @@ export const frontmost = (controls: Locator) => controls.locator('visible=true')
 /** The title of a dish's or an ingredient's tile, on the screen in front. */
 export const tileTitle = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
 
+/**
+ * The name "Cruiser Burger" in the list of dishes on the screen in front. A press on the name opens the dish's page.
+ */
 export const cruiserBurger = (page: Page) =>
   frontmost(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 

@@ -9,8 +9,8 @@ const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hea
   const pass=({detail})=>hear(detail);addEventListener(name,pass);return{remove:()=>removeEventListener(name,pass)}}`;
 
 /**
- * Returns the app's script with a `Keyboard` that reports the events of `setKeyboard`. Also replaces
- * `currentlyFocusedInput`, which react-native-web doesn't have, by `currentlyFocusedField`.
+ * Returns the app's script, changed so that the app reacts to a simulated phone keyboard. Also replaces
+ * `currentlyFocusedInput`, because react-native-web has only `currentlyFocusedField`.
  */
 export const withKeyboard = (script: string) =>
   script.replace(NO_KEYBOARD, () => KEYBOARD).replaceAll('State.currentlyFocusedInput', 'State.currentlyFocusedField');

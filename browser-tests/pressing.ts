@@ -38,8 +38,8 @@ export async function press(target: Locator): Promise<void> {
 export const pauseBeforePress = () => setTimeout(400);
 
 /**
- * Presses a control in content that opens by itself, such as an alert. Waits first, because the app ignores presses
- * that come too early.
+ * Waits until a control is visible, and then presses the control. Use this for content that opens by itself, such as an
+ * alert.
  */
 export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.waitFor();
@@ -47,6 +47,7 @@ export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.evaluate(
     () => new Promise<void>((done) => requestAnimationFrame(() => requestAnimationFrame(() => done()))),
   );
+  // Wait a moment longer, because the app ignores presses on content that has just opened.
   await pauseBeforePress();
   await press(target);
 }

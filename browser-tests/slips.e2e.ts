@@ -31,10 +31,7 @@ async function tapAtOnce(target: Locator) {
   await tapAt(target.page(), await centreOf(target));
 }
 
-/**
- * Returns the point on `next` that is nearest to `place`. If a finger taps twice by mistake, the second tap can land
- * there.
- */
+/** Returns where a second tap can land on `next`, a control that appeared after the first tap at `place`. */
 async function strayFrom(place: Place, next: Locator) {
   const { x, y, width, height } = (await next.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const stray = {
@@ -67,7 +64,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** A second dish, so that the order becomes expensive enough for an offer when the customer taps "+". */
+  /** A second dish in the bag, so that taps on "+" make the order expensive enough for an offer. */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },

@@ -12,9 +12,13 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
 
+/** Finds a text on the screen in front, and ignores the screens behind it. */
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
-/** The location in the header of the screen in front. A press on it leads to the store list. */
+/**
+ * The header's title on the screen in front, with the selected restaurant or delivery address. A press opens the list
+ * of restaurants.
+ */
 export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
 
 /** The dialog in which the app asks whether it may use the customer's data for analytics and advertising. */
@@ -128,7 +132,7 @@ export async function signIn(page: Page, email?: string): Promise<void> {
   const opening = page.waitForEvent('popup');
   await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
   await submitSignInForm(await opening, email);
-  // Nobix closes the menu by itself, and asks about notifications.
+  // After the sign-in, Nobix's app closes the menu, and asks whether it may send notifications.
   if (test.info().project.name === 'Nobix') return pressOnceSeen(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();
   await expect(page.locator(':focus'), 'an element has the focus, although the pressed button is gone').toBeVisible();

@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Let `openApp` answer the privacy question now. Otherwise, `openApp` would later wait for a question that
-  // `turnExperiments` has switched off.
+  // Open the app before `turnExperiments` switches off the privacy question. At the first start, `openApp` waits for
+  // this question.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

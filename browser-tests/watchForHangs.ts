@@ -31,7 +31,7 @@ export function watchForHangs(context: BrowserContext): (page: Page) => Promise<
   context.on('page', (page) => {
     // Observe the page's scripts from the start, to find out later in which function the page hangs.
     const session = observeScripts(page);
-    // Ignore the error of a page that closes at once.
+    // Ignore the error if the page closes before `observeScripts` has finished.
     session.catch(() => undefined);
     sessions.set(page, session);
   });

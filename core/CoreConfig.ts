@@ -20,7 +20,9 @@ export type CoreConfig = {
   /** Limits the retries of a failed request. An endpoint can set a lower limit. */
   apiCallRetries?: string | number;
   expApiKey: string;
-  /** Allows the header `CORV-CHANNEL` in requests to the back end. An empty `oaAppCarry` isn't sent. */
+  /**
+   * If true, requests to the back end send `oaAppCarry` as the header `CORV-CHANNEL`. An empty `oaAppCarry` isn't sent.
+   */
   oaEnabled: boolean;
   /** The value of the header `CORV-CHANNEL`, for example "OA_APP_IOS". "OA" stands for "order ahead". */
   oaAppCarry: string;

@@ -1,6 +1,6 @@
 import { withPlainDigits } from './plainText';
 
-/** Extracts the digits of a phone number, including those of the country code and the extension. */
+/** Returns only the digits of a phone number: "+1 (312) 555-0142 ext. 9" becomes "131255501429". */
 export function getPhoneNumberExtracted(phone: string): string;
 export function getPhoneNumberExtracted(phone?: string | null): string | undefined;
 export function getPhoneNumberExtracted(phone?: string | null) {

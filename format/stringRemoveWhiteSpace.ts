@@ -8,8 +8,8 @@ const wordsOf = (text: string): string[] =>
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /**
- * Removes the spaces: "Hot BBQ wings" becomes "HotBBQwings". Mode "camel" returns "hotBbqWings", and mode "start"
- * returns "HotBBQWings".
+ * Removes the spaces: "Hot BBQ wings" becomes "HotBBQwings". Mode "start" also capitalizes each word ("HotBBQWings"),
+ * and mode "camel" returns camel case ("hotBbqWings").
  */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';

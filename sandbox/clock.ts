@@ -1,8 +1,8 @@
 export type Clock = ReturnType<typeof createClock>;
 
 /**
- * Returns a clock. Without `start`, it runs with the real time. `start`, `set` and `advance` stop it, until `run` is
- * called.
+ * Returns a clock that shows the real time. With `start`, or after `set` or `advance`, the clock stands still until you
+ * call `run`.
  */
 export function createClock(start?: string | number) {
   let fixedAt = start === undefined ? undefined : new Date(start).getTime();

@@ -14,13 +14,16 @@ import { logRequests } from './http/requestLog';
 import { addRoutes } from './routes';
 import { createWorld } from './world';
 
-/** A running sandbox, which tests can control, for example by `sandbox.clock.set`. */
+/**
+ * A running sandbox: a local server that replaces the app's real servers. Tests control the sandbox by functions such
+ * as `sandbox.clock.set`.
+ */
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 /** `port: 0` uses a free port. `now` stops the clock at this time. Set `host` if other devices must connect. */
 type Options = { port?: number; host?: string; now?: string | number };
 
-/** Starts a sandbox, a local server that stands in for the app's servers, such as the back end. */
+/** Starts a sandbox: a local server that replaces the app's real servers, such as the back end. */
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Listen first, because the identity provider and the URLs of pictures need the port.
   const listener = createServer().listen(port, ['localhost', '127.0.0.1'].includes(host) ? '127.0.0.1' : '0.0.0.0');

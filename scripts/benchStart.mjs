@@ -5,15 +5,17 @@ import { serveFolder } from './serveFolder.mjs';
 /** The CSS selector of the tabs in the app's tab bar. */
 export const TAB = '[role=tablist] [role=tab]';
 /**
- * The label of mobile/emptyPage in the results. The benchmark compares the start of our app with the start of this
- * almost empty app.
+ * The name of the almost empty app (mobile/emptyPage) in the results. The benchmark compares our app's start with this
+ * app's start.
  */
 export const EMPTY_PAGE = 'the empty page';
 
 const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const RUNS = 9;
 
-/** Opens a URL with an empty cache. Resolves with the page, and with the milliseconds until a tab can be pressed. */
+/**
+ * Opens a URL with an empty cache. Resolves with the page, and the milliseconds until the app's tab bar can be pressed.
+ */
 export async function openPage(browser, address, slowdown = 1) {
   const page = await browser.newPage(PHONE_OPTIONS);
   const devTools = await page.context().newCDPSession(page);
@@ -30,7 +32,10 @@ export async function openPage(browser, address, slowdown = 1) {
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
-/** Builds and serves the apps whose start is compared. Resolves with each app's folder and URL, by name. */
+/**
+ * Builds and serves our apps, and an almost empty app to compare with. Resolves with the folder and URL of each app, by
+ * name.
+ */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};

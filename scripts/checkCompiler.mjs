@@ -52,7 +52,7 @@ function findBailOuts({ file, code }) {
   return [...found];
 }
 
-/** Throws if the React Compiler can't compile a function without 'use no memo'. */
+/** Throws if the React Compiler can't compile a component or hook. Ignores functions that start with 'use no memo'. */
 export async function checkCompiler() {
   mkdirSync(MARKS, { recursive: true });
   const bailOuts = FOLDERS.flatMap(readSources)

@@ -35,7 +35,8 @@ function linkPackages(folder) {
   for (const name of readdirSync(path.join(ROOT, folder))) {
     const source = path.join(ROOT, folder, name);
     if (name.startsWith('@')) linkPackages(path.join(folder, name));
-    // npm links our own packages by relative paths. Keep these paths, so that they lead to the earlier commit's files.
+    // Copy our own packages' relative symlinks, so that they lead to the earlier commit's files. Link the other
+    // packages to the installed ones.
     else symlinkSync(lstatSync(source).isSymbolicLink() ? readlinkSync(source) : source, path.join(target, name));
   }
 }
@@ -63,7 +64,8 @@ function extractCommit(commit) {
     rmSync(path.join(EARLIER, shared), { recursive: true, force: true });
     cpSync(path.join(ROOT, shared), path.join(EARLIER, shared), { recursive: true });
   }
-  // The copied sandbox imports `@corvane/core/domain`. Give it the working folder's version, not the earlier commit's.
+  // Copy the current `@corvane/core/domain`, too. The copied sandbox imports this package, and the earlier commit's
+  // version may not fit.
   for (const part of ['package.json', 'domain']) {
     cpSync(path.join(ROOT, 'core', part), path.join(EARLIER, 'sandbox/node_modules/@corvane/core', part), {
       recursive: true,

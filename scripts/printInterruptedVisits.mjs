@@ -15,14 +15,14 @@ function linesMissingIn(others = [], lines = []) {
 /** True for a line with a message. Messages are compared separately from the page, because they can disappear. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for a line such as "12:15 PM" or "ASAP 12:15 PM". Such lines aren't compared, because they depend on the last
- * price request.
+ * True for the earliest pickup time, such as "ASAP 12:15 PM". This line isn't compared, because each price request can
+ * change the time.
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 /**
- * Returns the parts of one customer's log that are compared: the orders, pages and messages. `presses` has what the
- * customer pressed during interruptions.
+ * Returns what to compare in one customer's log: orders, pages and messages. `presses` only lists what the customer
+ * pressed during interruptions.
  */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
@@ -30,7 +30,8 @@ function outcomeOf(log) {
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // Keep only the last page before a payment, because the log can have several such pages for each payment.
+    // For each payment, keep only the last page on which the customer pressed Pay. After a new price, customers press
+    // Pay again.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment')
       pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
@@ -44,8 +45,8 @@ function outcomeOf(log) {
 }
 
 /**
- * Returns the lines of the log that interruptions have removed ("-") or added ("+"). Each changed order or page has its
- * own heading.
+ * Compares a visit's log without interruptions (`before`) and with interruptions (`after`). Returns missing lines with
+ * "-" and new lines with "+".
  */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {

@@ -9,7 +9,8 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Without this, the development server can download React Native DevTools when it starts.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Lets Expo check the installed packages. `EXPO_UNSTABLE_HEADLESS` alone would skip this check and print a warning.
+  // With "0", Expo checks that the packages for browsers are installed. `EXPO_UNSTABLE_HEADLESS` alone would skip this
+  // check and print a warning.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -64,8 +65,8 @@ export async function isPortFree(port) {
 
 /** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Occupy a second port, to tell other scripts that `port` is taken. The caller's server can need seconds until it
-  // occupies `port` itself.
+  // Reserve `port` by occupying a second port, computed from `port`. So other scripts skip `port` even before the
+  // caller's server has started.
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (claim && (await isPortFree(port))) return port;
   claim?.close();

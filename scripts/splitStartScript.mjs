@@ -7,8 +7,8 @@ const SCRIPT_TAG = /<script src="([^"]+\/index-\w+)\.js" defer><\/script>/;
 const BETWEEN_MODULES = /\n(?=__d\()/;
 
 /**
- * Splits the start script of a web build into several files. Browsers can parse them in parallel, so the app starts
- * sooner.
+ * Splits the main JavaScript file of a web build into several files. Browsers can parse these files in parallel, so the
+ * app starts sooner.
  */
 export function splitStartScript(folder) {
   const page = path.join(folder, 'index.html');

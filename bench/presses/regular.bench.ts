@@ -6,7 +6,7 @@ import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** The enlarged menu's JSON is at least this long, which is more than fits into localStorage. */
+/** `enlargeMenu` makes the menu's JSON at least this long, so that the menu doesn't fit into localStorage. */
 const MENU_LENGTH = 6_000_000;
 
 /** Enlarges the menu by copies of all dishes. No category lists the copies, so the app doesn't show them. */
@@ -37,7 +37,7 @@ benchmark('the app of a regular customer', async ({ page, sandbox, timePress }) 
   await enlargeMenu(page);
   await openApp(page, `/#link=https://order.example/?$locationId=${storeId}`);
   await signIn(page);
-  // Wait until the greeting has gone, because it covers the headings by which the benchmark recognises a page.
+  // Wait until the welcome toast after the sign-in has gone, because it covers the headings that `timePress` waits for.
   await expect(page.locator('[data-testid=toast]:not([aria-hidden=true])')).toHaveCount(0);
 
   const offersTab = tab(page, brand() === 'Mervos' ? 'deals' : 'rewards');

@@ -26,8 +26,8 @@ const commitsOf = (page: Page) =>
   page.evaluate((): number => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').commits);
 
 /**
- * Resolves with the number of React's commits since the page loaded. First waits for animations to end, because they
- * can cause commits in browsers.
+ * Resolves with the number of React's commits since the page loaded. First waits until the number stops growing,
+ * because running animations can cause commits.
  */
 async function commitsAtRest(page: Page): Promise<number> {
   let seen = -1;

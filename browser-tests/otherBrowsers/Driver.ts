@@ -20,7 +20,9 @@ export const COMMANDS = {
 export interface Driver {
   /** Resolves with the command's result, or rejects with the browser's error message. */
   send: (command: keyof typeof COMMANDS, parameters?: object) => Promise<unknown>;
-  /** Goes back like the browser's own button, which skips history entries that a page has added without a press. */
+  /**
+   * Goes back like the browser's Back button. Skips history entries that a page has added without a press by the user.
+   */
   goBack: () => Promise<unknown>;
   close: () => Promise<unknown>;
 }

@@ -32,7 +32,7 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
   ]);
 });
 
-/** Runs in the page. Returns the font faces, such as Barlow-Bold, that the browser doesn't find by their name alone. */
+/** Runs in the page. Returns the font faces, such as Barlow-Bold, that the browser replaces by another font. */
 function findMissingFaces() {
   const text = document.body.appendChild(document.createElement('span'));
   text.textContent = 'Hearth Classic';

@@ -35,6 +35,7 @@ type AllOf<Records> = (Records extends unknown ? (record: Records) => void : nev
 
 const merged = <Part extends object>(parts: Part[]): AllOf<Part> => Object.assign({}, ...parts);
 
+/** Creates the API client, with all its endpoints and their React hooks. */
 export function createCoreApi(config: CoreConfig) {
   const identity = createIdentityClient({ domain: config.auth0Domain, clientId: config.auth0ClientId });
   const api = createRootApi(config, identity);

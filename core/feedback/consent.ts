@@ -31,7 +31,7 @@ const notifySubscribers = () => {
   for (const notify of subscribers) notify();
 };
 
-/** Sets whether the app must ask for consent, and passes the postponed calls to `withConsent` again. */
+/** Sets whether the app must ask for consent. Then retries the calls that `withConsent` has postponed. */
 export function setAsksForConsent(value?: boolean): void {
   asksForConsent = value;
   notifySubscribers();
@@ -93,8 +93,8 @@ export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown):
   subscribeToConsent(purpose, (isAllowed) => void (isAllowed && ignoreErrors(start)));
 
 /**
- * Runs `call` if `purpose`, such as analytics, is allowed. Ignores errors. If `call` is postponed, the promise resolves
- * without waiting for `call`.
+ * Runs `call` if `purpose` is allowed, and ignores errors. If the app can't decide yet, resolves at once and may run
+ * `call` later.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {

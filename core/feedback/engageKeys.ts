@@ -22,6 +22,7 @@ export const ENGAGE_KEYS = {
   ROKT_ENGAGEMENT: 'roktAdEngagement',
 } as const;
 
+/** A key of `ENGAGE_KEYS`, such as `ADD_TO_BAG`. The event's name is the value of this key. */
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 
 /** The event that tells the feedback service which page is open. The keys are route names. */

@@ -11,13 +11,13 @@ export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[k
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
-/** Only tells the feedback service that the customer wants to add something to the bag. */
+/** Tells the feedback service that the customer wants to add something to the bag. Doesn't change the bag. */
 export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
-/** Only tells the feedback service that the customer has removed something from the bag. */
+/** Tells the feedback service that the customer has removed something from the bag. Doesn't change the bag. */
 export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE_FROM_BAG);
-/** Only tells the feedback service that the customer has entered or removed a promo code. */
+/** Tells the feedback service that the customer has entered or removed a promo code. Doesn't change the bag. */
 export const apptentiveAddPromo = () => apptentiveEngage(ENGAGE_KEYS.ADD_PROMO);
-/** Only tells the feedback service that a reward or another offer was added to the bag. */
+/** Tells the feedback service that a reward or another offer was added to the bag. Doesn't change the bag. */
 export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD);
 /** Tells the feedback service that the customer has checked in for an order. */
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);

@@ -26,11 +26,11 @@ export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
 export const apptentiveCustomerGeolocation = (positionJson = '') =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.DEVICE_LOCATION, positionJson);
 
-/** Reports whether the selected restaurant takes orders in the app ("order ahead", OA). */
+/** Tells the feedback service whether the selected restaurant takes orders in the app ("order ahead", OA). */
 export const apptentiveOAPersonData = (isOrderAheadAvailable = false) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.OA_AVAILABLE, isOrderAheadAvailable);
 
-/** Reports which restaurant is selected. */
+/** Tells the feedback service which restaurant (store) is selected. */
 export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 

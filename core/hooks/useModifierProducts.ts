@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns which of `id` and `alternatives` (other sizes, for example) to hide. Only the selected product stays visible,
- * or `id` if none is selected.
+ * Returns the ids of the sizes or other variants to hide. The selected product stays visible, or `id` if none is
+ * selected.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
@@ -13,8 +13,7 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns the modifier group, reduced to one size or variant of each product. Keeps the selected item, or else the
- * first.
+ * Returns the modifier group with one size or variant per product: the selected one, or else the product's first one.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,

@@ -27,10 +27,11 @@ export function useProductModifiers(
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /**
-     * The modifiers that the customer has selected. Some may be offered only at the previous restaurant. If
+     * The customer's own selection, which may contain modifiers that the selected restaurant doesn't offer. If
      * `undefined`, the dish has its default modifiers.
      */
     choice,
+    /** The selection, adapted to the modifiers that the selected restaurant offers. */
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /**

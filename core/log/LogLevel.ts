@@ -11,5 +11,5 @@ export enum LogLevel {
 export const LOG_ERROR_EVENT_TYPE = 'APP_ERROR';
 /** The default name of all log entries, not only of errors. */
 export const LOG_ERROR_EVENT_NAME = 'gen-err';
-/** Like `LOG_ERROR_EVENT_TYPE`, but begins with the brand's id. */
+/** Returns a log entry's type, which begins with the brand's id. */
 export const LOG_ERROR_BRANDED_EVENT_TYPE = (brandId: string): string => `${brandId}_APP_ERROR`;

@@ -14,7 +14,10 @@ export const isAndroid = os === EPlatformOs.ANDROID;
 export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): string =>
   (id ?? '').replaceAll('-', '').slice(0, length);
 
-/** The phone's operating system: "ios" or "android". In browsers, the system that the web app was built to imitate. */
+/**
+ * The phone's operating system: "ios" or "android". In browsers, this value is set when the web app is built, whatever
+ * the device is.
+ */
 export const DEVICE_TYPE = os;
 /** The id of this installation, without dashes. If the app is removed and installed again, it gets another id. */
 export const APP_IDENTIFIER = getFormattedUniqueDeviceId(deviceInfo.uniqueId());

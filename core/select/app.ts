@@ -2,17 +2,20 @@ import type { RootState } from '../store/RootState';
 
 const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocked: false };
 
+/** The whole `app` slice, such as which introductions and prompts the customer has already seen. */
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * If `dontAskForLocation` is true, the list of restaurants doesn't open the prompt that asks for the customer's
- * location.
+ * Two flags about the prompt that asks for the customer's location. If `dontAskForLocation` is true, the list of
+ * restaurants doesn't open this prompt.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
-/** If true, the onboarding isn't shown any more. */
+/** True if the onboarding was already shown or skipped, and must not appear again. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
-/** Not used in the app. Don't delete this selector, because it belongs to the public API (`coreSelect`). */
+/**
+ * Nothing in the app sets or reads this flag. Keep the selector, because it belongs to the public API (`coreSelect`).
+ */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
 /**
  * True from the first launch until the app has deleted an earlier installation's credentials from the iOS keychain.
@@ -24,5 +27,7 @@ export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirs
  * true again.
  */
 export const isShowHeadsUpModal = (state: RootState) => !dataSelector(state).headsUpModalHidden;
-/** Not used in the app. Don't delete this selector, because it belongs to the public API (`coreSelect`). */
+/**
+ * True if the form for the customer's name is skipped. Unused in the app, but a part of the public API (`coreSelect`).
+ */
 export const isNamesFormSkipped = (state: RootState) => dataSelector(state).skipNamesForm;

@@ -1,5 +1,6 @@
 import type { RootState } from '../store/RootState';
 
+/** The whole `applicationConfig` slice. To get only the settings from the back end, use `configSelector`. */
 export const getConfig = (state: RootState) => state.applicationConfig;
 /** The app's settings from the back end. */
 export const configSelector = (state: RootState) => getConfig(state).config;
@@ -27,6 +28,6 @@ export const disablePromoRole = (state: RootState) => configSelector(state).disa
 /** True if the bag must hide the whole section for deals and applied promo codes (`BagDealsSection`). */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
-/** True if the app must hide the "join now" banner. The setting "Both" includes "Mobile", which means the app. */
+/** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */
 export const disableJoinNowBanner = (state: RootState) =>
   ['Mobile', 'Both'].includes(configSelector(state).disableJoinNowBanner ?? '');

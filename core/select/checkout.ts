@@ -77,8 +77,8 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The selected restaurant's pickup options. Some can be unavailable: for the others, use the app's
- * `usablePickupOptions`.
+ * The selected restaurant's pickup options, including unavailable ones (`featureFlag: false`). To get only the
+ * available options, use the app's selector `usablePickupOptions`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

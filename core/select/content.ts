@@ -8,9 +8,15 @@ function tilesOf(section: Selector<ContentTiles>) {
   return { section, cards, byId };
 }
 
-/** Selectors for the default tiles of the "What's new" carousel on the home page. */
+/**
+ * Selectors for the "What's new" carousel on the home page. If the marketing service sends other tiles, the app shows
+ * those instead.
+ */
 export const whatsNew = tilesOf((state) => state.whatsNew);
-/** Selectors for the default tiles of the "Explore more" carousel on the home page. */
+/**
+ * Selectors for the "Explore more" carousel on the home page. If the marketing service sends other tiles, the app shows
+ * those instead.
+ */
 export const exploreMore = tilesOf((state) => state.exploreMore);
 /** Selectors for the featured deals of the rewards page. */
 export const nationalPromotions = tilesOf((state) => state.nationalPromotions);

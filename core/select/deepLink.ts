@@ -7,6 +7,7 @@ import { NO_FIELDS } from './derive';
  * interface.
  */
 export const appState = (state: RootState) => state;
+/** The whole `deeplink` slice. For what the app has read from the latest deep link, use `getDeeplinkData`. */
 export const data = (state: RootState) => state.deeplink;
 
 /** What the app has read from the latest deep link, such as its parameters. */

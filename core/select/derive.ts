@@ -29,7 +29,7 @@ export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
-  // `weakMapMemoize` lets old menus be deleted from memory, although the selector lives as long as the app.
+  // Use `weakMapMemoize`, because it doesn't keep old data, such as a previous menu, in memory.
   const memoized = weakMapMemoize(compute);
   // Run the input selectors at every read, because some depend on the current time. For an unchanged state,
   // `createSelector` would return the old result.
@@ -78,7 +78,10 @@ export function memoizeByArguments<Args extends unknown[], Result>(
  * used again.
  */
 export function memoizeByList<Item, Result>(
-  /** Returns a short key for an item of the list, such as its id. The keys help to find the list's selector quickly. */
+  /**
+   * Returns a short key for an item, such as its id. With the keys of all items, `memoizeByList` quickly finds an
+   * existing selector.
+   */
   keyOf: (item: Item) => string | undefined,
   make: (list: readonly Item[]) => Selector<Result>,
 ): (list: readonly Item[]) => Selector<Result> {
@@ -88,7 +91,7 @@ export function memoizeByList<Item, Result>(
     const existing = selectors.get(key);
     if (existing && isDeepEqual(existing.list, list)) return existing.selector;
     const selector = make(list);
-    // Replace the selector of an older list with the same keys, for example the same products with old prices.
+    // `set` also replaces the selector of an older list, for example of the same products with old prices.
     selectors.set(key, { list, selector });
     return selector;
   };

@@ -1,6 +1,7 @@
 import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 
+/** The whole `favoriteItems` slice. To get only the dishes, use `list`. */
 export const data = (state: RootState) => state.favoriteItems;
 /** The favorite dishes. Can also contain dishes that the customer has just removed from the favorites. */
 export const list = (state: RootState) => data(state).favoriteItems;

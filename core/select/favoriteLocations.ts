@@ -3,6 +3,7 @@ import { inZone } from '../rules/time/inZone';
 import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 
+/** The whole `favoriteLocations` slice. To get only the restaurants, use `list`. */
 export const data = (state: RootState) => state.favoriteLocations;
 export const list = (state: RootState) => data(state).locations;
 

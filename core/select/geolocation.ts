@@ -2,11 +2,18 @@ import type { PlaceLocationDetails } from '../domain/records/places';
 import type { RootState } from '../store/RootState';
 import { NO_FIELDS, NO_ITEMS } from './derive';
 
+/** The whole `geolocation` slice: the customer's position, and the state of the restaurant map and its searches. */
 export const data = (state: RootState) => state.geolocation;
 
-/** The place that the map should show, such as a searched address. The map may center on a restaurant nearby. */
+/**
+ * The position around which the map shows restaurants, such as a searched address. The map itself can center on a
+ * nearby restaurant.
+ */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
-/** `event` tells what kind of place `geolocationSelectedOnMap` is, such as `MY_LOCATION` for the phone's position. */
+/**
+ * Where `geolocationSelectedOnMap` comes from. The field `event` is `MY_LOCATION` for the phone's position, and
+ * `ADDRESS_FIELD` for another place.
+ */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 /** The device's position. Its values are `null` if it isn't known. */
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
@@ -14,7 +21,10 @@ export const userCurrentGeolocation = (state: RootState) => data(state).userCurr
 /** True while the app looks for the phone's position to center the map there. */
 export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
-/** True if the last search has found no restaurants, or if the searched address is unknown. */
+/**
+ * True if the last search found no restaurants, or if the address is unknown. Ignore this value if
+ * `hasStoreSearchFailed` is true.
+ */
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;
 export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;
 /** The address that the customer last searched for. */

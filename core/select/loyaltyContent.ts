@@ -4,7 +4,10 @@ import { normalizeModalId } from '../rules/normalizeModalId';
 import type { RootState } from '../store/RootState';
 import { memoizeByArguments, NO_FIELDS } from './derive';
 
-/** Selectors for the content of the rewards page for guests, not for a customer's rewards. `Nobix` has another page. */
+/**
+ * Selectors for the content of the rewards page for guests, not for a customer's rewards. `Nobix` doesn't use these
+ * selectors.
+ */
 export const rewards = {
   data: (state: RootState) => state.rewards,
   guestRewardsContent: (state: RootState): GuestRewardsPageContent => state.rewards.guestRewards ?? NO_FIELDS,

@@ -36,7 +36,10 @@ export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 /** The names of groups of products or ingredients, such as "Sauces". Keyed by group id. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/** The names of ingredients with several amounts, such as "Onions", and of product groups in combos. Keyed by id. */
+/**
+ * The names of groups, keyed by group id. A group contains the amounts of an ingredient ("extra onions"), or products
+ * for a combo.
+ */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
@@ -93,7 +96,7 @@ export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
 
-/** The name of a size, such as "Large". For an unknown size, an emoji. */
+/** The name of a size, such as "Large". For an unknown size, a cow emoji as a placeholder. */
 export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
@@ -113,7 +116,10 @@ export const sizeGroupNames = memoizeByList(
     }),
 );
 
-/** Selects an entry of `itemGroups`: an object with a name. For an unknown id, selects an empty object. */
+/**
+ * Selects the name of a group from `itemGroups`, such as `{ name: 'Onions' }`. For an unknown id, selects an empty
+ * object.
+ */
 export const itemGroupById = memoizeByArguments(
   (id?: string) =>
     (state): { name?: string } =>

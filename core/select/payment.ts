@@ -14,6 +14,7 @@ export function fiservConfig(session: AddCardSession = {}) {
   return { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId: fdCustomerId ?? '', extraObjects };
 }
 
+/** The whole `payment` slice: the data for paying an order, such as the applied gift cards. */
 export const data = (state: RootState) => state.payment;
 /** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
@@ -37,7 +38,7 @@ const addCardSession = (state: RootState) => cardPaymentData(state).addCardIniti
 
 /** The settings of the payment gateway's form that saves a card. */
 export const addCardFiservConfig = derive([addCardSession], fiservConfig);
-/** The session key of the payment gateway's form that saves a card. */
+/** The session key for "add card", the payment gateway's form that saves a card. */
 export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';
 /** The HTML that embeds the payment gateway's form that saves a card. */
 export const addCardIFramePayload = (state: RootState) => addCardSession(state)?.iframePayload ?? '';
@@ -56,7 +57,10 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 /** How the total is split between the applied gift cards. */
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
-/** The gift card with this `maskedCardNumber`, if it is applied to the order. The value can be a full number. */
+/**
+ * The gift card with this `maskedCardNumber`, if the card is applied to the order. Despite the name, `maskedCardNumber`
+ * can be the full number.
+ */
 export const giftCardByCardNumber = memoizeByArguments(
   (maskedNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedNumber),
 );

@@ -20,8 +20,8 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
 }));
 
 /**
- * The customer's data for the cookie of the rewards program's games. Don't reorder the fields: the page also gets a
- * hash of their JSON.
+ * The customer's data, sent in a cookie to the page with the rewards games. Don't reorder the fields: the page also
+ * gets their hash.
  */
 export const cookieParams = derive(
   [userDetails, activePhone, userCurrentGeolocation, orders.list],

@@ -7,11 +7,11 @@ import type { RewardDetails } from './user/offers';
 
 const CAROUSEL_LENGTH = 5;
 
-/** The catalog of certificates, which customers buy with points. */
+/** The catalog of certificates: rewards that customers buy with points. */
 export const rewardsCatalog = (state: RootState) => state.rewardsCatalog ?? rewardsCatalogInitialState;
 export const rewardsCategories = (state: RootState) => rewardsCatalog(state).rewardsCategories ?? NO_ITEMS;
 
-/** All certificates of the catalog, whether the customer has bought them or not. */
+/** All certificates (rewards that cost points) in the catalog, including those that the customer has already bought. */
 export const availableCertificates = derive([rewardsCategories], (categories) =>
   categories.flatMap(({ certificates }) => certificates ?? []),
 );
@@ -27,6 +27,7 @@ export const minimalCertificatesPrice = derive([availableCertificates], (certifi
   return prices.length > 0 ? Math.min(...prices) : null;
 });
 
+/** Selects the certificates in the catalog's category with this name. Certificates are rewards that cost points. */
 export const certificatesByCategoryName = memoizeByArguments(
   (name?: string) => (state) =>
     rewardsCategories(state).find(({ description }) => description === name)?.certificates ?? NO_ITEMS,
@@ -39,7 +40,8 @@ function statusOf({ certificateNumber, status }: RewardCertificate): ECertificat
 }
 
 /**
- * A certificate from the catalog. It has the same fields as the customer's own rewards, because one page shows both.
+ * Selects a certificate (a reward that costs points). The result has the same fields as the customer's own rewards,
+ * because one page shows both.
  */
 export const certificateById = memoizeByArguments((id?: string) =>
   derive([availableCertificates], (certificates): RewardDetails => {

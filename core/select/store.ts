@@ -3,6 +3,7 @@ import type { RootState } from '../store/RootState';
 import type { SodiumWarning } from '../store/state/storeData';
 import { memoizeByArguments, NO_FIELDS } from './derive';
 
+/** The slice `storeData`: the restaurants that the app has loaded, and texts such as the sodium warning. */
 export const data = (state: RootState) => state.storeData;
 /** The restaurants of the last search, and possibly the one that delivers to the customer's address. */
 export const list = (state: RootState) => data(state).storeList;

@@ -2,7 +2,8 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * The number of levels to merge: the state and its slices. If a slice's field has changed, the whole field is replaced.
+ * How deep equal old parts are reused: slices, and the fields of a changed slice. Inside a changed field, nothing is
+ * reused.
  */
 const MERGED_LEVELS = 2;
 

@@ -38,7 +38,10 @@ export type SuspendedOrder = ReturnType<typeof choicesOf> & {
   hadGiftCards: boolean;
 };
 
-/** True if the customer has chosen something. Ignores empty values, because checkout leaves them behind. */
+/**
+ * True if the customer has chosen something. Ignores empty values and `ASAP`, because the state contains them even
+ * without a choice.
+ */
 const containsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(containsChoice) : !!value && value !== ASAP;
 
@@ -59,8 +62,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * True if the bag still holds the order from before the session ended. False, for example, if the customer has placed
- * the order since.
+ * True if the bag still holds the order from before the session ended. False, for example, after the order was placed.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);

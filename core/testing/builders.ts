@@ -6,7 +6,7 @@ import type { Offer } from '../domain/records/offer';
 import type { OrderRecord } from '../domain/records/order';
 import type { StoreInfo } from '../domain/records/store';
 
-// Each function returns a simple, valid record. Pass only the fields that matter in your test.
+// The functions in this file return simple, valid records. Pass only the fields that matter in your test.
 
 export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
   id: 'burger',
@@ -22,6 +22,7 @@ export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
 export const productsOf = (...products: MenuProduct[]): MenuProducts =>
   Object.fromEntries(products.map((product) => [product.id, product]));
 
+/** Returns a line of the bag. */
 export const aLine = (fields: Partial<BagLine> = {}): BagLine => ({
   lineItemId: 101,
   productId: 'burger',

@@ -2,7 +2,10 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/** The timers of the app's checks whether an order was placed. Other timers with a similar delay are held back, too. */
+/**
+ * Timers that `holdAppTimers` stops, because the app uses them to check whether an order was placed. Also contains
+ * other timers with a similar delay.
+ */
 const statusTimers = new Map<unknown, () => void>();
 /** The timers that fire just after a full minute, for example to update whether a restaurant is open. */
 const minuteTimers = new Map<unknown, () => void>();
@@ -14,8 +17,8 @@ function findHeldTimers(delay = 0) {
 }
 
 /**
- * Replaces `setTimeout` to hold back the app's status and minute timers. Only `runStatusTimers` and `moveClock` fire
- * these timers.
+ * Replaces `setTimeout`, so that the timers in `statusTimers` and `minuteTimers` don't fire by themselves. Only
+ * `runStatusTimers` and `moveClock` fire these timers.
  */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
@@ -41,8 +44,8 @@ function runAll(timers: Map<unknown, () => void>) {
 }
 
 /**
- * Immediately fires the timers that repeat or end the app's checks whether an order was placed. So a simulated visit
- * needn't wait.
+ * Fires the timers in `statusTimers` without waiting for their delay. The app then checks again whether an order was
+ * placed, or stops checking.
  */
 export const runStatusTimers = () => runAll(statusTimers);
 

@@ -51,8 +51,8 @@ function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
   const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
-  // If no dish needs a choice, return only "Remove" buttons. A "Modify" button below the notice "Unavailable" can
-  // belong to another dish.
+  // If no dish needs a choice, return only the "Remove" buttons. Leave out "Modify" buttons, which can belong to dishes
+  // without problems.
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
@@ -63,7 +63,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // Check whether the restaurant accepts a dish on this page without changes. If so, the page's warning is wrong, so
+    // Check whether a dish on this page can be ordered unchanged. If so, the page wrongly warns about the dish, so
     // first try "Close".
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
@@ -203,7 +203,10 @@ export async function addGiftCard(app: CustomerApp) {
   await pressIfShown(app, /^add another payment method$/i);
 }
 
-/** Selects the saved card "Work", or payment in the store, if checkout offers them. `number` decides which. */
+/**
+ * Selects the saved card "Work" or "Pay In Store" in checkout. `number` is the index among the offered options, and
+ * wraps around.
+ */
 export async function choosePayment(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'CHECKOUT')) return;
   await pressIfShown(app, MORE_PAYMENTS);

@@ -13,7 +13,9 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */
   wishedTime?: string;
   isForDelivery?: boolean;
-  /** The presses that the log can name, each with its page: "CHECKOUT: Confirm". */
+  /**
+   * Names of controls that the customer has pressed, each after its page: "CHECKOUT: Confirm". Used only for the log.
+   */
   presses: string[];
 };
 

@@ -151,8 +151,8 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
-    // Press "Confirm" without waiting for the delayed response. If the customer doesn't really want a later time, also
-    // press "ASAP".
+    // Press "Confirm" without waiting for the delayed response. If the customer really wants the order ASAP, also press
+    // "ASAP" to undo the later time.
     for (const name of app.wishedTime ? [CONFIRM] : [CONFIRM, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
@@ -169,7 +169,8 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
 
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
-  // Move the app to the background and back. The apps of Mervos and ZAQ then refetch the list of times.
+  // Move the app to the background and back. The apps of Mervos and ZAQ then refetch the times that customers can
+  // choose.
   return rest(app, until);
 });
 

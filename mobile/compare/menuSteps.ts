@@ -92,7 +92,10 @@ export async function addFromMenu(
   await app.open('BAG_SCREEN', undefined);
 }
 
-/** Adds one of the customer's favorites to the bag. `number` decides which. */
+/**
+ * Adds one of the customer's favorites to the bag. `number` is its index among those that can be added, and wraps
+ * around.
+ */
 export async function addFavoriteToBag(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
   await pressNth(app, /^add to bag, /i, number);

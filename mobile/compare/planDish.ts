@@ -64,8 +64,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce, because its price is a separate item in another group. This function changes only one
-    // group.
+    // Leave out extra sauce. The item with the sauce's price belongs to another modifier group, but this function
+    // changes only one group.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
@@ -132,7 +132,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the food together with the required choices that it lacks. A group with too few choices is replaced. */
+/** Returns the food with all required choices. If a group has too few choices, selects new ones for the whole group. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;

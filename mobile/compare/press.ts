@@ -16,7 +16,8 @@ export async function press(app: CustomerApp, { element, name }: Control) {
   const page = app.currentRoute();
   app.presses.push(`${page?.name}: ${name}`);
   await app.user.press(element);
-  // Wait until the list has closed, because another press would keep it open longer.
+  // Wait until a list of sizes or amounts has closed by itself. Another press would restart the timer that closes the
+  // list.
   if (page && LIST_THAT_CLOSES.test(page.name)) await waitFor(() => expect(app.currentRoute()?.key).not.toBe(page.key));
   await app.idle();
 }
@@ -28,13 +29,16 @@ export async function pressIfShown(app: CustomerApp, name: RegExp): Promise<bool
   return Boolean(control);
 }
 
-/** Selects a choice, unless it is already selected, because a second press would undo some choices. */
+/** Selects the choice with this name, if it is shown and not selected yet. A second press would undo some choices. */
 export async function chooseIfShown(app: CustomerApp, name: RegExp) {
   const [control] = findControls(readScreen(), [name]);
   if (control && !control.isChosen) await press(app, control);
 }
 
-/** Presses the control at index `number` among those with this name. After the last one, counting starts again. */
+/**
+ * Presses the control at index `number` among those with this name. The index wraps around: with three controls, 3
+ * means the first one.
+ */
 export async function pressNth(app: CustomerApp, name: RegExp, number: number): Promise<boolean> {
   const controls = findControls(readScreen(), [name]);
   const control = controls[number % controls.length];

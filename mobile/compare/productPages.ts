@@ -4,7 +4,7 @@ import type { CustomerApp } from './customerApp';
 import { findControls, press } from './press';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 
-/** After this many presses on the pages of one dish, `finishPages` gives up. */
+/** After this many presses on the pages of one dish, the simulated customer gives up. */
 const MOST_PRESSES = 40;
 
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
@@ -15,7 +15,7 @@ const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
 /**
- * True on a dish's page, and in a list of its sizes or choices. Also true on other details pages, such as
+ * True on a dish's page, and in lists of its sizes or choices. Also true on screens with similar names, such as
  * `ORDER_DETAILS`.
  */
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
@@ -46,7 +46,10 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   return boxes[taste % boxes.length] ?? free[0];
 }
 
-/** Selects the required choices on a dish's pages, and saves the dish. The whole number `taste` varies the choices. */
+/**
+ * Selects the required choices on a dish's pages, and presses buttons such as "Add to Bag". `taste`, a whole number,
+ * varies the choices.
+ */
 export async function finishPages(app: CustomerApp, isDone: () => boolean, taste = 0) {
   const isOpen = () => !isDone() && isOnDishPage(app);
   // True after a press on a button such as "Choose Two Sides", which opens a list of choices.

@@ -31,10 +31,10 @@ export function createVisitLog() {
     addRecord: (heading: string, record: unknown) => add(heading, recordLines(record)),
     add,
 
-    /** Adds the texts of the screen in front, and new toasts and alerts. */
+    /** Logs what the customer sees: the texts of the screen in front, and new toasts and alerts. */
     look(app: CustomerApp, heading: string) {
-      // Leave out toasts without `text1`, such as "Added to your order". Whether this one appears depends on the
-      // machine's speed.
+      // Leave out custom toasts, which have no `text1`. Whether the custom toast "Added to your order" appears depends
+      // on the machine's speed.
       const written = phone.toasts.splice(0).filter(({ text1 }) => text1);
       const toasts = written.map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
       const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);

@@ -19,14 +19,12 @@ export const PROBE_SESSION = 'somebody else';
 /** The sandbox's ids of the brands. */
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/**
- * Returns the dishes in the bag, with the sandbox's ids. Leaves out dishes that the app still stores, but has marked as
- * removed.
- */
+/** Returns the dishes in the bag as `Wish` objects. Leaves out removed dishes, which the app still stores. */
 export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
   const removed = read(select.bag.itemIdsToRemove);
   const lines = read(select.bag.items).filter(({ lineItemId }) => !removed.includes(lineItemId));
+  // Convert the ids to the sandbox's own. With `npm run compare -- --other`, the app has received other ids.
   return sandbox.answers.idInSandbox(lines.map((line) => ({ ...line, name: nameOf(line) })));
 }
 
@@ -88,7 +86,7 @@ export async function isOrderable(
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
-    // Include the presses, because `npm run compare` doesn't print the whole log.
+    // Add the customer's presses to this entry, because `npm run compare` prints dead ends, but not the whole log.
     ...app.presses.map((press) => `Pressed on ${press}`),
     `Then saw: ${readTexts().join(' | ')}`,
   ]);

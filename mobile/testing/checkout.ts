@@ -12,12 +12,12 @@ import type { App } from './startApp';
 /** The product id of a dish of each brand. The dish can be ordered without any choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
-/** The product id of a second, small dish of each brand. */
+/** The product id of a side dish of each brand, for tests that need another dish besides `BURGER`. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
-/** The beginning of the route that places an order, "POST /order/submit-v4". */
+/** The first part of the route that places an order. The whole route is "POST /order/submit-v4". */
 export const SUBMIT = 'POST /order/submit';
-/** The route by which the app asks whether an order was placed. */
+/** The route of the request that asks whether an order was placed. */
 export const STATUS = 'POST /order/status';
 
 /** How long the app repeats the status request while the customer waits for the order's outcome. */
@@ -32,7 +32,10 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
-/** Applies a promo code, and adds its offer to the bag. Not for testing ZAQ's promo code field, which adds no offer. */
+/**
+ * Applies a promo code and its offer to the bag. Don't use this function to test ZAQ's promo code field, which adds no
+ * offer.
+ */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
@@ -80,11 +83,12 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Starts a payment as a pay button does: saves a copy of the order, and then calls `start`. */
+/** Pays as a pay button does. `start` is the function that pays for the order and sends it. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
   );
+  // `runPayment` first saves a copy of the order, because the customer could change the order during the payment.
   void dispatch(
     runPayment(
       async () => !!(await start()),

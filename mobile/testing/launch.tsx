@@ -17,8 +17,8 @@ const loadModules = () => ({
 });
 
 /**
- * Starts a brand's app with its saved state, but doesn't render it. API calls wait until `getFirebaseConfig` is
- * dispatched.
+ * Starts a brand's app with its saved state, but doesn't render it. Afterwards, dispatch `getFirebaseConfig`, because
+ * API calls wait for this action.
  */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
@@ -62,7 +62,10 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     slices,
     queryApi,
     endpoints: queryApi.endpoints,
-    /** The actions that were dispatched in this run. A listener's reaction can come before its cause. */
+    /**
+     * The actions that were dispatched in this run. The list can contain a listener's action before the action that
+     * triggered the listener.
+     */
     actions,
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,

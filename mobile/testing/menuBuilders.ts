@@ -50,7 +50,7 @@ export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {
   ...fields,
 });
 
-/** Creates a selection of modifiers in one group. A string selects one unit of the modifier with this id. */
+/** Creates a list with one group of selected modifiers. To select one unit of a modifier, pass only its id. */
 export const aSelection = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {
     productId: groupId,

@@ -8,8 +8,8 @@ const options = {
 };
 
 /**
- * Connects the app's `navigationRef` to the navigator `current`. Call this after each start, because each started app
- * has its own `navigationRef`.
+ * Sets `navigationRef.current` to this navigator. Call this function after each start of the app, because each started
+ * app has its own `navigationRef`.
  */
 export function connectNavigationRef(current: object) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
@@ -19,8 +19,8 @@ export function connectNavigationRef(current: object) {
 }
 
 /**
- * Connects `navigationRef` to a stack that renders nothing. The stack contains the tabs, and above them the routes in
- * `opened`. Call `startApp` first.
+ * Sets `navigationRef.current` to a stack navigator that renders nothing. The stack contains the tabs, and above them
+ * the routes in `opened`. Call `startApp` first.
  */
 export function mountNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });

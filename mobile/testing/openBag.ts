@@ -29,5 +29,4 @@ export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown
   };
 }
 
-/** The text of the element with this test id. */
 export const textOf = (testID: string) => screen.getByTestId(testID).children.join('');

@@ -4,7 +4,10 @@ import { openScreen } from './openScreen';
 /** The e-mail address of the sandbox's sample customer. */
 export const ALEX_EMAIL = 'alex@example.com';
 
-/** Like `openScreen`, but by default for ZAQ, with the sample customer Alex signed in. */
+/**
+ * Opens a screen that shows rewards, with the same parameters as `openScreen`. By default, the sample customer Alex is
+ * signed in at ZAQ.
+ */
 export const openRewards = <Route extends RouteName>(
   name: Route,
   params: Parameters<typeof openScreen<Route>>[1],

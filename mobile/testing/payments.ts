@@ -14,7 +14,10 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
-/** Opens checkout with burgers in the bag. By default, the sample customer Alex is signed in and can pay at once. */
+/**
+ * Opens checkout with burgers in the bag, by default as the sample customer Alex. Unlike `openCheckout`, also selects
+ * the pickup option that Nobix requires.
+ */
 export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
   const app = await openScreen(
@@ -50,7 +53,9 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/** Returns functions that act as the payment page in the open web view, because tests load no web pages. */
+/**
+ * Returns functions that simulate the payment page (hosted form) in the open web view, because tests load no web pages.
+ */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);

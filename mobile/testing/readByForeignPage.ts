@@ -26,11 +26,14 @@ const REPLACE_ALL = `
   }
 `;
 
-/** Runs a web view's script in a hostile page, and returns the source code that the page could read. */
+/**
+ * Runs a web view's script in a page that tries to steal the script's source code. Returns the code that the page could
+ * read.
+ */
 export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);
   runInContext(script, page);
-  // Tests expect an empty list, because the script can contain secrets, such as an access token.
+  // Tests must check that this list is empty, because the script's code can contain secrets, such as an access token.
   return [...page.read];
 }

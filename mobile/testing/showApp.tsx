@@ -53,13 +53,14 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
 }
 
 /**
- * Starts and renders the app as on a new phone, without onboarding. Use this to test the first requests, because
- * `startApp` sends some itself.
+ * Starts and renders the app as on a new phone, but skips the onboarding. Use this function to test the app's first
+ * requests.
  */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   phone.keyValues.clear();
   const sandbox = await startSandbox({ now: NOON });
   before?.(sandbox);
+  // Don't use `startApp` here, because it sends the first requests itself, before the app is rendered.
   return { ...(await showApp(await relaunch(brand, keys))), sandbox };
 }

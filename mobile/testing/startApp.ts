@@ -11,7 +11,7 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 /** How `startApp` starts the app. */
 export type AppOptions = {
   brand?: Brand;
-  /** Build values that replace the brand's own, such as `{ PLATFORM_OS: 'ios' }`. */
+  /** Build-time settings that replace the brand's own, such as `{ PLATFORM_OS: 'ios' }`. */
   keys?: Record<string, string>;
   now?: string;
   /**
@@ -61,8 +61,8 @@ afterEach(async () => {
 });
 
 /**
- * Ends any previous run, and starts the app with its stored data, but doesn't render it. API calls wait until
- * `getFirebaseConfig` is dispatched.
+ * Starts or restarts the app with its saved state, but doesn't render it. Afterwards, dispatch `getFirebaseConfig`,
+ * because API calls wait for this action.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
@@ -81,7 +81,6 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
   );
   await settled();
 
-  /** Loads the content and the customer's offers, as the screens do. */
   async function loadContentAndOffers() {
     const isLoggedIn = read(select.user.isLoggedIn);
     dispatch(endpoints.getAssembledData.initiate({ locationId: read(select.user.storeId), isLoggedIn }, afresh));
@@ -154,8 +153,8 @@ async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App
 }
 
 /**
- * Starts the app with a new sandbox, but doesn't render it. Afterwards, load the code under test by
- * `jest.requireActual`, because imported modules are stale.
+ * Starts the app with a new sandbox, but doesn't render it. To use the started app's modules, load them with
+ * `jest.requireActual`, not with `import`.
  */
 export async function startApp(visit: AppOptions = {}): Promise<App> {
   const { now = NOON, signedIn, restaurant, before } = visit;
@@ -164,6 +163,7 @@ export async function startApp(visit: AppOptions = {}): Promise<App> {
   const sandbox = await startSandbox({ now });
   before?.(sandbox);
 
+  // Each start loads the app's modules again. So modules that the test file has imported don't belong to this app.
   const app = await openRestartable(sandbox, visit);
   if (signedIn) await app.signIn(signedIn === true ? undefined : signedIn);
   if (restaurant) await app.pickRestaurant(restaurant === true ? undefined : restaurant);

@@ -71,8 +71,13 @@ export const toChicagoTime = (iso = '') => DateTime.fromISO(iso, { zone: ZONE })
 /** Stops the clock at a time in Chicago, such as "2026-06-10 14:30". */
 export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(fromChicagoTime(time)) });
 
+/** The date of a Wednesday, for tests of opening hours. */
 export const WED = '2026-06-10';
+/** The date of the Thursday after `WED`. */
 export const THU = '2026-06-11';
+/** The date of the Friday after `WED`. */
 export const FRI = '2026-06-12';
+/** The date of the Saturday after `WED`. */
 export const SAT = '2026-06-13';
+/** The date of the Sunday after `WED`. */
 export const SUN = '2026-06-14';

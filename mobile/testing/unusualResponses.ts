@@ -19,7 +19,7 @@ export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...
 export type UnusualResponse = {
   /** What the back end sends, in words, for the test's title. */
   sent: string;
-  /** The changes to the sandbox's responses, as arguments for `sandbox.answers.write`. */
+  /** The arguments for `sandbox.answers.write`, which changes the sandbox's responses. */
   forms?: Parameters<App['sandbox']['answers']['write']>;
   before?: (sandbox: App['sandbox']) => void;
   /** The brands to test. By default, all. */

@@ -12,7 +12,7 @@ export async function keepRunning<Result>(work: () => Promise<Result>): Promise<
   if (os !== 'ios') return work();
   // This native module asks iOS for more time, because iOS suspends a background app within seconds.
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
-  // Don't await `task.begin()`, because the work must run even if this call fails.
+  // Don't wait for `task.begin()`, and ignore its errors. The work must start at once, even without extra time.
   const begin = () => void task?.begin().catch(() => undefined);
   begin();
   // Ask for extra time again when the customer returns to the app, because they may lock the phone again.

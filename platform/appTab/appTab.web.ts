@@ -5,7 +5,7 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If nobody has looked at the tab for this long, a restart signs the customer out. Keep this longer than a shopping
+ * If nobody looks at the tab for this long, the next page load signs the customer out. Keep this longer than a shopping
  * session.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
@@ -21,11 +21,11 @@ function isAnotherTabActive(): boolean {
 }
 
 /**
- * Resolves in the active tab, but never in other tabs. Await this before you store data, or an inactive tab could
+ * Resolves at once, or never if another browser tab is active. Await this before storing data, or an inactive tab could
  * overwrite newer data.
  */
 export const waitUntilActiveTab = (): Promise<void> =>
-  // An inactive tab can't send orders either. The app must store each order before sending it, and waits here forever.
+  // Never resolving also stops an inactive tab from sending orders, because the app saves each order before sending it.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */

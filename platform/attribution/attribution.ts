@@ -121,8 +121,8 @@ export const attribution = {
   isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
   /**
-   * Calls the handlers for each new link. Also passes on the last missed link once, such as the link that started the
-   * app.
+   * Calls the handlers for each new link. The first subscriber also gets the latest earlier link, such as the link that
+   * started the app.
    */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {

@@ -5,7 +5,10 @@ const listeners = new Set<() => boolean>();
 let isListening = false;
 let isLeaving = false;
 
-/** Adds the spare history entry. A page can't cancel a press on Back, so Back must leave only this entry. */
+/**
+ * Adds a spare history entry for the page, because a page can't cancel Back. Back then only returns to the page's first
+ * entry.
+ */
 function standOnSpareEntry() {
   if (history.state?.isSpare) return;
   // Move the fragment (`#link=…`) to the new entry. Otherwise, going back would open the deep link again.
@@ -15,7 +18,8 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // A deep link has added a history entry. Use this entry to catch the next press on Back.
+  // If a deep link (`#link=…`) has changed the URL, the browser has added a history entry. Use this entry as the spare
+  // one.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
   if (!history.state?.isSpare) {
     // Return to the spare history entry before you call the listeners. Otherwise, a second press on Back while the
@@ -25,8 +29,8 @@ function handleHistoryMove() {
     return;
   }
   isLeaving = ![...listeners].reverse().some((listener) => listener());
-  // Leave the app. If the tab has no earlier page, the app stays open, and the next click calls `standOnSpareEntry`
-  // again.
+  // Leave the app if the tab has an earlier page. Otherwise, the app stays open, and the next click adds the spare
+  // entry again.
   if (isLeaving) history.go(-1);
 }
 

@@ -12,7 +12,7 @@ function challengeIn(dataJson: string): string | undefined {
 export const botDefence = {
   /** Resolves with the headers for requests to the back end, as a JSON string. */
   getHTTPHeaders: async (): Promise<string> => JSON.stringify({ 'x-bot-proof': proof }),
-  /** Resolves with "solved" if the rejected request can be sent again. */
+  /** Handles the response to a rejected request. Resolves with "solved" if the app can now send the request again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {
     record('handleResponse', status);
     // The sandbox can reject a request with a `challenge`. Later requests must contain the `challenge` as a header.

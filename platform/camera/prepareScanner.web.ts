@@ -4,7 +4,7 @@ import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 export async function prepareScanner(): Promise<void> {
   if ('BarcodeDetector' in globalThis) return;
   const { prepareZXingModule } = await import('barcode-detector');
-  // Always pass the same `locateFile` function, or else the decoder loads its file again.
+  // Pass the constant `OVERRIDES`, because the decoder loads its file again for each new `locateFile` function.
   prepareZXingModule({ overrides: OVERRIDES });
 }
 

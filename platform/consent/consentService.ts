@@ -5,7 +5,7 @@ import { keyValueStorage } from '../storage/keyValueStorage';
 
 /** The customer's answer: for each purpose, such as "analytics", whether they agree. */
 export type ConsentUpdate = { purposes: Record<string, boolean> };
-/** Identifies the company, the app and its user to the consent service. */
+/** The argument of `consentService.start`: the codes of the company and the app, and the user's ids. */
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
 /**
@@ -39,8 +39,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // Before a real service returns false, it must pass the customer's earlier answer to the `onUpdate` listeners.
-    // Otherwise, the app may assume consent.
+    // If you connect a real service, pass the customer's earlier answer to the `onUpdate` listeners here. Otherwise,
+    // the app may assume consent.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

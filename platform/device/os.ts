@@ -10,7 +10,7 @@ export type Os = 'android' | 'ios';
 export const os: Os = Platform.OS === 'ios' || buildValues.PLATFORM_OS === 'ios' ? 'ios' : 'android';
 
 /**
- * True in a browser. Use this only for what browsers do differently, such as rendering and input. For everything else
- * use `os`.
+ * True in a browser. Use this only where browsers differ from phones. Otherwise use `os`, the phone system that the app
+ * imitates.
  */
 export const isBrowser = Platform.OS === 'web';

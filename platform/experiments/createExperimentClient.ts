@@ -25,8 +25,8 @@ export type ExperimentDecision = {
   reasons: string[];
 };
 /**
- * What `onDecision` listeners receive when the app reads a flag that the client has loaded. `decisionInfo` tells
- * whether the feature is on.
+ * What `onDecision` listeners receive when the app reads a feature flag. Listeners aren't called for unknown flags, or
+ * before the flags are loaded.
  */
 export type DecisionNotification = {
   /** The kind of decision. This client only sends "flag". */

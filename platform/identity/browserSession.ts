@@ -22,7 +22,8 @@ export const canResumeSignIn = os === 'android';
  * during a sign-in.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
-  // The URL can belong to an earlier sign-in, because Android can report the same URL again at a later start.
+  // Callers must compare the URL's `state` with the current sign-in, because Android can return an earlier sign-in's
+  // URL again.
   const url = canResumeSignIn ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }

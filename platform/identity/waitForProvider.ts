@@ -17,11 +17,14 @@ const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthoriz
  */
 export const createProviderOutageError = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
-/** True for an error of `createProviderOutageError`, which must not sign the customer out. */
+/**
+ * True for a temporary problem, such as an outage of the identity provider. Don't sign the customer out after such an
+ * error.
+ */
 export const isProviderOutageError = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**
- * Resolves with the provider's response. Rejects with a `TokenError` only if the provider rejects the token or the
+ * Waits for the identity provider's response, with a time limit. Throws a `TokenError` only for a rejected token or
  * authorization code.
  */
 export async function waitForProvider<Answer>(request: Promise<Answer>): Promise<Answer> {

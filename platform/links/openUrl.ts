@@ -4,7 +4,7 @@ import { linkHosts } from './linkHosts';
 
 const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
-/** Opens a URL, for example in the browser. */
+/** Opens a URL outside this app, for example in the browser. */
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);
 

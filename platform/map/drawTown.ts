@@ -11,7 +11,7 @@ const COLOURS = {
   water: '#a9d3ec',
 };
 
-/** How many town blocks long and wide a district is. Avenues separate the districts. */
+/** The length of a district's sides, in town blocks. Avenues separate the districts. */
 const DISTRICT = 8;
 const RIVER_SPACING = 5 * DISTRICT;
 const STREET_WIDTH = 0.14;
@@ -45,7 +45,7 @@ const cellsOf = ({ left, top, size }: Area, step: number) =>
   stepsOver(left, size, step).flatMap((x) => stepsOver(top, size, step).map((y) => ({ x, y })));
 
 function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
-  // Draws relative to the tile, because a canvas is imprecise with large coordinates.
+  // Draws a filled rectangle. Subtracts the tile's position, because a canvas is imprecise with large coordinates.
   const box = (colour: string, x: number, y: number, width: number, height: number, radius = 0) => {
     canvas.fillStyle = colour;
     if (radius === 0) return canvas.fillRect(x - area.left, y - area.top, width, height);

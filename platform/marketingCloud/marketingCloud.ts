@@ -2,7 +2,9 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('marketingCloud');
 
-/** The stand-in for a marketing service. It sends nothing, but tests can check the calls. */
+/**
+ * Simulates a marketing service, which the app tells who the customer is. Sends nothing, but tests can check the calls.
+ */
 export const marketingCloud = {
   setContactKey: async (contactKey: string) => record('setContactKey', contactKey),
 };

@@ -42,7 +42,10 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/** Loads marketing cards, and reports what happens to them. Call `messaging.startCards` first. */
+/**
+ * Loads marketing cards, and tells the messaging service which cards the customer has seen or pressed. Call
+ * `messaging.startCards` first.
+ */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

@@ -5,8 +5,8 @@ import { startCards } from './contentCards';
 const record = createCallRecorder('messaging');
 
 /**
- * Event emitters for presses on marketing messages. Only tests call `emit`, because `messaging` below shows no
- * messages.
+ * Event emitters for presses on marketing messages (campaigns). Tests emit the events themselves, because the simulated
+ * service shows no messages.
  */
 export const campaignPresses = {
   customAction: createEmitter<Record<string, unknown>>(),

@@ -3,7 +3,7 @@ export type Permission = 'location' | 'camera';
 /**
  * - `denied`: Not granted, but the app can still ask.
  * - `blocked`: The customer can only grant the permission in the settings of the phone or browser.
- * - `limited`: Never occurs, because the app doesn't ask for photos. `PermissionResult.Limited` needs this value.
+ * - `limited`: Never occurs, because the app needs no photo access. Kept for `PermissionResult` in mobile/src/utils.
  * - `unavailable`: For example, the phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';

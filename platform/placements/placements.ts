@@ -2,8 +2,8 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 /**
- * An event of the service for partners' offers, such as "PlacementClosed". `viewName` names the occasion, such as a
- * check-in.
+ * An event about partners' offers (placements), such as "PlacementClosed". `viewName` tells when the app shows the
+ * offers, such as after an order.
  */
 export type PlacementEvent = { event: string; viewName?: string };
 

@@ -30,7 +30,8 @@ function keepPressOnItsControl() {
   addEventListener('pointerdown', (event) => (start = event), true);
 
   function direct(event: PointerEvent) {
-    // Don't redirect clicks by keys or scripts, because they already reach the right control.
+    // Only redirect the click of the recorded touch. Clicks by keys or scripts have another `pointerId`, and already
+    // reach the right control.
     if (!start || event.pointerId !== start.pointerId) return;
     const control = elementOf(start)?.closest<HTMLElement>(`input, textarea, ${PRESSABLE}`);
     const isSteady = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < STEADY_PX;
@@ -42,8 +43,8 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // Focus the control, because the browser has focused the element that is now under the finger.
     control.focus({ preventScroll: true });
-    // Send a copy of the finger's event. With `click()`, the press would look like a key press, which `isIntendedPress`
-    // never ignores.
+    // Copy the click event, so that `isIntendedPress` can ignore an accidental click. `click()` would look like a key
+    // press, which always counts.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);

@@ -9,7 +9,10 @@ const TREMOR_MS = 500;
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 
-/** Until when Enter and Space are ignored. If the customer moves the focus, this becomes 0. */
+/**
+ * The time until which Enter and Space are ignored. Becomes 0 when the customer moves the focus, so that both keys work
+ * again.
+ */
 let pausedUntil = 0;
 
 /**
@@ -39,7 +42,7 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // The press was ignored, or the app has moved the focus meanwhile. Ignore keys for another moment, because an
+    // If the app ignored this press, or moved the focus during the press, ignore Enter and Space for longer. An
     // accidental press may follow.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
@@ -47,8 +50,8 @@ export function blockRepeatedKeys() {
   function noteFocus({ target }: FocusEvent) {
     const before = sheet;
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
-    // If the app has moved the focus into or out of a sheet, briefly ignore Enter and Space. Customers move the focus
-    // with Tab.
+    // If the focus enters or leaves a sheet without the Tab key, the app has moved the focus. So ignore Enter and Space
+    // briefly.
     if (isTabbing || sheet === before) pausedUntil = 0;
     else ignoreKeysBriefly();
     isTabbing = false;

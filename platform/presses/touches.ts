@@ -4,12 +4,15 @@ import { isTouchTooSoon } from './unexpectedContent';
 export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
-/** The longest recorded duration of a press. For a longer press, `isIntendedPress` records a later start time. */
+/**
+ * The longest duration of a press for `isIntendedPress`. If the finger stays down longer, the press counts as started
+ * later.
+ */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * After this many ignored presses, also measure the time between presses with `performance.now()`. Otherwise, wrong
- * event timestamps could block presses forever.
+ * How many presses in a row are ignored because of event timestamps alone. Without this limit, wrong timestamps could
+ * block presses forever.
  */
 const MOST_IGNORED = 2;
 
@@ -32,12 +35,12 @@ let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records where and when a finger comes down, even if it touches no control. `at` is the event's timestamp, `heardAt` a
- * time from `performance.now()`.
+ * Records a touch, even one that hits no control. `at` is the event's timestamp, and `heardAt` the touch's time by
+ * `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // A tap that pressed nothing restarts the time limit `DOUBLE_PRESS_MS`. Otherwise, a customer who keeps tapping could
-  // accidentally press a new control.
+  // If the previous tap pressed nothing, measure `DOUBLE_PRESS_MS` from that tap. Otherwise, a customer who keeps
+  // tapping could accidentally press a new control.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -47,16 +50,17 @@ export function recordTouchStart(x: number, y: number, at: number, heardAt = per
 }
 
 /**
- * Forgets the last press if (x, y) is far from it or not given. After scrolling, the next press is no accidental double
- * press.
+ * Forgets the last press if the finger has moved away, for example by scrolling. So the next press doesn't count as a
+ * double press.
  */
 export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
+  // Without `x` and `y`, the distance is infinite, so the last press is always forgotten.
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
 /**
- * Ignores the next quick press at the same place, even on the same control. By default, two quick presses on "+" both
- * count.
+ * Ignores a quick second press at the same place, even on the same control. Without this call, two quick presses on "+"
+ * both count.
  */
 export function ignoreDoublePress(): void {
   if (lastPress) lastPress.control = undefined;
@@ -83,16 +87,18 @@ export function isIntendedPress(control: Control, event?: PressEvent, changedAt?
   // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from
   // `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // True for a quick second press that may be accidental. The place is the same, or else `recordTouchStart` would have
-  // cleared `lastPress`.
+  // True for a quick second press at the same place, but on another control. After a touch elsewhere,
+  // `recordTouchStart` has cleared `lastPress`.
   const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
+  // After `MOST_IGNORED` ignored presses, `performance.now()` must also show that this press was quick.
   const now = performance.now();
   if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
     lastPress.ignored += 1;
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // Give a long press a later start time. Otherwise, `DOUBLE_PRESS_MS` could be over before an accidental second press.
+  // Record a later start for a long press, because `DOUBLE_PRESS_MS` is measured from the start. Otherwise, an
+  // accidental second press could count.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

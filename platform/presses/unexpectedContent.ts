@@ -13,7 +13,7 @@ const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
 /**
- * When the latest unexpected content, such as a sudden alert, was painted. Before the paint, holds a future time, so
+ * The time when the latest unexpected content became visible. Before the content is visible, this is a future time, so
  * that touches are ignored.
  */
 let paintedAt = Number.NEGATIVE_INFINITY;
@@ -31,14 +31,15 @@ export function ignoreTouchesOnNewContent(): void {
 }
 
 /**
- * Records when unexpected content, such as a sudden alert, was painted. Use this hook once, in a component that is
- * always mounted.
+ * Records when unexpected content, such as an alert, becomes visible, so that earlier touches are ignored. Use this
+ * once, in an always mounted component.
  */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    // `draw` must re-render this component, so that this effect runs again after the new content has rendered.
+    // Let `ignoreTouchesOnNewContent` re-render this component. So this effect runs again after the new content has
+    // rendered.
     draw = drawNext;
     if (isPainted) return;
     // The content is rendered, but not visible yet. Wait for the next frame, which shows it.

@@ -9,8 +9,8 @@ export function createQueue() {
     },
 
     /**
-     * Resolves when all jobs so far have ended, even if one fails. If two calls return different promises, a job was
-     * added between them.
+     * Resolves when all jobs so far have ended, even if one fails. Each new job replaces this promise, so callers can
+     * notice new jobs.
      */
     lastJob: () => last,
   };

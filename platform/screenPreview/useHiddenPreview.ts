@@ -12,7 +12,8 @@ export function useHiddenPreview(): void {
   useEffect(() => {
     const ignore = () => undefined;
     if (os === 'ios') {
-      // Blur all of the app's screens in the app switcher, even after this screen has closed.
+      // Blur the app in the app switcher. This call affects all screens, and the blur stays on after this screen has
+      // closed.
       enableAppSwitcherProtectionAsync().catch(ignore);
       return;
     }

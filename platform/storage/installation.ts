@@ -10,7 +10,8 @@ let isNew: boolean | undefined;
 export function isNewInstallation(): boolean {
   if (isNew === undefined) {
     const mark = new File(Paths.document, 'installed');
-    // False on Android: if the customer removes the app, Android also deletes the app's secrets.
+    // Always false on Android, because no old secrets can be left. Android deletes an app's secrets together with the
+    // app.
     isNew = os === 'ios' && !mark.exists;
     if (isNew) mark.write('');
   }

@@ -3,8 +3,8 @@ import { siteStorage, tabKeys, tabStorage, writeIfPossible } from './siteStorage
 import type { TextStorage } from './TextStorage';
 
 /**
- * A key suffix: `credentials.version` holds the version of the entry `credentials`. The version shows whether this
- * tab's copy is stale.
+ * The suffix of keys that hold a secret's version. With `credentials.version`, a tab notices that another tab has
+ * changed `credentials`.
  */
 const VERSION = '.version';
 
@@ -18,8 +18,8 @@ function isLatest(key: string): boolean {
 }
 
 /**
- * Returns a version as a string. All versions have the same length, so that one can replace another even if the storage
- * is full.
+ * Turns a number into a secret's version. All versions have the same length, so that one can replace another in a full
+ * storage.
  */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);

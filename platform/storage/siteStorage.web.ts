@@ -83,7 +83,7 @@ const tab = open('sessionStorage');
  */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's keys in `sessionStorage`, without the prefix. If the prefix is empty, returns the keys of all
+ * Returns this brand's keys in `sessionStorage`, without `keyPrefix`. If `keyPrefix` is empty, returns the keys of all
  * brands.
  */
 export const tabKeys = () =>

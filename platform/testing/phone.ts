@@ -40,7 +40,8 @@ function aFreshPhone() {
     /** While this is true, iOS doesn't suspend the app. */
     hasBackgroundTask: false,
     /**
-     * The URL that started the app. On Android, it stays the same if the JavaScript is loaded again (IntentModule.kt).
+     * The URL that started the app. On Android, this URL stays the same if the JavaScript is reloaded (React Native's
+     * IntentModule.kt).
      */
     initialLink: null as string | null,
     /** The content of `keyValueStorage`. `consent` is the customer's saved answer to the privacy question. */
@@ -95,7 +96,7 @@ function createPhone() {
         phone.appState = next;
         events.appState.emit(next);
       };
-      // An iPhone reports "inactive" before "background" (RCTAppState.mm).
+      // On the way to the background, an iPhone first reports "inactive" (React Native's RCTAppState.mm).
       if (state !== 'background') {
         phone.isLocked = false;
         phone.setSuspended(false);

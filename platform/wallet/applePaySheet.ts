@@ -17,8 +17,8 @@ export type ApplePaySheet = {
    */
   show(methodJson: string, details: ApplePayOrderDetails): Promise<string>;
   /**
-   * Shows the payment's result and closes the sheet. Call this whenever `show` has resolved, because a real sheet stays
-   * open until then.
+   * Shows the payment's result and closes the sheet. Always call this after `show` has resolved, or else a real sheet
+   * stays open.
    */
   complete(status: 'success' | 'failure'): void;
 };

@@ -2,8 +2,8 @@ import { showAlert } from '../alert/showAlert';
 import { buildValues } from '../build/buildValues';
 
 /**
- * False in production builds, because Apple Pay and Google Pay are only simulated. Real servers would reject the
- * invented payment tokens.
+ * True if the app can offer Apple Pay or Google Pay. False in production, because real servers would reject these
+ * simulated payments.
  */
 export const hasWallet = buildValues.ENV !== 'prod';
 

@@ -19,7 +19,8 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
 
 /** Converts a browser's `message` event to a `WebViewMessage` with the page's real origin. */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
-  // The event's origin is "null", because the iframe is sandboxed. So the secret proves that the page is the sender.
+  // Recognise the page by `page.secret`, which no other page knows. The event's origin is "null", because the iframe is
+  // sandboxed.
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };
   return { data: typeof data === 'string' ? data : JSON.stringify(data), origin };
 }
@@ -43,7 +44,8 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // For a plain URL, the iframe loads the page itself. Then the app can't run `scriptBeforeLoad`.
+  // True if the iframe loads the URL itself. The app can't run scripts in such a page, so `scriptBeforeLoad` is
+  // ignored.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {

@@ -31,7 +31,10 @@ export function createResponseFormats() {
     forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
     isOther,
-    /** Converts a sandbox id, or the ids in an object's values, to the ids that the app has received. */
+    /**
+     * Returns the id that the app received for this sandbox id. The two ids differ only after `setOther(true)`. Also
+     * converts an object's values.
+     */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */
     idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, originalIdOf) : inApp),
@@ -39,8 +42,8 @@ export function createResponseFormats() {
 }
 
 /**
- * Returns a deep copy of `record`, and converts each value by `idOf`. Keys stay unchanged. `idOf` must return other
- * values, such as names, unchanged.
+ * Returns a deep copy of `record` with converted ids, but the same keys. `idOf` must return all other values, such as
+ * names, unchanged.
  */
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));

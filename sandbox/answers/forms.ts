@@ -17,13 +17,16 @@ export const omitIf =
   (value) =>
     value === usual ? undefined : value;
 
-/** Returns a function that filters each entry of a list with the function `form`. */
+/** Returns a function that replaces each entry of a list with the result of `form` for this entry. */
 export const each =
   (form: FieldFilter): FieldFilter =>
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** Returns a function that filters each value of an object with the function `form`. */
+/**
+ * Returns a function that replaces each value of an object with the result of `form`. The keys, usually ids, stay the
+ * same.
+ */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>
@@ -36,14 +39,15 @@ const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 
 /**
- * Returns a function that keeps only these fields of an object: `only('id name', { price: omitIf(0) })`. Empty fields
- * are omitted.
+ * Returns a function that keeps only these fields of an object. `only('id', { price: omitIf(0) })` keeps `id`, and also
+ * `price` unless it is 0.
  */
 export function only(...members: (string | Record<string, FieldFilter>)[]): FieldFilter {
   const forms = members.flatMap((some) => (typeof some === 'string' ? named(some, asIs) : Object.entries(some)));
   return (value) => {
     if (typeof value !== 'object' || value === null) return undefined;
     const sent = forms.map(([name, form]) => [name, form(Object(value)[name])]);
+    // Also omit empty fields, such as an empty list.
     return Object.fromEntries(sent.filter(([, member]) => !isEmpty(member)));
   };
 }

@@ -39,8 +39,8 @@ const asPlainText: Write = (value) =>
     ?.join('');
 
 /**
- * Returns a function that changes each entry of a list. Objects stay unchanged, because some fields named `products`
- * are objects.
+ * Returns a function that changes each entry of a list. Objects stay unchanged, because a field such as `products` can
+ * also contain an object.
  */
 const each =
   (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
@@ -107,14 +107,16 @@ export const FORMAT_CHANGES: ResponseChange[] = [
 
   // Send an ingredient's price only in the modifier groups, and not in the menu's `products`.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // Send the quantity 1 for ingredients with the option "No", because the dish already contains them.
+  // Send the default quantity 1 for ingredients that the customer can remove (`NO`), because the dish already contains
+  // them.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // If an ingredient has no minimum, send 0 as its maximum. Free ingredients get 0, too: their price is "0.00" here.
+  // Send 0 as the maximum of an ingredient that has a price but no minimum. Free ingredients have a price, too: the
+  // string "0.00".
   [
     'GET /menu/products',
     'maxQuantity',
@@ -139,7 +141,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Send `hours` only for the happy hour. For pickup and delivery, the app must use the restaurant's opening hours.
+  // Omit the `hours` of a restaurant's services, except for the happy hour. For pickup and delivery, the app must use
+  // the restaurant's opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -150,7 +153,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Send only the lines of the discounted bag, and no totals.
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
-  // Replace an automatic discount's `code` by its `posDiscountId`, the id that the restaurants' tills use.
+  // Replace an automatic discount's `code` by its `posDiscountId`, the id that the restaurants' cash registers (POS)
+  // use.
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
 
   // Send a discount's promo code in the field `code` instead of `promocode`.
@@ -167,9 +171,9 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
-  // Omit the empty lists of past orders.
+  // In past orders, omit fields that contain an empty list, such as `discounts`.
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
-  // Omit the pickup time, subtotal and tax of past orders.
+
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
   // Send `null` if the response contains only an empty list.
   ['GET /customer/account', '', nullIfEmpty],
@@ -187,7 +191,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // Omit these fields, because a third field also contains the URL of the card form.
+  // Send the URL of the card form in only one field. By default, three fields contain the URL.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 

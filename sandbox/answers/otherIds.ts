@@ -6,7 +6,7 @@ const hashOf = (id: string, digits: number) =>
 
 /** The formats that a server's ids can have. Each function converts a sandbox id, such as 'honey-ember-RG'. */
 const SPELLINGS = {
-  /** Large numbers. JavaScript doesn't sort them if they are the keys of an object. */
+  /** Large numbers, which keep their order as the keys of an object. JavaScript would sort smaller numbers. */
   longNumbers: (id: string) => hashOf(id, 12),
   /**
    * Small numbers, which JavaScript sorts if they are the keys of an object. They reveal app code that relies on the
@@ -28,7 +28,10 @@ const MUST_STAY = ['none', 'favorites', 'custom'];
  */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
-/** Maps the ids in responses to the sandbox's own ids. The keys are strings, because URLs contain ids as strings. */
+/**
+ * Maps each changed id in a response to the sandbox's original id. The keys are strings, because URLs contain ids as
+ * strings.
+ */
 const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
@@ -58,8 +61,8 @@ export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   };
 
   /**
-   * Converts the ids that are the keys of an object. Lists stay unchanged, because some fields named `products` are
-   * lists.
+   * Converts an object's keys, which are ids. Lists stay unchanged, because a field such as `products` can also contain
+   * a list.
    */
   const namedByIds = (value: unknown) =>
     Array.isArray(value)

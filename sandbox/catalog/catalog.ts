@@ -26,7 +26,6 @@ type SampleMenu = ReturnType<typeof buildMenu>;
 
 const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
-/** The largest distance to which restaurants deliver. */
 export const DELIVERY_RADIUS_MILES = 4;
 
 /** Manages the sample menus and restaurants, and the changes that tests make to them. */
@@ -47,7 +46,8 @@ export function createCatalog(url: string, clock: Clock) {
 
   /** Returns the sample restaurants. Their holidays and closures are relative to the current day. */
   function sampleStoresOf(brand: Brand) {
-    // Rebuild the restaurants every hour, because a new day begins at a different hour in each time zone.
+    // Rebuild the restaurants every hour, because their holidays depend on the date. The date changes at a different
+    // hour in each time zone.
     const hour = Math.floor(clock.now() / HOUR);
     if (sampleStores[brand]?.hour !== hour)
       sampleStores[brand] = { hour, stores: buildStores(brand, clock.now(), url) };

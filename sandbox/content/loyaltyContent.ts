@@ -40,8 +40,8 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
 ];
 
 /**
- * Loyalty messages that would cover ZAQ's home screen in many tests. So a test must add such messages by
- * `content.showModal`.
+ * Loyalty messages that the sandbox sends only after a test has called `content.showModal`. Otherwise, these messages
+ * would cover ZAQ's home screen in many tests.
  */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
@@ -59,8 +59,8 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
 ];
 
 /**
- * Returns the texts and pictures of ZAQ's loyalty program. `campaigns` contains the ids that were passed to
- * `content.showModal`.
+ * Returns the texts and pictures of ZAQ's loyalty program. Adds the messages from `CAMPAIGNS` whose ids are in
+ * `campaigns`.
  */
 export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>

@@ -54,7 +54,10 @@ export const sodiumWarnings = (picture: GetPictureUrl): SodiumWarningData => ({
   }),
 });
 
-/** Returns content for several pages, such as the pickup options and the default avatar. */
+/**
+ * Returns texts and pictures that customers see while ordering, such as the pickup options. Also returns other content,
+ * such as the default avatar.
+ */
 export const orderingContent = (picture: GetPictureUrl, nutritionUrl: string): AssembledContent => ({
   caloriesLegal: richText(CALORIE_ADVICE),
   pdpBottomCaloriesDisclaimer: richText('Our kitchens handle all common allergens.'),

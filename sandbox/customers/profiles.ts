@@ -29,7 +29,6 @@ export function createProfiles(clock: Clock, accounts: Accounts) {
       references: ['OMS', 'LMS'].map((type) => ({ type, id: `${type.toLowerCase()}-${id}` })),
       segments: [],
       ...(isSample && {
-        // The format of birth dates depends on the brand.
         birthDate: brand === 'NOBIX' ? '04/17/1991' : '04-17',
         preferences: { postalCode: '60614', marketing: [{ type: EPromotionsOptions.EMAIL }] },
         termsAndConditions: { isAccepted: true, acceptedTime: createdDate, version: '1', type: 'MOBILE' },

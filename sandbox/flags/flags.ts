@@ -31,7 +31,10 @@ export function createFlags(catalog: Catalog) {
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
     },
-    /** Inverts the switches in `REMOTE_FLAGS`, and `useV3`. */
+    /**
+     * Inverts the flags of the remote configuration (`REMOTE_FLAGS` and `useV3`). Features that were on are now off,
+     * and vice versa.
+     */
     turnRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];

@@ -34,19 +34,18 @@ export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
 };
 
 /**
- * Returns an active experiment that sets one variable to `value`. If `value` is false, the app switches the
- * experiment's feature off.
+ * Returns an experiment that sets one variable, by default to true. Despite the function's name, `false` switches the
+ * feature off.
  */
 export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 
 const EVERY_BRAND_EXPERIMENTS: Experiments = {
   // Turns on the consent banner and the cookie preferences.
   ketch_consent_flag: on('ketch_consent_enabled'),
-  // Lets customers order deliveries.
   enable_delivery_flag: on('enable_delivery_variable'),
   // Lets the app forget the selected restaurant after an order, and when the customer returns after a long time.
   enable_clear_location_data: on('enable_clear_location_data_variable'),
-  // If the customer doesn't use the app for this many seconds, the app forgets the selected restaurant. By default,
+  // If the customer is away for this many seconds, the app forgets the selected restaurant and the bag. By default,
   // there is no limit.
   location_data_expiry_interval: on('location_data_expiry_interval_variable', 4 * 60 * 60),
 };

@@ -6,8 +6,8 @@ import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
 /**
- * Returns a function that checks whether any route begins with a string. It only knows the routes that are added after
- * this call.
+ * Returns a function that checks if any route begins with a string such as `POST /bag`. Call `watchRoutes` before you
+ * add routes.
  */
 function watchRoutes(server: FastifyInstance) {
   const routes: string[][] = [];
@@ -32,14 +32,14 @@ function watchRoutes(server: FastifyInstance) {
  */
 export function addControlRoutes(server: FastifyInstance, world: World & { requests: unknown }): void {
   const hasRoute = watchRoutes(server);
-  // Don't create the schemas when the sandbox starts, because creating them builds all brands' menus. Most tests need
-  // no schemas.
+  // Create the argument schemas only when a `/control` request arrives. Creating schemas builds all brands' menus, and
+  // most tests need no schemas.
   let schemas: ReturnType<typeof controls> | undefined;
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
-    // Only accept connections from this computer, because controls can return testers' passwords. On a closed
-    // connection, both addresses are `undefined`, so they match.
+    // Only accept connections from this computer, because controls can return testers' passwords. Also reject closed
+    // connections, whose two addresses are both `undefined`.
     if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
       throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];

@@ -23,7 +23,10 @@ type Fault = {
   garbled?: { status?: number; body?: string };
   /** The name of a field, such as 'fees'. In the response, all fields with this name are `null`. */
   nullMember?: string;
-  /** The name of a field, such as 'title'. In the response, an object replaces the value of each such field. */
+  /**
+   * The name of a field, such as 'title'. In the response, all fields with this name contain an object instead of their
+   * value.
+   */
   recordMember?: string;
 };
 
@@ -43,7 +46,10 @@ export function createFaults() {
     add(routeStart: string, fault: Fault): void {
       waiting.push({ routeStart, fault: { ...fault }, left: fault.times ?? 1 });
     },
-    /** Rejects all calls to the back end with 403, until the app's bot defence has solved a challenge. */
+    /**
+     * Simulates a server's protection against bots. Rejects all calls to the back end with 403, until the app has
+     * solved a challenge.
+     */
     challenge(): void {
       challenge = randomUUID();
     },

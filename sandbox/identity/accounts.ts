@@ -23,14 +23,14 @@ const SAMPLE_PEOPLE = [
 ];
 
 /**
- * The name of the access token's claim (field) for the grant id. Each sign-in creates a new grant, which identifies the
- * session.
+ * The field (claim) of an access token that contains the grant id. Each sign-in creates a new grant, which identifies
+ * the session.
  */
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The name of the access token's claim (field) for the signing key's version. `changeKeys` invalidates the tokens of
- * older versions.
+ * The field (claim) of an access token that contains the signing key's version. After `changeKeys`, tokens with an
+ * older version are invalid.
  */
 export const KEY_VERSION_CLAIM = 'key';
 

@@ -22,7 +22,10 @@ type Ledger = {
   entries: PointsActivityEntry[];
   /** True for a member without a tier, such as one who joined before there were tiers. */
   hasNoTier?: boolean;
-  /** True if `change` has made the customer elite. The customer then keeps this tier, whatever they spend. */
+  /**
+   * True if a test has made the customer elite by `points.change`. Such customers stay elite, however little they
+   * spend.
+   */
   keepsElite?: boolean;
   tierEndsAt?: string;
   pointsEndAt?: string;
@@ -37,6 +40,7 @@ type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
+/** An object with functions that read and change the customers' loyalty points. Created by `createPoints`. */
 export type Points = ReturnType<typeof createPoints>;
 
 /** Manages the customers' points. A customer's balance is the sum of all entries in the points history. */

@@ -12,7 +12,10 @@ export type OfferRow = {
   type: EOfferType;
   /** Depending on `type`, the new price in dollars, or the discount in dollars or percent. */
   value: number;
-  /** The names of the discounted products, in all sizes. Without `on`, the offer applies to the whole order. */
+  /**
+   * The names of the discounted products, without their sizes. The offer applies to all sizes. Without `on`, the offer
+   * applies to the whole order.
+   */
   on?: string[];
   /** The products that the customer must buy to get the discount: one from each list. With `[]`, any product counts. */
   buy?: string[][];
@@ -80,7 +83,7 @@ function applicabilityOf(catalog: Catalog, brand: Brand, row: OfferRow): OfferAp
   };
 }
 
-/** Converts a row to an offer in the back end's format. */
+/** Converts an offer from the short form (`OfferRow`) to the back end's format. */
 export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: number): Offer {
   const applicability = applicabilityOf(catalog, brand, row);
   const [pictured] = applicability.eligibleIds ?? applicability.getIds?.[0]?.menuIds ?? [];
@@ -120,7 +123,7 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
   };
 }
 
-/** Converts an offer to an automatic discount, which applies to any number of units. */
+/** Converts an offer to a discount that customers get automatically. The number of discounted items isn't limited. */
 export const asAutomatic = (offer: Offer): Offer => ({
   ...offer,
   applicability: { ...offer.applicability, maxRecurrence: 0 },

@@ -7,7 +7,7 @@ import type { Account } from '../identity/accounts';
 import { hasExpired, isOfferedAt, offerFrom } from './offerFrom';
 import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 
-/** A signed-in customer, or a guest, who is identified by the device id. */
+/** A signed-in customer or a guest. A guest has no `account`, and is identified by the device id. */
 export type Shopper = { brand: Brand; account?: Account; deviceId: string };
 
 /** Returns the account's id, or for a guest, an id from the brand and the device. */

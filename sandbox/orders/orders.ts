@@ -13,7 +13,7 @@ import { drivingTimeOf, prepTimeOf } from './storeTimes';
 const TIME_TO_CANCEL = 2 * MINUTE;
 const TIME_ON_SHELF = 15 * MINUTE;
 
-/** An order. The app gets `record` with the order's current status. */
+/** An order, with data that only the sandbox needs. The app receives only `record`, with the order's current status. */
 export type Order = {
   record: OrderRecord;
   contact?: { lastName?: string; phoneNumber?: string };
@@ -119,7 +119,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
-        // If the test sets only `displayStatus`, the order is sent without `orderStatus`, because this field is
+        // If the test sets only `displayStatus`, the response contains no `orderStatus`, because `orderStatus` is
         // `undefined` here.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });

@@ -12,7 +12,8 @@ export const BOOKING_HORIZON = 8 * DAY;
 
 /** True if the closing time `close` hasn't passed yet. */
 function isUntil(close: string, time: DateTime): boolean {
-  // When daylight saving time ends, the clock shows one hour twice. What has closed in this hour doesn't open again.
+  // When daylight saving time ends, clocks repeat an hour. A restaurant that closes in the first hour stays closed in
+  // the repeated hour.
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
@@ -66,8 +67,8 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   }
   const time = localTime(store, instant);
   const shop = store.locationHours ?? [];
-  // The restaurant must be open, and must offer pickup or delivery (`option`). On days without hours for `option`, the
-  // restaurant's hours apply.
+  // Check the opening hours, and the hours for `option` (pickup or delivery). On days without hours for `option`, only
+  // the opening hours count.
   return [shop, [...(serviceOf(store, option)?.hours ?? []), ...shop]].every((week) =>
     hoursHold((day) => [...holidayOn(day), ...week], time),
   );

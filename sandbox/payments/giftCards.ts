@@ -4,7 +4,7 @@ import type { Account, Accounts } from '../identity/accounts';
 import { type Cents, toCents, toDollars } from '../money';
 import { GIFT_CARDS } from './sampleCards';
 
-/** A gift card of one brand. The same number exists at each brand, with its own balance. */
+/** A gift card of one brand. All brands have cards with the same numbers, but each card has its own balance. */
 export type GiftCard = {
   brand: Brand;
   number: string;

@@ -75,8 +75,8 @@ function giftCardCharge(
 }
 
 /**
- * Checks an order's payments, and throws if any payment is rejected. Otherwise, charges the gift cards and returns
- * these charges.
+ * Checks an order's payments, and throws if any payment is rejected. Returns the payments by gift card, and subtracts
+ * them from the cards' balances.
  */
 export function takePayments(
   world: World,

@@ -8,8 +8,8 @@ export const PICTURE_LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'b
 export type PictureLayout = (typeof PICTURE_LAYOUTS)[number];
 
 /**
- * Returns the URL of a picture with one to three emoji, depending on the layout. `colour` is the background color as
- * six hex digits.
+ * Returns the URL of a picture with up to three emoji. Some layouts allow fewer. `colour` is the background color, such
+ * as 'FFE9B8'.
  */
 export type GetPictureUrl = (layout: PictureLayout, emoji: string, colour?: string) => string;
 

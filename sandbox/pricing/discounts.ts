@@ -14,12 +14,14 @@ type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] 
 /** One item that an offer can discount: a unit of a bag line, or a part of a combo. `price` excludes modifiers. */
 type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 
-/** The units of one line that have the same discount. If one of three burgers is free, the line has two portions. */
+/**
+ * A part of a bag line: the units with the same discount. If one of three burgers is free, the line has two portions.
+ */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
 /**
- * The result of `applyOffers`: the portions of all lines, and each offer's total discount. An offer that doesn't apply
- * has the discount 0.
+ * The result of `applyOffers`. `portions` are the bag's lines, split by discount. `amounts` contains each offer's total
+ * discount, which is 0 for unused offers.
  */
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
@@ -29,7 +31,10 @@ type Rules = {
   isPerUnit: boolean;
 };
 
-/** Returns the discount on this price. If the offer's amount is for two units together, `share` is 2. */
+/**
+ * Returns the discount on this price. `share` is the number of units that the offer's amount covers: 2 for "Two for
+ * $3".
+ */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
   switch (type) {
@@ -64,7 +69,10 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/** Finds one item for each of these `steps`, such as "any burger". Returns `undefined` if an item is missing. */
+/**
+ * Finds a different item for each description in `steps`, such as "any burger". Returns `undefined` if an item is
+ * missing.
+ */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {
@@ -75,7 +83,10 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/** Returns one step for each required item. For "Buy 4 burgers", returns the same step four times. */
+/**
+ * Repeats the steps until each required item has its own step. For "Buy 4 burgers", returns the step "a burger" four
+ * times.
+ */
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 

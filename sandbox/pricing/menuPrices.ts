@@ -64,7 +64,7 @@ function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chos
       actionCodes,
     } = items.find(({ modifierProductId }) => modifierProductId === productId) ?? {};
     const included = Math.min(quantity, defaultQuantity);
-    // Don't count a removal, such as "no onions", as one of the group's items without charge.
+    // A removal, such as "no onions", doesn't use up the group's free items (`freeQuantity`).
     const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
     return { productId, price, included, added };
   });

@@ -117,8 +117,8 @@ function bestOffer(
 }
 
 /**
- * Returns the offer that `bestOffer` chose instead of the promo code in an earlier request. The app doesn't send this
- * offer.
+ * Returns the offer that `bestOffer` stored in an earlier request, because it saved more than the promo code. The app
+ * doesn't send this offer.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);

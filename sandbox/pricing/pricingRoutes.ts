@@ -76,7 +76,7 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
-  // Calculate the totals without promotions and happy hours. The app compares `subTotal` with the regular price, and
+  // Add back what promotions and happy hours saved, because the app compares `subTotal` with the regular price. The app
   // subtracts promotions itself.
   return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
 }

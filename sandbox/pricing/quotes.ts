@@ -4,7 +4,7 @@ import { idOfShopper, type Shopper } from '../offers/promoCodes';
 import type { SentBag } from './bagSchemas';
 
 type Quote = {
-  /** The response with the price contains this id as `idempotentId`. */
+  /** The quote's id, which the response to `POST /bag/tally` contains as `idempotentId`. */
   id: string;
   shopperId: string;
   bag: SentBag;
@@ -32,7 +32,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order has exactly the deals that reduced the bag's price. Deals that the back end added may be missing.
+ * True if the order contains all requested deals that reduced the price, and no others. Deals that the back end added
+ * are optional.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);

@@ -80,7 +80,7 @@ export const withOffer = (code: string) => ({
   discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code }] },
 });
 
-/** Returns one modifier group of a bag line. `quantities` maps the id of each selected modifier to its quantity. */
+/** Returns a modifier group for a bag line. `quantities` contains the id and the quantity of each selected modifier. */
 export const chosenModifiers = (groupId: string, quantities: Record<string, number>) => ({
   productId: groupId,
   modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),

@@ -14,9 +14,11 @@ export const picture = (width, height, body, pixelsPerPoint = 3) =>
 export const solidBackground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
 /** Returns a `<path>` element. `more` can hold further attributes. */
 export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
+/** Returns a `<circle>` element. `more` can hold further attributes. */
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 
+/** Returns the shapes as an SVG group, with outlines in the colour `ink`. */
 export const withOutline = (ink, ...shapes) =>
   `<g stroke="${ink}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
 

@@ -2,13 +2,13 @@
 interface Contents {
   /** True if a control in the card has the same action as the card. So the keyboard skips the card itself. */
   hasOwnControl?: boolean;
-  /** True if a control in the card has its own action, different from the card's action. */
+  /** True if a control in the card has a different action than the card. */
   hasOtherControls?: boolean;
 }
 
 /**
- * Returns the accessibility props of a pressable card that contains controls. Without controls, returns `undefined`,
- * because the card can be a button.
+ * Returns the accessibility props of a pressable card that contains controls. Without controls, returns `undefined`, so
+ * that the card keeps its default role, `button`.
  */
 export function getPressAreaProps(name: string | undefined, { hasOwnControl, hasOtherControls }: Contents) {
   if (!hasOwnControl && !hasOtherControls) return undefined;

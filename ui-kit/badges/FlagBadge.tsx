@@ -21,6 +21,7 @@ const defaultStyles = defineStyles({
   },
 });
 
+/** The props of `FlagBadge`, a short text on a flag-shaped background. */
 export interface FlagBadgeProps extends A11yProps {
   text?: string;
   color?: ColorToken;
@@ -31,7 +32,7 @@ export interface FlagBadgeProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A short text on a flag, such as the badge of a deal. */
+/** A short text on a flag-shaped background, such as the badge of a deal. */
 export function FlagBadge(ownProps: FlagBadgeProps) {
   const [props, styles] = useThemed('FlagBadge', ownProps, defaultStyles);
   const { text, color: colorToken = 'primary.main', type = 'swallowtail', style, textStyle, ...rest } = props;

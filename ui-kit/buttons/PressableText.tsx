@@ -8,12 +8,13 @@ import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { Subheader2 } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `PressableText`. */
 export enum EPressableTextComponents {
   PressableText = 'PressableText',
 }
 
 export const DEFAULT_PRESSABLE_TEXT_ICON_SIZE = 16;
+/** The default color of the title and the arrow while the row is pressed. */
 export const DEFAULT_PRESSABLE_TEXT_ACCENT_COLOR = 'primary.main';
 
 const defaultStyles = defineStyles({

@@ -41,7 +41,7 @@ function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   return composeStyles(baseStyles, singleFields);
 }
 
-/** Returns the styles that the theme has for a button. */
+/** Returns a button's styles from the theme. Despite the name, returns no props. */
 export function useTransformedButtonProps(variant: ButtonVariant): FlatStyles<ButtonSlot> {
   return useTransformedConfig(useComponent<ButtonThemeEntry>(variant));
 }

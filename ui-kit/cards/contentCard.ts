@@ -2,15 +2,15 @@ import type { ViewProps } from 'react-native';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-/** The components' keys in the theme. */
+/** The keys under which the theme sets the styles and default props of the two marketing cards. */
 export enum EBannerNames {
   BannerPrimary = 'BannerPrimary',
   BannerSecondary = 'BannerSecondary',
 }
 
 /**
- * The default styles of the two content cards, `BannerPrimary` and `BannerSecondary`. All are empty, because the theme
- * styles the cards.
+ * The default styles of the two marketing cards, `BannerPrimary` and `BannerSecondary`. All are empty, because the
+ * theme styles the cards.
  */
 export const contentCardStyles = defineStyles({
   wrapper: {},

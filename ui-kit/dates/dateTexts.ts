@@ -30,8 +30,8 @@ export function toDateString(date: Date, pattern: string, timezone?: string, isL
 }
 
 /**
- * True if the ISO 8601 date is today in `timezone` (by default, UTC), or `undefined`. A date field then shows its
- * `todayLabel`.
+ * True if the ISO date `value` is today in `timezone` (default: UTC). Also true if `value` is `undefined`, so that date
+ * fields show `todayLabel`.
  */
 export function isToday(value?: string, timezone?: string): boolean {
   const zone = timezone || 'utc';
@@ -46,7 +46,7 @@ interface DateFieldValue {
   value?: string;
   defaultValue?: string;
   timezone?: string;
-  /** Shown if `isToday` is true for `value`. */
+  /** The text that replaces today's date, such as "Today". Also shown if `value` is `undefined`. */
   todayLabel?: string;
 }
 

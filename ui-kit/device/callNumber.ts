@@ -1,8 +1,8 @@
 import { links } from '@corvane/platform';
 
 /**
- * Opens the phone app with the number. Outside browsers, resolves with false if this isn't possible, for example on a
- * tablet.
+ * Opens the number in the phone app. Resolves with false if the device has no phone app, but browsers always report
+ * success.
  */
 export async function callNumber(digits?: string): Promise<boolean> {
   if (!digits) return false;

@@ -66,6 +66,7 @@ function Tint({ color, isLeaving, onGone }: TintProps) {
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  // Round like a plate, because most pictures of food have a transparent background.
+  // A colored circle, shown while the picture loads. Most pictures show food without a background, so a rectangle would
+  // look wrong.
   tint: { height: '95%', maxWidth: '95%', aspectRatio: 1, borderRadius: 999 },
 });

@@ -26,8 +26,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * A gradient behind `children`. With `locations`, touches between the top edge and the second color reach the page
- * behind the gradient.
+ * A gradient behind `children`. With `locations`, the part above the second color lets touches through, because this
+ * part is usually transparent.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
@@ -37,7 +37,7 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
 
   return (
     <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
-      {/* Let touches pass through the gradient to the page behind it. */}
+      {/* The gradient itself takes no touches. The next `View` takes the touches below the second color. */}
       <LinearGradient
         {...(isAngled && lineAt(angle))}
         colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}
@@ -50,6 +50,5 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
   );
 }
 
-// With `passFade`, only the children take touches, because the top of the gradient is usually transparent. With `pass`,
-// nothing takes touches.
+// With `passFade`, an element takes no touches, but its children do. With `pass`, its children take no touches either.
 const touches = StyleSheet.create({ passFade: { pointerEvents: 'box-none' }, pass: { pointerEvents: 'none' } });

@@ -9,6 +9,7 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { addRoomForDescenders } from './addRoomForDescenders';
 import { capitalizeOnIphone } from './capitalizeOnIphone';
 
+/** The props of the kit's `Text`: the props of React Native's `Text`, and a default color from the theme. */
 export interface TextProps extends NativeTextProps {
   defaultTextColor?: ColorToken;
   ref?: Ref<NativeText>;
@@ -16,13 +17,13 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
-/**
- * Sets the default `maxFontSizeMultiplier` for each `Text` of the kit inside the provider. If possible, let the text's
- * box grow instead: set `minHeight`, not `height`.
- */
+/** A React context with the default `maxFontSizeMultiplier` for each `Text` of the kit inside its provider. */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
-/** The `maxFontSizeMultiplier` for texts in small elements, such as buttons and badges. */
+/**
+ * The `maxFontSizeMultiplier` for texts in small elements, such as buttons and badges. If possible, let the element
+ * grow instead: set `minHeight`, not `height`.
+ */
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
 /**
@@ -37,8 +38,8 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * In browsers, gives each string beside an element a text element of its own. Otherwise, a translated page could show
- * old prices or crash.
+ * In browsers, wraps each string beside an element in a `NativeText`. Otherwise, a page translated by the browser could
+ * crash or show old prices.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);

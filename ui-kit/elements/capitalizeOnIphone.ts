@@ -13,8 +13,8 @@ type Capitals = { write: (text: string) => string; style: TextStyle };
 const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTransform: 'none' } };
 
 /**
- * Returns a function that capitalizes the text on iPhones, and a style that turns off `textTransform`. Returns
- * `undefined` if neither is needed.
+ * Replaces `textTransform: 'capitalize'` on iPhones: returns a function that capitalizes the text, and a style that
+ * turns off `textTransform`. Otherwise, returns `undefined`.
  */
 export function capitalizeOnIphone(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;

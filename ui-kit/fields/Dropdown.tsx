@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Centers the drop-down's arrow in browsers. A `top` in percent would be too low there, because it includes the box's
+// Centers the drop-down's arrow in browsers. `top: '70%'` would be too low, because browsers also count the box's
 // padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 

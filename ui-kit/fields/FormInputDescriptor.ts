@@ -28,7 +28,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
   /**
-   * By default, a text field. `false` also means a text field, but the return key never moves the focus to this field.
+   * The kind of field, by default a text field. `false` also means a text field, but the return key skips this field.
    */
   type?: EInputTypes | false;
   label?: string;
@@ -47,7 +47,10 @@ export interface FormInputDescriptor extends TextEntryOptions {
   emailInfoMessage?: string;
   /** Shows the form's `tooltip` prop beside the label. */
   isTooltipRequired?: boolean;
-  /** The pattern of a date field's value, such as "MM/DD/YYYY". */
+  /**
+   * The pattern of a date field's value, such as "MM/DD/YYYY". Must begin with month and day, because the date picker
+   * expects this order.
+   */
   dateFormat?: string;
   /** Has no effect, because date fields always return the picked day. Only kept because the kit exports this type. */
   shouldIgnoreUtc?: boolean;

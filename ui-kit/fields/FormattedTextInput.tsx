@@ -13,7 +13,10 @@ import { selectText } from './selectText';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Formats the typed text. In browsers, it can also be called with only a part of the text. */
+  /**
+   * Returns the formatted text. In browsers, the function must also format a part of the text, such as the part before
+   * the cursor.
+   */
   format?: (typed: string) => string;
 }
 
@@ -64,8 +67,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // Remember the text for `onFocus` if the customer switches to another window. Only in this case, the field
-        // stays `document.activeElement`.
+        // Remember the text if the customer switches to another window, so that `onFocus` doesn't select it. Such a
+        // switch doesn't change `document.activeElement`.
         textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
         onBlur?.(event);
       }}

@@ -94,7 +94,7 @@ export function Input(ownProps: InputProps) {
   const colors = useInputColors(ownColors);
   const placeholderColor = useColor(ownColors?.placeholder ?? 'grey.6');
   const [isFocused, setIsFocused] = useState(false);
-  // The number that the customer has just typed. Don't select this number on focus, so that single digits can be
+  // The text that the customer has typed. The next focus usually doesn't select this text, so that single digits can be
   // corrected.
   const [typedText, setTypedText] = useState<string>();
 
@@ -108,15 +108,15 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // Find where the customer has added digits to a complete number. The mask alone could cut off old digits at the
-    // end.
+    // Find where the customer has added digits to a complete number. The mask alone could keep these digits, and drop
+    // the number's last digits.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // Only replace the old number if it is clear which digits are new. In "123498765456", "123456" may surround
-    // "498765" or "987654".
+    // Only replace the old number if the new digits are clear. If "123456" becomes "123498765456", the new digits can
+    // be "498765" or "987654".
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
     // error.
@@ -133,8 +133,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it. Also select a typed number if its digits are
-      // hidden.
+      // Select a complete number on focus, so that typing replaces it. Exception: the customer has typed the number and
+      // can see its digits.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -147,8 +147,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // Don't remember the first text of an empty field as typed, because it may come from autofill. The next focus
-        // selects filled-in numbers.
+        // Keep `typedText` empty if the field was empty, because autofill may have entered the number. So the next
+        // focus selects the number.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

@@ -26,11 +26,9 @@ const defaultStyles = defineStyles({
   label: {},
 });
 
-/**
- * The props of `pickupWrapper`, a component around the date field. `showFutureOrder` tells the field whether orders for
- * a later day are possible.
- */
+/** The props of `pickupWrapper`, a component around the date field. */
 export interface PickupWrapperProps {
+  /** Renders the field. Pass `showFutureOrder: true` if customers can order for a later day. */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
@@ -39,6 +37,10 @@ export interface PickupDateProps extends WrappedValueProps {
   /** If `timezone` is set, an ISO 8601 date and time. Otherwise, a date in the format `dateFormat`. */
   value?: string;
   defaultValue?: string;
+  /**
+   * The format of the date. Without a `timezone`, must begin with month and day, because the picker expects this order
+   * in `value`.
+   */
   dateFormat?: string;
   timezone?: string;
   label?: string;
@@ -50,18 +52,22 @@ export interface PickupDateProps extends WrappedValueProps {
   isDisabled?: boolean;
   error?: string;
   minimumDate?: Date;
-  /** The latest date that the customer can pick. By default, the day on which the picker opens. */
+  /** The latest date that the customer can pick. By default, today. */
   maximumDate?: Date;
+  /**
+   * Called with the picked date in the format `dateFormat`. If `timezone` is set, use `onDateSelect` instead, because
+   * `value` must be an ISO date.
+   */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
-  /** A component that is rendered around the field, and tells the field whether orders for a later day are possible. */
+  /** A component around the field. Must call `children`, and pass whether customers can order for a later day. */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if orders for a later day aren't possible. Fields without a `timezone`, such as a birthday
-   * field, aren't affected.
+   * Disables the field if `showFutureOrder` isn't true. Only affects fields with a `timezone`, in which the customer
+   * picks the day of an order.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;

@@ -23,6 +23,7 @@ const defaultStyles = defineStyles({
   labelOptional: {},
 });
 
+/** The props of a field that shows a selected value, such as the pickup time. A press calls `onPick`. */
 export interface PickupFieldProps {
   value?: string;
   label?: string;
@@ -34,8 +35,8 @@ export interface PickupFieldProps {
   chevronColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
   /**
-   * By default, each style in `styles` replaces the field's own, except for `errorContainer` and `errorText`. If false,
-   * all styles are merged.
+   * If true (default), each style in `styles` replaces the field's own, but `errorContainer` and `errorText` are
+   * ignored. If false, all styles are merged.
    */
   replaceStyles?: boolean;
 }

@@ -1,17 +1,18 @@
 /**
- * In browsers, formats a text in which the cursor isn't at the end. If React did this, the cursor would jump to the
+ * Formats a browser's text field, and keeps the cursor in its place. React's own update would move the cursor to the
  * end.
  */
 export function maskInPlace(field: unknown, typing: object, mask: (text: string) => string): void {
   if (!(field instanceof HTMLInputElement)) return;
   const { value, selectionStart } = field;
+  // Do nothing if the cursor is at the end, because React's update leaves the cursor at the end.
   if (selectionStart === null || selectionStart === value.length) return;
 
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // Keep the cursor after the same character. If the digits before the cursor have changed, keep the number of
-  // characters after the cursor.
+  // Keep the cursor after the same character. If formatting has changed the digits before the cursor, keep the cursor's
+  // distance from the end.
   let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

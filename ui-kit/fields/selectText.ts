@@ -1,7 +1,7 @@
 import type { TextInput } from 'react-native';
 
 /**
- * Selects the text of a field that has just got the focus. React Native ignores `setSelection` if the customer has
- * already typed.
+ * Selects a field's text right after the focus. If the customer has already typed, React Native ignores the call, which
+ * protects the new text.
  */
 export const selectText = (field: TextInput | null, text: string): void => field?.setSelection(0, text.length);

@@ -43,7 +43,7 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   input: FormInputDescriptor;
   /** By default, the `control` of the `FormProvider` around the field. */
   control?: Control;
-  /** Only shown for fields that have no error in the form state. */
+  /** Additional errors, by field name. If the form state also has an error for a field, only that error is shown. */
   errors?: FieldErrors;
   /** Returns the handler that is called when the customer leaves a text field or picks a date. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;

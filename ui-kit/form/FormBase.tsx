@@ -37,8 +37,8 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
 /**
- * The props of a form, such as its fields. `FormWithContext` reads the form's `control` from a context, and `FormBase`
- * from a prop.
+ * The props that `FormWithContext` and `FormBase` share. Only `FormBase` has a `control` prop, because
+ * `FormWithContext` reads `control` from a context.
  */
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
   /** The form's fields. A nested list is shown as one row. */

@@ -4,7 +4,7 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `BackgroundImageHeader`. */
 export enum EBackgroundImageHeaderComponents {
   BackgroundImageHeader = 'BackgroundImageHeader',
 }
@@ -22,7 +22,7 @@ export interface BackgroundImageHeaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows its children on top of a picture. */
+/** A box with a picture behind its children. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, imageSource, imageStyle, children, styles: ownStyles, style, ...rest } = props;
   const { baseStyles } = useComponent(EBackgroundImageHeaderComponents.BackgroundImageHeader);

@@ -19,11 +19,9 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /**
-   * The default `accessibilityLabel` on the left side, but `HeaderButtonLeft` ignores it. On the right side,
-   * `kebabIconA11yLabel` is the default.
-   */
+  /** The default `accessibilityLabel` of a button on the header's left side. `HeaderButtonLeft` uses its own labels. */
   arrowIconA11yLabel?: string;
+  /** The default `accessibilityLabel` of a button on the header's right side. */
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }

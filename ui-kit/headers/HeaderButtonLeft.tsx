@@ -25,8 +25,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Give all back buttons the same id. Otherwise, a quick second press would be ignored, because it hits another
-      // page's back button.
+      // Give all back buttons the same id, so that the customer can quickly go back twice. Otherwise, the second press
+      // would count as accidental.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

@@ -8,6 +8,7 @@ export const DEFAULT_HEADER_STYLED_TITLE_NUMBER_OF_LINES = 1;
 
 const defaultStyles = defineStyles({ container: {}, text: {} });
 
+/** The props of `HeaderStyledTitle`, a text link in a header, such as "Sign Out". */
 export interface HeaderStyledTitleProps {
   title?: string;
   titleStyle?: AnyStyle;

@@ -10,7 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/** The default of `a11yLabel`, which is a test id. Screen readers don't read it. */
+/** The default test id of `HeaderTitle`. Despite the name, screen readers don't read this text. */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';

@@ -6,7 +6,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { HeaderOne } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `LayoutHeader`, a screen's title. */
 export enum ELayoutHeaderComponents {
   LayoutHeader = 'LayoutHeader',
 }

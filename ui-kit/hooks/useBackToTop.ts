@@ -8,8 +8,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 const WAY_UP = 150;
 
 /**
- * Tells when to show a "back to top" button. The customer must have scrolled up, and be further down than
- * `maxScrollOffset`.
+ * Tells when to show a "back to top" button: when the customer scrolls up. Near the top (up to `maxScrollOffset`), the
+ * button stays hidden.
  */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);

@@ -50,7 +50,10 @@ export interface ModalProps extends ViewProps {
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
-  /** Moves the sheet up by this share of the window's height. Such a sheet doesn't follow the finger during a swipe. */
+  /**
+   * Moves the sheet up without resizing it: 0.1 means 10% of the window's height. Such a sheet doesn't follow the
+   * finger during a swipe.
+   */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
@@ -73,7 +76,7 @@ function dismissKeyboardOnIos() {
 }
 
 /**
- * A bottom sheet. The screen that renders the sheet must dim the page behind it. Give the sheet a heading or an
+ * A bottom sheet. The route's options or the caller must dim the page behind the sheet. The sheet needs a heading or an
  * `aria-label`.
  */
 export function Modal(ownProps: ModalProps) {

@@ -19,7 +19,6 @@ export function NativeModal({ onRequestClose, closesOnBack = true, children, ...
   const [isShown, setIsShown] = useState(false);
   const closeOnBack = closesOnBack ? onRequestClose : undefined;
   useCloseOnBack(closeOnBack);
-  // Close the modal if the app opens another page, because the modal would hide that page.
   useCloseWhenCovered(onRequestClose, isShown);
   // Close the keyboard. Otherwise, it would cover the modal, and the first press would only close the keyboard.
   useEffect(() => Keyboard.dismiss(), []);

@@ -21,7 +21,10 @@ const CLOSING_SPRING = {
 const CLEAR_MOVE = 10;
 /** A swipe down by more than this closes the sheet. A fast swipe can be shorter (see `GLIDE_MS`). */
 const CLOSING_DISTANCE = 100;
-/** A swipe counts as if the finger had moved on for this time. So a short, fast swipe also closes the sheet. */
+/**
+ * The finger's speed, multiplied by this time, is added to the swipe's distance. So a short, fast swipe also closes the
+ * sheet.
+ */
 const GLIDE_MS = 150;
 
 function createSwipe(requestClose: () => void, isHandle: boolean) {
@@ -45,10 +48,12 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
       isFree = false;
       return false;
     },
-    // React Native doesn't call this handler if a button in the sheet has taken the touch. `isFree` then stays false.
+    // React Native doesn't call this handler if a button responds to the touch. So `isFree` stays false, and the touch
+    // can't drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // A handle takes the touch at once. Otherwise, React Native's `Modal` around the sheet would take it for good.
+      // A handle becomes the responder at once. Otherwise, a React Native `Modal` around the sheet would become the
+      // responder for the whole touch.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, { dx, dy }) => isFree && dy > CLEAR_MOVE && dy > Math.abs(dx),
@@ -69,12 +74,13 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
 }
 
 /**
- * Lets the customer close a sheet by a swipe down. Returns the sheet's vertical offset, and the handlers for its
- * draggable element. `isHandle` means that this element is only the sheet's handle or header.
+ * Lets the customer close a sheet by a swipe down. Set `isHandle` if the draggable element is only the sheet's handle
+ * or header.
  */
 export function useSwipeToClose(onRequestClose?: () => void, isHandle = false) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));
   const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose, isHandle));
   useEffect(() => show(), [show]);
+  // Use `offset` as the sheet's `translateY`, and pass `panHandlers` to the draggable element.
   return { offset, panHandlers };
 }

@@ -11,7 +11,7 @@ interface NutritionTabsProps {
   styles: NutritionInfoStyles;
 }
 
-/** The tabs of `NutritionInfo`. */
+/** A scrollable row of tabs. When the customer presses a tab, the caller must change `selectedTab`. */
 export function NutritionTabs({ tabs, selectedTab, onSelect, styles }: NutritionTabsProps) {
   return (
     <ScrollView

@@ -37,7 +37,9 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   isCanBeExpired?: boolean;
   /** Lets the customer make this card the default card. */
   isDefaultCardEnabled?: boolean;
-  /** Shows the edit link with `hintText`. For expired cards, see `isCanBeExpired`. */
+  /**
+   * Shows the edit link, whose text is `hintText`. If `isCanBeExpired` is true, an expired card doesn't have this link.
+   */
   isShowHintLink?: boolean;
   defaultText?: string;
   makeDefaultText?: string;

@@ -14,7 +14,10 @@ export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }
 
-/** The keys of `cardIconsMap`: card types in lower case. */
+/**
+ * The types of credit cards, in lower case. Use these values as the keys of `cardIconsMap`, which contains the cards'
+ * pictures.
+ */
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',

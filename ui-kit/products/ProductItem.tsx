@@ -87,8 +87,8 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // `upperContent` can contain buttons, which screen readers can't reach inside another button. So make only the texts
-  // a button. Presses still reach the `Touchable`.
+  // Screen readers can't reach buttons in `upperContent` if the whole tile is a button. So only the texts get the role
+  // "button".
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;
@@ -99,6 +99,7 @@ export function ProductItem(ownProps: ProductItemProps) {
         {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
+        // Also handles presses on the texts, which need no `onPress` of their own.
         onPress={() => onPress?.()}
         style={styles.container}
       >

@@ -22,9 +22,13 @@ const defaultStyles = defineStyles({
   loaderStyle: { width: 32, height: 32 },
 });
 
+/** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** If true, the card doesn't wait for an `activeCode`. Otherwise, a card without a code shows a spinner. */
+  /**
+   * If true, the card can show its texts even without an `activeCode`. Otherwise, a card without a code shows a
+   * spinner.
+   */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

@@ -10,7 +10,7 @@ import type { ThemeStyles } from '../theme/ThemeObject';
 import { defineStyles, useThemed, useThemedStyles } from '../theme/useThemed';
 import { ProductTitle } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `TeamItem`, the tile of a sports team. */
 export enum ETeamItemComponents {
   TeamItem = 'TeamItem',
 }
@@ -30,6 +30,7 @@ const defaultStyles = defineStyles({
 /** Returns the styles of `TeamItem`, the tile of a sports team. `baseStyles` from the theme override the defaults. */
 export const useTeamItemStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
+/** The props of `TeamItem`, which shows one of the customer's favourite sports teams. */
 export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   displayName?: string;
   description?: string;

@@ -16,6 +16,7 @@ export function getProgressLayout(
   const target = isBonusUnlocked ? 1 : Math.min(ratio, 1);
   // Leave out `place` until the widths of the bar and the message are measured.
   if (!trackWidth || !textWidth) return { target };
-  // Show the message in the filled part ("inside"), or in the middle of the whole bar ("onTrack").
+  // If the message fits into the filled part, show it there ("inside"). Otherwise, center the message in the whole bar
+  // ("onTrack").
   return { target, place: isBonusUnlocked || ratio * trackWidth >= textWidth ? 'inside' : 'onTrack' } as const;
 }

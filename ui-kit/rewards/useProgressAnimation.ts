@@ -14,8 +14,8 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// `ProgressBar` renders the message twice. Each copy fades in late and out early, so that they are never visible
-// together.
+// The bar contains the message twice, but never shows both copies together. So each copy is invisible for most of its
+// fade.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**
@@ -31,9 +31,9 @@ export function useProgressAnimation(progress: Progress) {
   const isOnTrack = place === 'onTrack';
 
   const fill = useAnimatedTarget(target, 1000, Easing.cubic);
-  // Fade the copy of the message that is in the filled part.
+  // Fade the first copy of the message, which is in the filled part of the bar.
   const inner = useAnimatedTarget(isInside ? 1 : 0, isInside ? 1500 : 500);
-  // Fade the copy of the message that is in the middle of the whole bar.
+  // Fade the second copy of the message, which is in the middle of the whole bar.
   const plain = useAnimatedTarget(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);
 
   return {

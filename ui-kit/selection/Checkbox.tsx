@@ -51,11 +51,9 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
   itemName?: string;
 }
 
-/**
- * The theme entry of `Checkbox`. `baseProps.baseProps` applies in every state, but `baseProps.activeProps` only if the
- * box is checked.
- */
+/** The theme entry of `Checkbox`. Its `baseProps` contain one set of props for each state of the check box. */
 export type CheckboxThemeEntry = ComponentThemeEntry<
+  // The inner `baseProps` apply in every state, and `activeProps` only to a checked box.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 
@@ -71,8 +69,8 @@ export interface CheckboxProps extends CheckboxLook {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Returns `undefined` for a translation key from the theme, such as "menu.add", because the UI kit can't translate
-// keys.
+// Returns a label for screen readers. For a translation key such as "components.checkbox.label", returns `undefined`,
+// because the UI kit can't translate keys.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
 /** A check box, with an optional label. Without `onPress`, the element around it handles the press. */

@@ -32,7 +32,7 @@ export interface RadioButtonProps extends A11yProps {
   /** The dot's diameter as a fraction of `size`, such as 0.5. */
   iconRatio?: number;
   dotColor?: ColorToken;
-  /** The background color while active. */
+  /** The background color while the option is selected. */
   backgroundColor?: ColorToken;
   activeBorderColor?: ColorToken;
   style?: AnyStyle;

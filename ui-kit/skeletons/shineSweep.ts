@@ -2,8 +2,8 @@
 export const SWEEP_DURATION_MS = 1400;
 
 /**
- * The width of the light stripe that moves across a placeholder block. It fully crosses blocks of up to twice this
- * width.
+ * The width of the light stripe on a placeholder block. If the block is more than twice as wide, the stripe vanishes
+ * too early.
  */
 export const SHINE_WIDTH = 240;
 

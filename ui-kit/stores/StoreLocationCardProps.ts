@@ -17,13 +17,13 @@ export interface StoreStatusTexts {
 /** The colors of the line that says whether the restaurant is open. */
 export interface StoreStatusLook {
   /**
-   * If the opening status matches `CLOSED_NOW` or `STORE_HOURS_UNAVAILABLE`, the text has the color
-   * `closedNowIconColor`.
+   * The texts that mean "closed" or "hours unknown". To choose the status's color, `CLOSED_NOW` is compared with
+   * `storeStatusMessage`, and `STORE_HOURS_UNAVAILABLE` with `storeStatus`.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /** The color of the status text if the restaurant is closed or its hours are unknown. */
   closedNowIconColor?: ColorToken;
-  /** The color of the clock icon, and of the status text while the restaurant is open. */
+  /** The color of the clock icon. While the restaurant is open, the status text also has this color. */
   notClosedNowIconColor?: ColorToken;
   /** Has no effect, but is part of the public API of `ui-kit`. */
   closingSoonIconColor?: ColorToken;

@@ -16,13 +16,16 @@ export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
  * color.
  */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
-/** The default color of the clock icon, and of the status text while the restaurant is open. */
+/** The default color of the clock icon. While the restaurant is open, the status text also has this color. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
 /** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
 /** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
-/** The default of the `statusMessages` prop, by which `StoreStatusMessage` chooses the color of its text. */
+/**
+ * The default of the `statusMessages` prop. `StoreStatusMessage` compares the opening status with these texts to choose
+ * the color of the status.
+ */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
   CLOSED_NOW: 'Closed',
@@ -38,7 +41,8 @@ export function useStoreLocationCardConfig() {
 }
 
 /**
- * Returns only the props of `StoreStatusLook`. Leaves out `undefined`, because it would override the theme's values.
+ * Returns only the props that affect the colors of the opening status. Leaves out `undefined` values, because they
+ * would override the theme's values.
  */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({

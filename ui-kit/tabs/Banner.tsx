@@ -6,7 +6,7 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphStrong } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default colors of `Banner`. */
+/** The key under which the theme sets the styles and default colors of `Banner`, a colored strip with a text. */
 export enum EBannerComponents {
   Banner = 'Banner',
 }
@@ -26,6 +26,7 @@ export interface BannerProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** The theme's styles and default colors for `Banner`, a colored strip with a text. */
 export type BannerThemeEntry = ComponentThemeEntry<{
   defaultBackgroundColor: ColorToken;
   defaultTextColor: ColorToken;

@@ -37,7 +37,8 @@ const glyphs = ICON_NAMES.split(' ').map((css, index) => ({ css, code: 0xe800 + 
 initWithFontConfig({ name: 'icons', glyphs });
 
 /**
- * Returns the character that shows an icon. To find the icon in a test, use `screen.getByText(glyph('check'), hidden)`.
+ * Returns the character that shows an icon. In a test, find the icon with `screen.getByText(glyph('check'), hidden)`.
+ * Import `hidden` from this file, too.
  */
 export function glyph(name: string): string {
   const known = glyphs.find(({ css }) => css === name);

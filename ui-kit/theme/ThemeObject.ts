@@ -19,8 +19,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return a font file's name, by font weight. `defaultFont` is for weights without a function. On iOS,
- * `universalFont` replaces all other functions.
+ * For each font weight, a function that returns the font file's name. `defaultFont` is for other weights,
+ * `universalFont` for all weights on iOS.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
@@ -98,8 +98,8 @@ export interface ThemeObject {
   readonly components?: ThemeComponents;
   readonly shadows?: Partial<Record<string, FlatStyle>>;
   /**
-   * Styles that make an element cover its parent, by name. A component's style includes the overlay "basic" with
-   * `overlay: 'basic'`.
+   * Styles that make an element cover its parent, by name. To use "basic", write `overlay: 'basic'` in a component's
+   * style.
    */
   readonly overlays?: ThemeStyles;
   /** The settings of hooks such as `useToastOptions`, by the hook's name. */

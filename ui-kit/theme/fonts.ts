@@ -9,8 +9,8 @@ const face =
     `${family}-${suffix}${capitalize(style)}`;
 
 /**
- * Maps each font weight to a function that returns the name of the font file. For example, `bold` returns "Roboto-Bold"
- * for the family "Roboto".
+ * Contains a function for each font weight, which returns the name of the font file. For example,
+ * `fontWeightPostfix.bold('Roboto')` returns "Roboto-Bold".
  */
 export const fontWeightPostfix = {
   light: face('Light'),
@@ -48,8 +48,8 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // On Android, `fontFamily` alone selects the font file. The `undefined` removes the `fontWeight` of a style that this
-  // one is merged into.
+  // On Android, `fontFamily` alone selects the font file. `fontWeight: undefined` overrides the `fontWeight` of an
+  // earlier style when both are merged.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 

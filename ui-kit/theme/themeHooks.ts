@@ -14,12 +14,13 @@ export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
 /**
- * Returns the theme's own functions for the names of font files, by font family and weight. Other fonts use
- * `fontWeightPostfix`.
+ * Returns the theme's functions that build font file names, by font family and weight. Without such functions, a font
+ * family uses names like "Roboto-Bold".
  */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
+/** Returns the style of one of the theme's shadows, such as "cardShadow". */
 export const useShadow = (name: string) => useConfig().shadows?.[name];
 /** Returns the text style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);

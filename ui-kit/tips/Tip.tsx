@@ -18,7 +18,10 @@ export interface TipProps<Option extends TipOption = TipOption> {
   onPress?: (tip: Option) => void;
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
-  /** The label of the "no tip" option. If `tip.text` equals this label, the button shows it instead of "$0". */
+  /**
+   * The label of the "no tip" option. Set `tip.text` to the same text, because otherwise the button shows the amount
+   * "$0".
+   */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;

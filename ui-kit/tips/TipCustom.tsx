@@ -25,7 +25,7 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   /** Called when the customer selects this option, changes the amount or leaves the field. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The placeholder of the empty field. If `onSetTip` reports an `undefined` amount, the caller must use this amount.
+   * The amount that the empty field shows. If `onSetTip` gets a tip without an amount, the caller must use this amount.
    */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
@@ -52,8 +52,8 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
-  // When another tip is selected, the field is hidden. Blur the field, because on iPhones, typing in it would select
-  // this tip again.
+  // Blur the field when another tip is selected. On iPhones, the keyboard would otherwise stay open, and typing would
+  // select this tip again.
   useEffect(() => {
     if (!isSelected) field.current?.blur();
   }, [isSelected]);
@@ -64,7 +64,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
     // Don't select this option a second time. `tip` can still have the original amount, which would replace the typed
     // amount.
     if (!isSelected) onSetTip?.(tip);
-    // Wait for the next render, because the field is only visible after the selection.
+    // Wait for the next render, because the field is hidden until this option is selected.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));
   }
 

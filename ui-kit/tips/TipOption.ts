@@ -16,6 +16,9 @@ export interface TipOption {
   text?: string;
   /** If the customer types the tip, only the part that matches this pattern counts as the amount. */
   regex?: RegExp | string;
-  /** If true, the customer can only type a tip that matches `regex`, and "5" isn't changed to "5.00". */
+  /**
+   * If true, "5" doesn't become "5.00", and the field only accepts text that matches `regex`. Without a `regex`, the
+   * customer can still type cents.
+   */
   disableCents?: boolean;
 }

@@ -15,7 +15,7 @@ const defaultStyles = defineStyles({
   tipFirstText: {},
 });
 
-/** `title` is the amount or "No tip", and `subtitle` is the percentage. */
+/** The props of the radio button for one tip. `title` is the amount or "No tip", and `subtitle` is the percentage. */
 export interface TipsTitleSubtitleProps {
   title?: string;
   subtitle?: string;
@@ -28,7 +28,7 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A radio button for one amount. `Tip` renders this component. */
+/** The radio button inside `Tip`. Shows the texts that `Tip` has made from the amount and the percentage. */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

@@ -45,6 +45,7 @@ interface PriceLineProps {
   createPriceCaloriesString?: (value: number | string) => string;
 }
 
+/** The props of `NotificationTooltip`, the toast for a product that was just added to the bag. */
 export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   name?: string;
   image?: string;

@@ -38,7 +38,7 @@ const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHi
 /** How long a toast is shown by default, unless the theme sets another time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
-/** The longest default duration of a toast in any brand. */
+/** The longest of the default durations that the brands' themes set for toasts. */
 const LONGEST_USUAL_MS = 5000;
 
 /**

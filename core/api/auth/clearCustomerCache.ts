@@ -37,7 +37,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'checkAuth',
   'logout',
   'deleteAccount',
-  // A sign-out doesn't cancel a sent order, so the app must still find out whether the order was placed.
+  // Calls that send an order or check whether it was placed. These calls continue, because a sign-out doesn't cancel
+  // the order.
   'postOrder',
   'checkPostOrderStatus',
   'checkPendingOrder',

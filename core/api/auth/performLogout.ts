@@ -35,11 +35,11 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 
 /** Returns the steps that a sign-out runs after `signOutInStore`, such as clearing the orders. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Clear the orders first, because the customer may close the app before the last step has ended.
+  // Clear the orders first, because the customer may close the app before the steps below have run.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Forget whether the customer wants notifications, so that the app can ask the next customer.
+  // Forget the notification setting, so that the app can ask the next customer. Only the setting "off" is kept.
   () => {
     // If the customer has turned notifications off, keep this setting. Otherwise, the next sign-in would turn
     // notifications on again.
@@ -69,8 +69,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * in the browser.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Open the sign-out page before any `await`, because browsers only open windows directly after a press. `isAndroid`
-  // can be true in browsers, too.
+  // `isAndroid` can also be true in browsers. Browsers only open windows directly after a press, so open the sign-out
+  // page before any `await`.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -123,8 +123,8 @@ export async function signOutBySystem(
   // The customer's choices for the order, such as the tip. They are kept only in memory, to be restored after the
   // sign-in.
   const suspendedOrder = createSuspendedOrder(state);
-  // Set this flag before the sign-out opens the browser. If Android then kills the app, the next start can mention the
-  // lost choices.
+  // Set this flag before the browser opens. If Android then kills the app, the next start tells the customer that these
+  // choices are lost.
   if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

@@ -15,8 +15,7 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * The promo code to remove. Set `hasLeftBag` if the bag no longer contains the code. The call then leaves the bag
- * unchanged.
+ * The promo code to remove. Set `hasLeftBag` if the code isn't in the bag any more, so that the bag stays unchanged.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

@@ -91,10 +91,7 @@ function splitLinesForDiscount(
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
-/**
- * Creates the function that requests the bag's discount. This function also splits a line of three burgers if only one
- * burger is discounted.
- */
+/** Creates a function that requests the bag's discount, and splits a line if only one of its units is discounted. */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;
 
@@ -108,7 +105,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const state = call.state();
     const isLatest = latestCall === call;
     if (!isLatest || !isDeepEqual(discountInputsOf(before), discountInputsOf(state))) {
-      // Ignore the stale response. If there is a later call, it already requests the new discount.
+      // Ignore the stale response. `onStaleResponse` requests the discount again, unless a later call already does.
       if (isLatest) args.onStaleResponse?.();
       return call.state().bag.discount;
     }

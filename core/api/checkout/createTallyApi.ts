@@ -25,7 +25,7 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /** The app never sets this. It is kept as a part of the package's interface, and copied to the error's `meta`. */
+  /** Copied to the error's `meta` if the request fails. Never set by the app, but a part of the package's interface. */
   isLocationChange?: boolean;
 };
 
@@ -56,12 +56,12 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // Store what the price depends on, even if one of the `checks` above has failed. Otherwise, checkout would
-      // request the same price again.
+      // Store the data that affects the price, even if a check above has failed. Checkout needs this data to notice an
+      // outdated price.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the order option (pickup or delivery) from before the checks. If the option has changed since, checkout
-      // requests a new price.
+      // Store the order option (pickup or delivery) that the checks above have used. If another option is selected now,
+      // checkout requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }

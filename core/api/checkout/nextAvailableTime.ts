@@ -7,9 +7,7 @@ import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
 import { type Call, CallFailure, unsentErrorDueTo } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
-/**
- * The restaurant whose next possible time for an order is requested, and whether the order is for pickup or delivery.
- */
+/** The restaurant and the type of the order (pickup or delivery) for which the next available time is requested. */
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
 
 export const nextAvailableTimeRequest = (

@@ -24,7 +24,8 @@ const phones: Parser = (value, reportOmitted) => {
 
 /** Parses the customer's profile. Fails if a field of the `strictRecord` can't be parsed. */
 export const profileParser = allOf(
-  // Don't omit a field that can't be parsed. A later save sends the profile back, and could delete this field's data.
+  // Reject the whole profile if one of these fields can't be parsed. Saving an incomplete profile could delete data in
+  // the back end.
   strictRecord(
     {
       ...fieldsOfType(string, 'customerId', 'firstName', 'lastName', 'email'),

@@ -31,7 +31,10 @@ export type Call = StoreAccess &
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/** Throw this in the `steps` of `createQueryFn` to make the endpoint fail with `error`. */
+/**
+ * An exception with the error of an API call. If the `steps` of `createQueryFn` throw it, the endpoint fails with this
+ * error.
+ */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -41,7 +44,7 @@ export class CallFailure extends Error {
   }
 }
 
-/** Creates an error of the app itself, for example because the app can't use a response. */
+/** Creates an error for a problem that the app itself has detected, such as an unusable response. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
 /** Creates the error of a request that was not sent. The error has the same status as a network error. */

@@ -117,7 +117,7 @@ export const sodiumWarningsParser = items(
 export const assembledContentParser = recordOf({
   homeMainBanner: recordOf({
     ...fieldsOfType(displayString, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
-    // Don't parse `backgroundColor` with `color`. The parser would reject the names of the app's own colors, such as
+    // Parse `backgroundColor` as a string. The parser `color` would reject the names of the app's own colors, such as
     // "gray1".
     ...fieldsOfType(string, 'backgroundColor', 'bannerCTAType'),
     bannerTextColor: color,

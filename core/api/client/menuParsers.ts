@@ -36,7 +36,8 @@ const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
   allOf(
     strictRecord({ productGroupId: string, modifierItems }),
-    // Keep a `maxQuantity` of 0. For a group, it doesn't mean "no limit".
+    // Keep a `maxQuantity` of 0. Depending on the screen, 0 allows one item or none. Without `maxQuantity`, a group has
+    // no limit.
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
@@ -165,10 +166,7 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/**
- * Removes empty fields from `mappedCategories`, whose fields later replace the menu's own. Otherwise, an empty field
- * would delete the menu's data.
- */
+/** Removes empty fields from `mappedCategories`, because they would later replace the filled fields of the menu. */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

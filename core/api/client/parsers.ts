@@ -215,5 +215,6 @@ export const fieldsOfType = (parse: Parser, ...names: string[]) =>
 
 /** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
+/** Parses a list of strings. */
 export const strings = listOf(string);
 export const datesOrTimes = listOf(dateOrTime);

@@ -37,7 +37,10 @@ export type ApiRequest = {
   isSafeToResend?: boolean;
   /** If true, `maxRetries` counts as 0. Set this if the request spends money or points. */
   mustNotRetry?: boolean;
-  /** If true, the request isn't sent after a sign-out, because the back end would treat it as a guest's. */
+  /**
+   * If true, the request isn't sent after a sign-out. Without a token, the back end would treat the customer as a
+   * guest.
+   */
   requiresSignIn?: boolean;
   /** If true, the status 304 counts as a success without a body. */
   acceptsNotModified?: boolean;

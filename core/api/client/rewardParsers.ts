@@ -122,8 +122,8 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// An empty body means that the customer has no rewards. Accept it here, because not every request for the rewards sets
-// `acceptsNotFound`.
+// Accept an empty body, because the customer may have no rewards. Without the request option `acceptsNotFound`, only a
+// parser can accept an empty body.
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

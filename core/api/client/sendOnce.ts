@@ -22,13 +22,11 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    * the operation seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if the check is for an earlier call of `sendOnce`. The balance may have changed since.
+   * - `isEarlierAttempt`: true if an earlier call of `sendOnce` sent the request. Other operations may have changed the
+   *   balance since, so compare strictly.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /**
-   * Needed with `readBalance` if the back end doesn't recognize duplicates: a request that arrives twice is carried out
-   * twice.
-   */
+  /** True if the back end would execute a duplicate request again. Only matters together with `readBalance`. */
   allowsDuplicates?: boolean;
   /** True if `findResult` could find a result that is older than the request, such as an already saved gift card. */
   existedBefore?: boolean;
@@ -55,7 +53,10 @@ type Uncertainty = {
 /** Operations whose outcome is unknown, with the same keys as `runningOperations`. */
 const uncertainOperations = new Map<string, Uncertainty>();
 
-/** Returns `undefined` if the operation has certainly failed. Otherwise, returns why the app can't be sure. */
+/**
+ * Returns why the operation may have succeeded although it seems to have failed. Returns `undefined` if the operation
+ * has certainly failed.
+ */
 export function uncertaintyReasonAfter(
   failure: FailureKind,
   { isChecked, earlierReason }: { isChecked: boolean; earlierReason?: UncertaintyReason },
@@ -88,18 +89,19 @@ const checkForResult = <ResponseBody, Result, Balance>(
   );
 
 /**
- * Resolves with the result of an earlier attempt, or with `undefined` if a new attempt is allowed. Otherwise, throws.
+ * Resolves with an earlier attempt's result, or with `undefined` if a new attempt is allowed. Throws if the earlier
+ * outcome stays unknown.
  */
 async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Don't compare the balance again: another operation may have changed it since. Sending the request again is safe,
-  // because the back end rejects duplicates.
+  // Skip the check, because another operation may have changed the balance. A new attempt is safe, because the back end
+  // rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
-  // If the check fails, throw. But if all earlier attempts were rejected, the operation has probably failed, so allow a
+  // If `findResult` has thrown, the outcome stays unknown, so throw. But if all earlier attempts were rejected, allow a
   // new attempt.
   if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
@@ -108,8 +110,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the operation's result or failure. Throws if the request can't be sent, so that `run` doesn't change
- * `uncertainOperations`.
+ * Resolves with the operation's result or failure. Throws if no request was sent, so that `run` doesn't forget earlier
+ * attempts.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -122,9 +124,11 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Compare with the balance from before the first attempt, because any attempt may have succeeded.
+  // Reuse the balance from before the first attempt, because a newer balance may already contain an earlier attempt's
+  // result.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, read a new balance, because `findEarlierResult` has already checked the earlier attempts.
+  // But with `allowsDuplicates`, read the current balance. `findEarlierResult` has already looked for the results of
+  // earlier attempts.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
@@ -135,7 +139,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Don't call `findResult` here: it could find an older result, such as a gift card that was already saved.
+  // If `findResult` could find an older result, such as an already saved gift card, return the rejection.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.
@@ -149,6 +153,7 @@ async function attempt<ResponseBody, Result, Balance>(
   return { failure, uncertainty: reason && { reason, before } };
 }
 
+/** Makes one attempt, and remembers whether its outcome is uncertain. */
 async function run<ResponseBody, Result, Balance>(
   key: string,
   call: Call,

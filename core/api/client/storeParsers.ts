@@ -48,11 +48,12 @@ const milligrams: Parser = (value) => {
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');
   if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
-  // Parse `temporaryCloseDate` as a string. `dateOrTime` would remove a date in the year 1, which means that the
-  // restaurant is already closed.
+  // Keep `temporaryCloseDate` as a string. A date in the year 1 means "already closed", but `dateOrTime` would remove
+  // it.
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 
+/** The parsers for the fields of a restaurant. */
 export const storeFields = {
   displayName: displayString,
   ...fieldsOfType(string, 'storeId', 'facilityStatus', 'storeTimezone'),

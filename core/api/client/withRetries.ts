@@ -40,8 +40,8 @@ function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
   const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
-  // `Infinity` prevents a retry after a 429. The required pause is unknown, because browsers may hide the header
-  // `Retry-After` (CORS).
+  // `Infinity` prevents a retry after a 429 if the required pause is unknown. On the web, CORS can hide the header
+  // `Retry-After`.
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
@@ -59,7 +59,9 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   const outages = new Map<string, number>();
   const isDown = (endpoint: string) =>
     Math.abs(Date.now() - (outages.get(endpoint) ?? Number.NEGATIVE_INFINITY)) < OUTAGE_MS;
-  /** How often the app has become active. */
+  /**
+   * Counts how many times the app has become active. If the number grows during a request, the phone may have slept.
+   */
   let returns = 0;
   appState.onChange((name) => {
     if (name === 'active') returns++;
@@ -80,10 +82,11 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // Wait for the event "active", because it shows that the phone has slept.
+        // Wait briefly for the event "active". If the phone has slept, the event can arrive after the request has
+        // failed.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, send the request again at once. The screens' own refetch comes too early, while this
-        // request is still running.
+        // If the phone has slept, send the request again. Screens refetch earlier, when the app becomes active, so they
+        // can miss this failure.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

@@ -38,7 +38,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // A deleted nickname is missing in `listed`, but `changes` contains it as an empty string.
+      // Add an empty nickname if `listed` has none, because `changes` contains "" for a deleted nickname.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },
@@ -67,6 +67,7 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
 // Refetch the wallet after a failure, too, because the card may have been changed on another phone.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
+/** Creates the endpoints that load the saved cards, rename a card, or make a card the default. */
 export function savedCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 

@@ -14,10 +14,14 @@ export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
 
 const saves = createQueue();
 
-/** Adds and removes the customer's favorite sports teams. Resolves with all replies to the survey about these teams. */
+/**
+ * Adds and removes the customer's favorite sports teams, which the back end stores as replies to a survey. Resolves
+ * with all replies.
+ */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
   return saves.run(async () => {
-    // Load the replies first, because the PUT must contain all of them. Another device may have changed them.
+    // First load the current survey replies, because the PUT must contain them all. Another device may have changed the
+    // replies.
     const {
       id = '',
       questions = [],

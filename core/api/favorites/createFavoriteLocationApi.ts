@@ -13,7 +13,9 @@ type LocationArgs = { location: { id: string } };
 type ChangeResponse = { success?: boolean };
 type FavoriteChange = { location: string; success: boolean };
 
+/** The type of the Redux action `saveToFavoriteLocationAction`. */
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
+/** The type of the Redux action `removeFromFavoriteLocationAction`. */
 export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
 /** Dispatched after a restaurant was added to the favorites. */
 export const saveToFavoriteLocationAction = createAction<FavoriteChange>(SAVE_FAVORITE_LOCATION);

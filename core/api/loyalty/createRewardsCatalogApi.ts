@@ -17,7 +17,10 @@ import { afterFailure } from '../client/followUps';
 import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
-/** The certificate to buy or to refund. For a refund, `rewardCode` is the certificate's number, not its code. */
+/**
+ * The certificate to buy or to refund. `rewardCode` is the certificate's `code` for a purchase, but its
+ * `certificateNumber` for a refund.
+ */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 
 /** Returns the stored catalog, with each certificate replaced by the result of `change`. */

@@ -69,8 +69,8 @@ export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
   /**
-   * If true, a 404 returns `null`. Pass false before a purchase: after a wrongly empty list, old certificates would
-   * look newly bought.
+   * If true, a 404 returns `null`. Pass false before a purchase, because certificates that are missing in the result
+   * later look newly bought.
    */
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {
@@ -125,8 +125,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
             return { totalCount, offers, certificates: certificates?.map(withNewStatus) };
           },
           async findResult() {
-            // Only the status `PENDING_CANCELLATION` proves the refund. A certificate that is missing in the list may
-            // also have expired or been redeemed.
+            // Only the status `PENDING_CANCELLATION` proves that the certificate was refunded. A missing certificate
+            // may also have expired or been redeemed.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
             const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;

@@ -2,14 +2,14 @@ import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../
 
 /** Removes optional toppings whose product is missing in the menu, because they can't be ordered. */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
-  // Toppings with intensity levels are in `itemGroups`. A dish counts as sold out if a required topping has no product,
-  // so keep such toppings.
+  // Keep toppings with intensity levels, which are in `itemGroups`. Also keep required toppings without a product, so
+  // that the dish counts as sold out.
   const isKept = ({ modifierProductId: id, minQuantity }: ModifierItem) =>
     !!(products[id] ?? itemGroups?.[id] ?? minQuantity);
 
   /**
-   * Removes the unknown toppings from the group. Returns `[]`, which `flatMap` drops, if an optional group becomes
-   * empty.
+   * Removes optional toppings that are missing in the menu. If an optional group becomes empty, returns `[]`, so that
+   * `flatMap` drops the group.
    */
   function withKeptItems(group: ModifierGroup): ModifierGroup | [] {
     const { minQuantity, modifierItems = [] } = group;

@@ -20,7 +20,10 @@ type Context = {
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 };
 
-/** Resolves with the pending order if it was placed, or with `null` if a new order is allowed. Otherwise, throws. */
+/**
+ * Resolves with the unconfirmed order if it was placed, or with `null` if the customer may order again. Throws if the
+ * outcome stays unknown.
+ */
 export async function checkPendingOrder(
   { isBackgroundCheck, ...pending }: CheckPendingOrderArgs,
   { call, config, checkStatus }: Context,

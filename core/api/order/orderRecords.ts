@@ -19,10 +19,11 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   /**
-   * The `timestamp` of the order's record: when the customer pressed pay. To check the order's age, use `approvedAt`.
+   * When the customer pressed pay, for the order's record. `postOrder` checks the order's age with `approvedAt`
+   * instead.
    */
   timestamp?: number;
-  /** When the customer pressed pay. If this is too long ago, an ASAP order isn't sent any more. */
+  /** When the customer pressed pay. If the press is too long ago, an ASAP order isn't sent any more. */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;

@@ -20,7 +20,7 @@ export type OrderStatusArgs = {
   uncertainty?: OrderUncertainty;
 };
 
-/** The app assumes that no gateway delays an order for longer than this. */
+/** The assumed maximum time between sending an order and its arrival at the back end. */
 const LONGEST_TRANSIT_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };

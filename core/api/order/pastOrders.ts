@@ -52,8 +52,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // Remove the stored order's zeros only if its total isn't 0. Otherwise, the order may have been free, so keep the
-  // zeros.
+  // Remove zeros that stand for missing amounts. But keep all zeros if the stored total is 0, because the order may
+  // have been free.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);
@@ -61,7 +61,7 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
   const { fulfillment = stored.fulfillment && {}, discounts, fees } = order;
   return {
     ...fillGaps(order, { ...stored, ...WITHOUT_STALE_FIELDS }),
-    // If the total has changed, the stored discounts and fees may no longer apply.
+    // If the total has changed, use only the back end's discounts and fees. The stored values may no longer apply.
     ...(isRepriced(order, stored) && { discounts, fees }),
     items,
     fulfillment: fulfillment && fillGaps(fulfillment, { ...stored.fulfillment, ...WITHOUT_STALE_TIMES }),

@@ -123,10 +123,11 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   // Read the pending order (sent, but not confirmed) only now. The app may have learned its outcome since the customer
   // pressed pay.
   const { pending } = call.state().order;
-  // If the customer sends the same order again, no check is needed. The back end places only one order per
-  // `idempotentId`.
+  // The pending order, if the customer sends the same order again. Sending an order twice is safe, because the back end
+  // recognizes its `idempotentId`.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
-  // What the app's listeners learn about this submission, even after a failure.
+  // Details about this submission for the app's Redux listeners. The endpoint's actions contain these details, even if
+  // the order fails.
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
     tallyOriginal: tally,

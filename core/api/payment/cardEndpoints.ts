@@ -62,6 +62,7 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
   });
 }
 
+/** Creates the endpoints that open the payment gateway's card forms and save new cards. */
 export function cardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };

@@ -17,7 +17,10 @@ import { readWallet } from './paymentRequests';
 /** The number and the PIN of a gift card. */
 export type PrepaidCardArgs = { number: string; pin: string };
 
-/** A gift card that was entered in the gateway's hosted form, and what the request for its balance needs. */
+/**
+ * A gift card that the customer has entered in the gateway's hosted form. `retrieveBalanceRequest` contains the data
+ * for loading the card's balance.
+ */
 export type HostedGiftCardArgs = Omit<AppliedGiftCard, 'balanceValue'> & {
   retrieveBalanceRequest: { body: GiftCardBalanceRequest; locationId: string | number };
 };

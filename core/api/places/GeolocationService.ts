@@ -18,4 +18,5 @@ export function getCurrentPosition(): Promise<Coordinates> {
 
 const getRoughPosition = () => position.getCurrentPosition(roughConfig);
 
+/** Finds the phone's position: exactly (`getCurrentPosition`), or fast (`getRoughPosition`). */
 export const GeolocationService = { getCurrentPosition, getRoughPosition };

@@ -107,8 +107,8 @@ export async function validateDeliveryAddress(
   const stateCode = parts.stateCode.toUpperCase();
   const country = parts.countryCode.toUpperCase();
   const validationResult = { ...address, placeId, ...place.geometry?.location, stateCode, country };
-  // If the customer has edited the street or the state, don't ask whether a restaurant delivers there. Without
-  // `deliveryLocation`, the address counts as undeliverable.
+  // If the customer has edited the street or the state, return no `deliveryLocation`, so that the address counts as
+  // undeliverable.
   if (!isAddressOfPlace(address, place)) return { validationResult };
 
   const confirmed = {

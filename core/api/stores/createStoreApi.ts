@@ -15,7 +15,7 @@ import { afterSuccess } from '../client/followUps';
 import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
-/** Searches for restaurants, and removes distances that are measured from a restaurant. */
+/** Searches for restaurants. If the center of the search is itself a restaurant, removes the distances. */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>

@@ -1,6 +1,6 @@
 /** How old the configuration may become before the app loads it again, in minutes. The back end can change this. */
 export const APP_CONFIG_REFRESH_FREQUENCY = 30;
-/** The default of `personalizationRefreshFrequency`, in minutes. At present, the app doesn't use this setting. */
+/** Meant as the interval for refreshing personalized content. At present, the app doesn't use this value. */
 export const PERSONALIZATION_CONFIG_REFRESH_FREQUENCY = 30;
 /** The default interval for polling the sold-out products, in milliseconds. The back end can change this. */
 export const UNAVAILABLE_MENU_SERVICE_FREQUENCY = 60_000;

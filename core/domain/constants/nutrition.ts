@@ -1,4 +1,2 @@
-/**
- * With this name, `retrieveSelectedNutrientData` finds sodium. The name in the menu can differ, such as "Sodium (mg)".
- */
+/** The name of sodium for `retrieveSelectedNutrientData`. The menu's own name can differ, such as "Sodium (mg)". */
 export const SODIUM_STRING = 'sodium';

@@ -36,8 +36,8 @@ export const orderCancelledStatusSet = setOf(
 );
 
 /**
- * Statuses after which a sent order counts as not placed. Use this set only while the app doesn't know whether the
- * order was placed.
+ * If the app must find out whether an order was placed, these statuses count as "no". Don't use this set for confirmed
+ * orders.
  */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
@@ -55,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * Errors with which the back end rejects an order. If an error also matches `orderErrorSetsForVerifyingExistence`, the
- * order may still have been placed.
+ * The types and codes of the back end's errors for a rejected order. After errors in
+ * `orderErrorSetsForVerifyingExistence`, the order may still have been placed.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

@@ -15,7 +15,10 @@ export enum EPromotionsOptions {
  * change.
  */
 export enum EPushState {
-  /** The customer has answered the app's question about notifications, but hasn't turned notifications on. */
+  /**
+   * The customer didn't turn notifications on when the app asked. The next sign-in can turn notifications on without
+   * asking, unlike with `DISABLED`.
+   */
   SELECTED = 0,
   ENABLED = 1,
   /** The customer has turned notifications off in the app's settings, or refused them in Android's dialog. */

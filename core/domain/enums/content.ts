@@ -25,7 +25,7 @@ export enum EAppLinkAction {
   NAVIGATE = 'NAVIGATE',
 }
 
-/** What a button or link does if its `appAction` is `DISPATCH`. */
+/** The actions that a button or link can start, such as the sign-in. Only used with the `appAction` `DISPATCH`. */
 export enum EAppLinkDispatchType {
   SIGN_IN = 'SIGN_IN',
   SIGN_UP = 'SIGN_UP',
@@ -34,7 +34,7 @@ export enum EAppLinkDispatchType {
 
 /** The modals about the rewards program. Each value is the `id` of a modal's content. */
 export enum ECommunicationModalType {
-  /** This is a real `id`, but the app never opens this modal by itself. */
+  /** Not a placeholder: the `id` of a modal can really be "id". The app never opens this modal by itself. */
   Id = 'id',
   PreLaunch = 'pre-launch',
   PostLaunchMember = 'post-launch-member',

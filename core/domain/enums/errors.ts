@@ -21,7 +21,7 @@ export enum GeolocationErrorData {
   RESTRICTED_GEO_ERROR = 'Geo restricted',
 }
 
-/** The messages with which the back end rejects a gift card. */
+/** The messages about rejected gift cards. Despite the name, other errors aren't included. */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',

@@ -12,7 +12,6 @@ export enum EYourRewardsTypes {
   CERTIFICATE = 'CERTIFICATE',
 }
 
-/** The codes of the tiers in the rewards program. */
 export enum ETierCodes {
   /** The tier code of members who joined before there were tiers. Also used if the back end sends no code. */
   LEGACY = '0',
@@ -59,8 +58,8 @@ export enum EReceiptClaimNumberRequestType {
 }
 
 /**
- * The variants of the modal that shows whether a receipt has earned points. `EReceiptClaimNumberRequestType` must have
- * the same keys for `useClaimReceipt`.
+ * The variants of the modal that shows whether a receipt has earned points. `useClaimReceipt` looks up each key in
+ * `EReceiptClaimNumberRequestType`.
  */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
@@ -77,7 +76,8 @@ export enum RewardStatus {
 }
 
 /**
- * Where in the app the customer bought a reward, for analytics. Refunds in the catalog are always logged as `DETAIL`.
+ * Where in the app the customer bought a reward, for analytics. Refunds in the catalog are logged, too, but always as
+ * `DETAIL`.
  */
 export enum ERewardsScreen {
   LIST = 'List',

@@ -27,14 +27,15 @@ export enum EComboSectionType {
   DRINK = 'Drink',
 }
 
-/** Some values of a product's `productKind`. `CONDIMENTS` is also the `listName` of condiments in the bag. */
+/** Some values of a product's `productKind`. For the `kind` of an option in a combo, use `EProductKinds`. */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** In a combo, also the `displayName` of the part with the side dish. */
+  /** A side dish. The part of a combo that contains the side dish has this `displayName`, too. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
   ADD_SAUCES = 'ADD_SAUSES',
+  /** Condiments, such as ketchup. This value is also the `listName` of their lines in the bag. */
   CONDIMENTS = 'CONDIMENTS',
 }
 
@@ -65,14 +66,17 @@ export enum EBogoTypes {
 }
 
 /**
- * The `productKind` of condiments, in lower case. Convert a product's `productKind` to lower case before you compare
- * it.
+ * The `productKind` of condiments, not a group's name. Convert a product's `productKind` to lower case before you
+ * compare it.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** If a product has a size with this id, `sizeGroupNames` returns `displayName`s, not names such as "Large". */
+/**
+ * The only special size id. Products with this size show their `displayName` on the size buttons, not a name such as
+ * "Large".
+ */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

@@ -37,12 +37,12 @@ export enum SauceModType {
   OS = 'OS',
 }
 
-/** The `displayName` of the default type of wings in the menu. The other types aren't listed here. */
+/** The default type of wings, by its `displayName` in the menu. The menu's other types aren't listed here. */
 export enum EWingTypes {
   MIXED = 'Mixed',
 }
 
-/** The `displayName` of the default crispiness of wings in the menu. The other levels aren't listed here. */
+/** The default crispiness of wings, by its `displayName` in the menu. The menu's other levels aren't listed here. */
 export enum ECrispyTypes {
   REGULAR = 'Regular',
 }

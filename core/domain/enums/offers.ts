@@ -21,7 +21,7 @@ export enum RedemptionType {
   NOT_REQUIRED = 'NOT_REQUIRED',
 }
 
-/** Whether a product list in a "buy one, get one" offer means one or all products. Not used at present. */
+/** Whether a product list in a "buy one, get one" offer means any one of its products, or all. Not used at present. */
 export enum TOfferBuyGetItemRule {
   ONE_OF = 'ONE_OF',
   ALL_OF = 'ALL_OF',

@@ -26,6 +26,7 @@ export enum EOrderStatuses {
   DUPLICATE_ORDER = 'Duplicate order',
 }
 
+/** Whether the customer picks up the order, or gets it delivered. */
 export enum EOrderOption {
   PICKUP = 'PICKUP',
   DELIVERY = 'DELIVERY',
@@ -67,7 +68,10 @@ export enum ECancelOrderDSResponseErrorCode {
   OMS0051 = 'OMS0051',
 }
 
-/** The kinds of instructions for getting an order, such as those for customers who have checked in. */
+/**
+ * The kinds of instructions that tell the customer how to get their order. For example, guests see other instructions
+ * than members.
+ */
 export enum EInstructionType {
   GUEST = 'GUEST',
   AUTHENTICATED_DESKTOP = 'AUTHENTICATED_DESKTOP',

@@ -4,8 +4,9 @@
  */
 export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
-  /** A credit or debit card, usually a saved one. Apple Pay and Google Pay have their own types. */
+  /** A saved card, or a new card that tops up a gift card. Apple Pay and Google Pay have their own types. */
   WALLET = 'WALLET',
+  /** A new card, or a saved card whose security code the customer has entered. */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
   GIFTCARD = 'GIFTCARD',
@@ -36,7 +37,7 @@ export enum EPaymentTypeInit {
 export enum EWorkflow {
   /** For payments through the gateway FreedomPay. */
   VERIFY_AUTH = 'VerifyAuth',
-  /** For saving a card. Payments through the gateway Fiserv use `STANDARD`, too. */
+  /** For saving a card, and for payments through the gateway Fiserv. */
   STANDARD = 'Standard',
 }
 

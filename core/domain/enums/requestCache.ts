@@ -31,8 +31,8 @@ export enum EUserDataFixedCacheKey {
 }
 
 /**
- * This `fixedCacheKey` lets any component read the state of the request for the time slots. `postTally` requests them
- * without this key.
+ * This `fixedCacheKey` lets any component read the state of the request for time slots. If `postTally` sends the
+ * request, its state isn't shared.
  */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
@@ -95,7 +95,10 @@ export enum ENextAvailableTimeslotCacheKey {
   DEFAULT = 'NEXT_AVAILABLE_TIMESLOT',
 }
 
-/** This `fixedCacheKey` lets any component read the state of the request for the order's price (tally). */
+/**
+ * The `fixedCacheKey` of the request for the order's price (tally). To read the price or the request's state, use the
+ * slice `tally`.
+ */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',
 }

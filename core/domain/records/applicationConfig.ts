@@ -20,7 +20,7 @@ export type ApplicationConfig = {
   enablePickupOptions?: boolean;
   shouldShowTeacherVerification?: boolean;
   noTipOptionAllowed?: boolean;
-  /** `refreshApplicationConfig` doesn't refetch a configuration that is younger than this, in minutes. */
+  /** How old the configuration must be before `refreshApplicationConfig` loads it again, in minutes. */
   configurationRefreshFrequency?: number;
   personalizationRefreshFrequency?: number;
   /** The interval at which the app requests the sold-out products, in milliseconds. The app enforces a minimum. */

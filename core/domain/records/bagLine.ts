@@ -17,8 +17,8 @@ export type SelectedModifier = {
  *
  * - If a group is missing, the dish has the group's default ingredients.
  * - A default ingredient that the customer has removed has the quantity 0, or is missing in its group.
- * - Exception: some default ingredients come in different amounts, such as "extra onions". If no amount is
- *   listed, the dish has the regular amount.
+ * - Exception: if a default ingredient comes in several amounts ("extra onions"), a missing entry means the regular
+ *   amount, not "removed".
  */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */

@@ -75,7 +75,7 @@ export type SignUpBanner = {
   buttonText?: string;
 };
 
-/** The text and icon that warn of salty dishes in one area. */
+/** The text and icon of the warning about salty dishes in one area, such as New York City. */
 export type SodiumWarningItem = {
   /** The area to which the warning applies, such as "NYC". */
   type: string;
@@ -86,8 +86,8 @@ export type SodiumWarningItem = {
 };
 
 /**
- * The warnings about salty dishes for all areas. `area` is the area of the restaurant that was selected when they were
- * loaded.
+ * The warnings about salty dishes for all areas. `area` belongs to the restaurant that was selected when the app loaded
+ * the warnings.
  */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
@@ -138,7 +138,6 @@ export type AlertBanner = {
   showOnCheckout?: boolean;
 };
 
-/** The text of a banner that announces a promotion. */
 export type PromotionBanner = { text?: string };
 
 /** A promotion on a restaurant's page. */

@@ -7,7 +7,7 @@ export type CustomerPhone = { number: string; isPreferred?: boolean };
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
 /**
- * The customer's postal code and marketing channels. Save each channel in the format that the server sent, or the
+ * The customer's postal code and marketing channels. Save channels as the server sent them (strings or objects), or the
  * customer's consent could be lost.
  */
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
@@ -18,7 +18,7 @@ export type TermsAndConditions = {
   acceptedTime?: string;
   link?: string;
   version?: string;
-  /** The selling channel, such as "MOBILE". */
+  /** The sales channel in which the customer has accepted the terms, such as "MOBILE". */
   type?: string;
 };
 

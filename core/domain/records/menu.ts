@@ -177,8 +177,8 @@ export type MenuCategory = {
   subcategories?: MenuSubcategory[];
   validityIntervals?: ValidityInterval[];
   /**
-   * `DEFAULT_REASON` is the category's rank. If several categories have the same name, the app keeps the one with the
-   * highest rank.
+   * `DEFAULT_REASON` is the category's priority. If several categories have the same name, the app keeps the category
+   * with the largest number.
    */
   metadata?: { DEFAULT_REASON?: number };
 };
@@ -201,7 +201,8 @@ export type MenuBadge = {
 /** The names of modifier groups, such as "Sauces". Keyed by `productGroupId`. */
 export type ProductGroups = Record<string, { name: string }>;
 /**
- * The names of ingredients with several amounts, such as onions, and of product groups in combos. Keyed by their ids.
+ * The names of product groups in combos, and of ingredients (such as onions) whose amount the customer can choose.
+ * Keyed by id.
  */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
@@ -236,6 +237,7 @@ export type MenuResponse = MenuContent & {
   validity?: unknown;
 };
 
+/** The menu that the app keeps in the Redux state, with the products' pictures and the time of loading. */
 export type StoredMenu = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
 
 /** The sold-out products of a restaurant. */

@@ -47,6 +47,10 @@ export type RedemptionTimeRange = { weekday: string; startTime: string; endTime:
 /** The type of an offer, such as a percentage or a buy-X-get-Y deal. */
 export type OfferKind = EOfferType | ETallyDiscountProvidedType;
 
+/**
+ * A discount that a customer can get, such as a deal. Rewards that are bought with points are certificates
+ * (`RewardCertificate`).
+ */
 export type Offer = {
   id: string;
   /** The id of this customer's copy of the offer. */
@@ -125,9 +129,12 @@ type Discounted = {
   discountedPrice?: string | number;
 };
 
-/** An item of a combo in the bag, before or after the discount is calculated. */
+/**
+ * An item of a combo in the bag. After the discount is calculated, the item can also contain offers and a discounted
+ * price.
+ */
 export type DiscountChildLine = ChildLine & Discounted;
-/** A line of the bag, before or after the discount is calculated. */
+/** A line of the bag. After the discount is calculated, the line can also contain offers and a discounted price. */
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
 
 /** The discount of the bag, calculated by the back end or by the app. */

@@ -156,6 +156,7 @@ export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrder
 
 /** The loaded orders of the customer's order history, and how many there are in total. */
 export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
+/** One part (page) of the customer's order history. Some back ends send the history in such parts. */
 export type OrderHistoryPage = Partial<OrderHistory>;
 
 /** The order history, as the back end sends it. Some back ends send a list with all orders, and others send pages. */

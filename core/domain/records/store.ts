@@ -78,6 +78,7 @@ export type LegalSodiumWarning = {
   sodiumThreshold?: number;
 };
 
+/** A beer that the restaurant has on tap, with its calories for each size. */
 export type TapListBeer = { name: string; caloriesBySize?: Record<string, number | string> };
 /** The beers that the restaurant has on tap. */
 export type LocalTapList = { beersByType?: Record<string, { count: number; items: TapListBeer[] }> };

@@ -96,9 +96,15 @@ export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 export type TallyDiscount = {
   /** Identifies the offer, usually by its `userOfferId`. */
   code?: string;
-  /** The type of the discount's offer, such as `PERCENT`, or the discount's own type, such as `AUTO_DISCOUNT`. */
+  /**
+   * The type of the offer, such as `PERCENT`. If `offerType` is missing, `type` is the kind of discount, such as
+   * `AUTO_DISCOUNT`.
+   */
   type?: OfferKind;
-  /** The discount's own type, such as `AUTO_DISCOUNT`. If `offerType` is missing, look in `type`. */
+  /**
+   * The kind of discount, such as `AUTO_DISCOUNT`. Despite the name, not the type of the offer. If missing, look in
+   * `type`.
+   */
   offerType?: OfferKind;
   name?: string;
   amount?: number;

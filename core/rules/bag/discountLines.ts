@@ -14,9 +14,11 @@ type Lines = readonly DiscountLine[] | undefined;
 
 /** Returns the ids of all discounted lines. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
-/** Returns the id of the line with the only discounted unit. Returns `undefined` if several units are discounted. */
+/**
+ * Returns the id of the discounted line only if a single unit in the bag is discounted. Otherwise, returns `undefined`.
+ */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/** Returns the id of the discounted line. If `all` is true, returns the ids of all discounted lines. */
+/** Returns the id of the discounted bag line. If `all` is true, returns the ids of all discounted bag lines. */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -37,10 +39,14 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/** Returns the line with the id `lineItemId`, and then the lines that a discount request merges into this line. */
+/**
+ * Returns the bag lines that the app merges into one line for the discount request. The line with the id `lineItemId`
+ * comes first.
+ */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Leave out lines with their own entry in the discount request, because these lines weren't merged into `first`.
+  // Leave out lines that the discount request lists separately. For the request, only the other lines were merged into
+  // `first`.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -50,7 +56,7 @@ export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
-  /** The id for the line with the other units. By default, this line gets a new id. */
+  /** The id for the line with the undiscounted units. By default, this line gets a new id. */
   restId?: number,
 ): BagLine[] {
   const rest = { ...promoLine, quantity: promoLine.quantity - 1 };
@@ -64,7 +70,7 @@ export function getSplitBagItemsHelper(
 }
 
 /**
- * Returns the differently discounted parts of split lines. For example, the back end splits two burgers if only one is
+ * Returns the parts of each line that the back end has split. For example, two burgers are split if only one is
  * discounted.
  */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
@@ -77,9 +83,7 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/**
- * Each check compares a bag line with one part of a line that the back end has split. The strictest check comes first.
- */
+/** The checks that find the bag line for each part of a split line. The strictest check comes first. */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),

@@ -38,7 +38,7 @@ export type DisplayItem = {
   sizeGroupName?: string;
 };
 
-/** Returns the rows for the modifiers of a dish. `parentItemName` is the dish's name. */
+/** Returns the rows that show the modifiers of a dish, for example in the bag. `parentItemName` is the dish's name. */
 export function convertModifiersIntoDisplayItems(
   modifiers: readonly ModifierRow[] = [],
   parentItemName?: string,
@@ -54,11 +54,14 @@ export function convertModifiersIntoDisplayItems(
   }));
 }
 
-/** Returns the rows for the items of a combo and their modifiers. */
+/**
+ * Returns the rows that show a combo's items, for example in the bag. Each item's row is followed by its modifiers'
+ * rows.
+ */
 export function convertChildItemsIntoDisplayItems(
   children: readonly ChildRow[] = [],
   parentItemName?: string,
-  /** If true, an item's size is in `sizeGroupName`, and not in the row's text. */
+  /** If true, the returned rows contain an item's size in the separate field `sizeGroupName`, not in `string`. */
   usesSizeNames = false,
 ): DisplayItem[] {
   return children.flatMap(({ name = '', parentName = name, sizeGroupName, ...child }) => [

@@ -5,6 +5,9 @@ import { getChildItemsWithLineIds } from './lineIds';
 /** A line as the product page returns it after an edit. Without a `quantity`, the old quantity stays. */
 export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
 
+/**
+ * The options for editing one line of the bag. `LineEqualityOptions` define which lines are equal and can be merged.
+ */
 export type BagEditOptions = LineEqualityOptions & {
   /** True if the line is in `unavailableItems` before the edit. */
   isUnavailableItem?: boolean;
@@ -26,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, with an entry for each modifier that the customer has removed from an equal line. Such entries have
- * the quantity 0.
+ * Returns `line`, completed with the removed modifiers (quantity 0) of an equal line. Equal lines can differ in such
+ * entries, because `isItemEqual` ignores them.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,

@@ -10,10 +10,11 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Remember the first price that the back end rejected, because the menu still has this price. Use `line.price`
-    // last, because it may be discounted.
+    // Keep the first rejected price (`refusedPrice`), because the menu still contains this price. `line.price` is only
+    // the fallback, because it may be discounted.
     const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
-    // When the app updates the bag's prices from the menu, `namedPrice` replaces the wrong price (`refusedPrice`).
+    // Store the back end's price as `namedPrice`. When the bag's prices are updated from the menu, `namedPrice`
+    // replaces the menu's wrong price (`refusedPrice`).
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

@@ -3,8 +3,8 @@ import type { KnownPrice, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns a string of the customer's main choices, such as restaurant and time. If this string changes, a new total
- * doesn't surprise the customer.
+ * Returns the customer's main choices, such as the restaurant, as a string. If the same choices later cost more, the
+ * customer must be told.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
@@ -30,8 +30,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the last total that the customer has seen. Keep this total until the next price arrives, so that both can be
- * compared.
+ * Returns the last total that the customer has seen. The `tally` slice keeps this total, to compare it with the next
+ * total.
  */
 export function getKnownPrice(state: TallyState): KnownPrice {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

@@ -14,14 +14,15 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // If the ordered line is no longer in the bag, keep newer lines, because the customer wants the food again.
+    // If the ordered line is no longer in the bag, keep lines that were added after the order. The customer wants this
+    // food again.
     return isSameFood(line, item) && (isFromBeforeOrder || lines.some((other) => isOrderedLine(other, item)));
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
-  // First remove items from ordered lines, then from lines with the same food, because discounts can move items between
-  // lines.
+  // First remove items from the ordered lines. A discount may have split or merged these lines, so remove the rest from
+  // equal lines.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

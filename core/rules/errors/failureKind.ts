@@ -16,7 +16,7 @@ export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
  */
 const REJECTION_STATUSES: unknown[] = [400, 402, 404, 410, 422];
 
-/** The status if a server has stopped waiting. The back end may still have processed the request. */
+/** The HTTP status after a timeout on the server. The back end may still have processed the request. */
 const REQUEST_TIMEOUT = 408;
 
 const isClientError = (status: unknown) => typeof status === 'number' && status >= 400 && status < 500;

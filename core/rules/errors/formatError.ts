@@ -36,8 +36,8 @@ export const mapToErrorMessage = (error?: unknown): string =>
     : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
 /**
- * Returns a message for the customer if the error has the flag `isOutcomeUnknown`. After other errors, returns
- * `undefined`.
+ * Returns a message for the customer if the app can't know whether the request has succeeded (`isOutcomeUnknown`). For
+ * other errors, returns `undefined`.
  */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>
   fieldAt(error, 'isOutcomeUnknown') ? mapToErrorMessage(error) : undefined;

@@ -29,8 +29,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
 /**
- * True if certainly no attempt has placed the order. Don't use `failureKind`: even after `unsent`, an earlier attempt
- * may have succeeded.
+ * True if the error proves that no attempt has placed the order. `failureKind` isn't enough, because it can ignore an
+ * earlier attempt.
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 

@@ -22,13 +22,16 @@ export const filterProductAvailabilityErrors = withReason(
 );
 
 /**
- * Returns true, not a list, if an error says that the restaurant can't take the order. The restaurant may be closed,
- * for example.
+ * True if an error says that the restaurant can't take the order, for example because it's closed. Despite its name,
+ * the function filters nothing.
  */
 export const filterLocationTimeValidationErrors = (entries: Entries = []): boolean =>
   entries.some(({ reasonCode }) => reasonCode === TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE);
 
-/** Returns true, not a list, if the code means that the restaurant can't take orders for the requested time. */
+/**
+ * True if this error code means that the restaurant can't take orders for the requested time. Despite its name, the
+ * function filters nothing.
+ */
 export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 

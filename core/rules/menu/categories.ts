@@ -52,7 +52,7 @@ export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts?: readonly Entry[];
   menuProducts?: MenuProducts;
   category?: CategoryIds;
-  /** If this list isn't empty, a product must also be in one of these categories. */
+  /** Only products in one of these categories are returned. An empty list allows all categories. */
   availableCategories?: readonly CategoryIds[];
   skipAvailabilityFilter?: boolean;
 }): Entry[] {
@@ -93,8 +93,8 @@ export function getProductCategories<Category extends MenuCategory>(
 }
 
 /**
- * Removes categories with duplicate names. For each name, keeps the category with the highest rank, which the back end
- * sends as `DEFAULT_REASON`.
+ * Returns only one category for each name: the category with the largest `metadata.DEFAULT_REASON`. The back end sends
+ * this number as a rank.
  */
 export function removeCategoriesDuplicates<Category extends Pick<MenuCategory, 'categoryName' | 'metadata'>>(
   categories: readonly Category[] = [],

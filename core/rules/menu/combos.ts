@@ -28,15 +28,18 @@ export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }
   slots: readonly { products?: Entry[] }[] = [],
 ): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);
 
-/** Returns the slot's default product, or else the first entry. */
+/**
+ * Returns the default product for a part (slot) of a combo, such as the drink. Without a default, returns the first
+ * entry.
+ */
 export const defaultEntryOf = <Entry extends { id: string }>(
   entries: readonly Entry[],
   { defaultProductId }: Pick<ChildSlot, 'defaultProductId'>,
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots, first those of the slot at `position`. So a search by id finds this slot's price
- * first.
+ * Returns the products for all parts (slots) of a combo. The slot at `position` comes first, because a product's price
+ * can differ between slots.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -107,8 +110,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. For a combo, returns the sums over the default products. The price
- * leaves out grouped products.
+ * Returns a product's default price and calories. For a combo, both are sums over its default products. The price can
+ * be incomplete: see below.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,
@@ -120,6 +123,7 @@ export function collectBasePriceAndCalories(
   let price = 0;
   let calories: number | undefined;
   for (const { defaultProductId = '', products: entries } of product.childProducts) {
+    // A default product inside a group, such as "all drinks", isn't found here, so its price isn't added.
     price = roundToCents(price + (entries.find(({ id }) => id === defaultProductId)?.price ?? 0));
     const slotCalories = products?.[defaultProductId]?.nutritionData?.calories;
     if (slotCalories) calories = (calories ?? 0) + Number(slotCalories);

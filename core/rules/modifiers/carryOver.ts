@@ -16,8 +16,8 @@ type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * Detects modifiers such as "No onions". The function must search the whole menu, because not every dish offers the
- * modifier. `'none'` detects nothing.
+ * A function that returns true for modifiers such as "No onions", even if the dish doesn't offer them. `'none'` matches
+ * no modifier.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -52,7 +52,10 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
     });
 }
 
-/** A modifier of the previous selection. Only changed modifiers (`isChanged`) replace the new dish's defaults. */
+/**
+ * A modifier to carry over to another dish, size or restaurant. Only modifiers that the customer has changed
+ * (`isChanged`) replace the new dish's defaults.
+ */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
 /**
@@ -76,7 +79,8 @@ function listChoices(
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
     const item = findItem(group, modifier.productId);
-    // In a full group, a modifier may have the quantity 0 because others have taken its place.
+    // In a full group, the quantity 0 doesn't prove that the customer has removed the modifier. Another choice may have
+    // replaced this modifier.
     const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
@@ -162,8 +166,8 @@ function carryOver(
 }
 
 /**
- * Adds the removable default modifiers that a group of the selection lacks, with the quantity 0. Otherwise, the dish
- * would get these modifiers.
+ * Adds an entry with the quantity 0 for each default modifier that the customer has removed. Otherwise, the dish would
+ * get these modifiers.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
@@ -175,6 +179,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
       ),
     );
     const listed = [...(chosen.modifiers ?? []), ...movedModifiers];
+    // A removable default modifier that the selection doesn't list counts as removed.
     const missingDefaults = collectDefaultProductModifiers(
       group.modifierItems?.filter(({ minQuantity }) => !minQuantity),
     ).filter((defaultModifier) => !listed.some(isSameModifier(defaultModifier)));
@@ -202,10 +207,14 @@ export function upgradeModifiers(
   );
 }
 
-/** Adds the defaults that a group of the selection lacks. Their quantity is 0, so that the kitchen leaves them out. */
+/**
+ * Adds an entry with the quantity 0 for each default modifier that the customer has removed. So the kitchen leaves
+ * these modifiers out.
+ */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If the menu now lists a removed modifier in another group, add this group, too.
+  // If a removed modifier now belongs to another group on the menu, add the new group. Otherwise, the dish would get
+  // the modifier again.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

@@ -2,7 +2,10 @@ import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/re
 import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** A modifier item. `groupFreeQuantity` is the number of units in its group that cost nothing. */
+/**
+ * A modifier item in a list that joins several groups. `groupFreeQuantity` is how many units in the item's own group
+ * cost nothing.
+ */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
 /** An amount (intensity) of an ingredient, such as "no onions" or "extra onions". */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
@@ -17,8 +20,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the item has a default quantity. Ingredients with amounts, such as "extra onions", may have none, although
- * the dish contains them.
+ * True if the default quantity is above 0. Can be false although the dish contains onions, if customers choose amounts
+ * such as "extra onions".
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
@@ -29,7 +32,7 @@ export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/** True if the item belongs to a group of amounts of one ingredient, such as "no onions" and "extra onions". */
+/** True if the item is an amount of an ingredient, such as "no onions" or "extra onions". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */
@@ -58,7 +61,10 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
     }),
   );
 
-/** Returns lists of a dish's modifiers. A modifier can be in several lists. */
+/**
+ * Sorts a dish's modifiers into lists, such as `base` (fixed parts) and `editable` (all others). A modifier can be in
+ * several lists.
+ */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
   productGroups?: ProductGroups,

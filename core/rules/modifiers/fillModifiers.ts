@@ -16,8 +16,8 @@ type FromProduct = Pick<
 >;
 
 /**
- * A modifier item with the details of its product on the menu, such as the name. Its amounts (`modifierItems`) only get
- * a price.
+ * A modifier item with details from the menu, such as the name. For amounts such as "extra onions" (`modifierItems`),
+ * only the price is added.
  */
 export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems'> &
   FromProduct & {

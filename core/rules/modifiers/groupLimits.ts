@@ -18,13 +18,13 @@ export type GroupLimits = {
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /**
- * True for a default ingredient that can be "easy" or "extra". The dish contains this ingredient, but the list of
- * selected modifiers doesn't.
+ * True for a default ingredient whose amount customers can change, for example to "extra". The selection lists the
+ * chosen amount, but not the ingredient.
  */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
 
-/** Returns the ids of an ingredient's intensities, such as "easy onions" and "extra onions". */
+/** Returns the ids of an ingredient's amounts (intensities), such as "no onions" and "extra onions". */
 export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
@@ -45,12 +45,13 @@ export function getCountedModifiers(
  * has more modifiers by default.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
-  // To check whether the customer can add a modifier, use `maxQuantity` instead.
+  // To check whether the customer can add a modifier, use `maxQuantity`, not this function. The function's result can
+  // be higher.
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /**
- * Returns the minimum number of selected modifiers. Default ingredients that can be "easy" or "extra" are subtracted,
- * because the selection doesn't contain them.
+ * Returns how many modifiers the selection must contain. Default ingredients that can be "extra" are subtracted from
+ * `minQuantity`, because the selection doesn't list them.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

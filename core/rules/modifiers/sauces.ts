@@ -42,18 +42,15 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // Read the variant from the id, because `relatedItems` doesn't show it. Even the end of a longer word counts, such as
-  // "EX" in "EMBEREX".
+  // `relatedItems` doesn't show the variant, so read it from the id. Without a separate marker, use the last two
+  // letters ("EX" in "EMBEREX").
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
-/** True if the product id contains a sauce variant, such as "RG" (regular) in "1001RG". */
+/** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/**
- * True if the product id contains no variant such as "RG" (regular). The item can still be a sauce, despite this
- * function's name.
- */
+/** True if the product id has no marker for a sauce variant, such as "RG" (regular). The item can still be a sauce. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -61,7 +58,9 @@ const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroup
 /** True for sauce on the side. Only call this for items of a group of sauces. */
 export const isSoSSauce = (item: SauceItem): boolean => variantInSauces(item) === 'onSide';
 
-/** True for extra sauce. Only call this for items of a group of sauces. */
+/**
+ * True if the item is the larger portion ("extra") of a sauce. Only call this function for items of a group of sauces.
+ */
 export const isExtraSauce = (item: SauceItem): boolean => variantInSauces(item) === 'extra';
 
 const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
@@ -73,7 +72,7 @@ const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
 export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isSoSSauce).some(isPredefinedModifier);
 
-/** True if extra sauce is chosen by default. */
+/** True if the larger portion ("extra") of a sauce is selected by default. */
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
@@ -81,7 +80,7 @@ export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
-/** True if extra sauce is selected, which is a larger portion of the same sauce. */
+/** True if the larger portion ("extra") of a sauce is selected. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
@@ -106,7 +105,10 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
  */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/** Returns the group without its fixed items. The options select each sauce's variant, such as on the side ("SoS"). */
+/**
+ * Returns the group with only the items that customers can change. The second argument selects each sauce's variant,
+ * such as "on the side" ("SoS").
+ */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

@@ -81,8 +81,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the customer can use the offer next: the start of a time range. Prefers a range that starts after
- * `time`.
+ * Returns the start of the offer's first time range after `time`. If no range starts later, uses the first range that
+ * hasn't ended.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
@@ -100,6 +100,6 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
-  // If no range starts after `time`, return the start of the first range that hasn't ended yet.
+  // Returns `undefined` if the offer has no more time ranges before its end.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

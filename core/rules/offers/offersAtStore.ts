@@ -4,7 +4,7 @@ type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
  * True if the offer applies at all stores or lists this store. Ignores `exclusion`, because the back end's older order
- * system doesn't support it.
+ * system can't exclude stores.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

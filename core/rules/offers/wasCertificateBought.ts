@@ -2,10 +2,11 @@ import type { RewardCertificate } from '../../domain/records/loyalty';
 import { isSameCertificateKind } from './isSameCertificateKind';
 
 /**
- * A snapshot of the catalog, the customer's own certificates and the points balance. Compare two snapshots to detect a
- * purchase.
+ * A snapshot of the certificates on sale, and of the customer's own certificates and points. Compare two snapshots to
+ * detect a purchase.
  */
 export type CertificateHoldings = {
+  /** The certificates (rewards) that customers can buy with points. */
   catalog: readonly RewardCertificate[];
   own: readonly RewardCertificate[];
   points: number;
@@ -33,15 +34,15 @@ export function wasCertificateBought(
   if (added.length > 0) {
     return added.some((certificate) => {
       const matchingEntries = now.catalog.filter((entry) => isSameCertificateKind(entry, certificate));
-      // Count a new certificate as bought even if no catalog entry matches. Otherwise, the customer might buy the
-      // certificate again and pay twice.
+      // Count a new certificate as bought, even if the catalog has no certificate of this kind. Otherwise, the customer
+      // might buy the certificate twice.
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }
   // A new certificate may not be in the lists yet. So check whether its points were spent.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // Some time after the purchase, points may also have expired or been spent elsewhere. So `spent` must equal the price
-  // exactly.
+  // After a while, points may also have expired or been spent elsewhere. So a larger difference than the price no
+  // longer proves the purchase.
   return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

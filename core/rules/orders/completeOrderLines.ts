@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Adds choices such as "no onions" to the received toppings, because responses may lack them. `known` is the app's own
- * copy of the toppings.
+ * Adds removals such as "no onions", which responses may leave out, to the received toppings. If `received` is empty,
+ * returns the phone's copy (`known`).
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
@@ -47,7 +47,7 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
 /**
- * Rates how well a line of a response matches a line of the phone's copy of the order. Returns the most important score
+ * Returns a list of scores for how well the server's line matches the phone's line. The most important score comes
  * first.
  */
 const rateMatch = (received: PricedLine, known: PricedLine) => {
@@ -58,10 +58,10 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameNumber = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If everything else is equal, prefer the line with more removed toppings. Otherwise, the order could show pickles
-  // that the customer has removed.
+  // If several known lines match equally well, prefer the line with more removed toppings. Otherwise, removed pickles
+  // could appear in the order.
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // Rate equal toppings higher than an equal `lineItemId`, because servers may renumber the lines.
+  // Put the toppings first, because servers may change a line's `lineItemId`.
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 
@@ -74,8 +74,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. But if another line of the same dish has toppings, this line probably has
-  // none.
+  // True if the line probably has no toppings. Some responses leave out all toppings, but another line with toppings
+  // shows that this response doesn't.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);

@@ -51,7 +51,10 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   };
 }
 
-/** Returns the data for a Google Pay or Apple Pay payment. Throws an error if the response has no payment key. */
+/**
+ * Converts the payment gateway's response into payment details for Google Pay or Apple Pay. Throws an error if the
+ * payment key is missing.
+ */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
   if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');
   const card = cardInfoOf(response);

@@ -7,7 +7,7 @@ class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
 
   override offset(timestamp: number): number {
-    // Offsets only change on a full quarter of an hour, such as 2:00 or 2:15.
+    // Cache one offset per 15 minutes, because offsets only change at times like 2:00, 2:15 or 2:30.
     const quarter = Math.floor(timestamp / QUARTER_HOUR_MS);
     const offset = this.offsets.get(quarter) ?? super.offset(quarter * QUARTER_HOUR_MS);
     this.offsets.set(quarter, offset);

@@ -4,8 +4,8 @@ const hasSameType = <Value>(value: unknown, sample: Value): value is Value =>
   typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample) && value !== null;
 
 /**
- * Returns the value without parts of the wrong type. Converts numbers to strings if needed. Keeps fields that the
- * sample lacks.
+ * Returns `value` without the parts whose type differs from `sample`. Converts numbers to strings if needed. Keeps
+ * fields that `sample` lacks.
  */
 function matchSample(sample: unknown, value: unknown): unknown {
   if (typeof sample === 'string' && typeof value === 'number') return String(value);

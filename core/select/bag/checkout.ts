@@ -11,7 +11,7 @@ import { orderOption } from '../user/delivery';
  */
 export const checkout = (state: RootState) => state.bag.checkout;
 
-/** The contact details for the order: those of the signed-in customer, or what a guest has entered. */
+/** The contact details that the checkout requires: those of the signed-in customer, or what a guest has entered. */
 export const requiredCheckout = derive(
   [isLoggedIn, customerInfo, checkout],
   (isSignedIn, customer, typed): Partial<ContactDetails> =>

@@ -9,6 +9,7 @@ import { storeId } from '../user/chosenStore';
 
 /** The offers that are applied to the bag. The promo code's offer can be missing: see `appliedPromoCode`. */
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
+/** The applied promo code, as an object with the details of its offer. `undefined` if no code is applied. */
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
 /** The promo code that waits for a sign-in. An empty object if there is none. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
@@ -57,16 +58,19 @@ export function isDealLocationApplicable(state: RootState): boolean {
   return !deal || doesOfferApplyAtStore(deal, storeId(state));
 }
 
-/** Computes the result of `promoLineItemId`, which is `undefined` if the offer can't be used at the selected store. */
+/** Selects the ids of one or all discounted lines. `undefined` if the offer can't be used at the selected store. */
 const promoLines = memoizeByArguments((all: boolean) =>
   derive([discountBagItems, isDealLocationApplicable], (lines, holds) => getPromoBagItemHelper(lines, holds, all)),
 );
 
-/** Selects the ids of all discounted lines. `undefined` if the offer can't be used at the selected store. */
+/**
+ * If `all` is true, selects the ids of all discounted lines. `undefined` if the offer can't be used at the selected
+ * store.
+ */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 /**
- * Selects the id of the line that contains the only discounted unit. `undefined` if the bag has several discounted
- * units.
+ * Selects the id of the line with the discounted dish. `undefined` if several dishes are discounted, such as two equal
+ * burgers.
  */
 export function promoLineItemId(all?: false): Selector<number | undefined>;
 /** Selects the id of the discounted line or, if `all` is true, the ids of all discounted lines. */

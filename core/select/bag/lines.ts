@@ -10,6 +10,7 @@ import { products } from '../menu';
  * interface.
  */
 export const appState = (state: RootState) => state;
+/** The whole `bag` slice. To get only the lines, use `itemsWithValidity`. */
 export const data = (state: RootState) => state.bag;
 
 /**
@@ -31,7 +32,10 @@ export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.l
 /** The app never reads this flag. It is kept because `coreSelect` exports it. */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
-/** Selects the product of an unavailable line by the product's id, even if the menu no longer contains the product. */
+/**
+ * Selects a product, not a line, from `unavailableBagProducts` by the product's id. For an unknown id, selects an empty
+ * object.
+ */
 export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
@@ -47,7 +51,6 @@ export const condiments = derive([itemsWithValidity, products], (lines, menu) =>
   lines.filter((line) => isItemACondiment(line, menu)),
 );
 
-/** The bag's lines that aren't condiments, such as burgers and drinks. */
 export const itemsWithoutCondiments = derive([itemsWithValidity, products], (lines, menu) =>
   lines.filter((line) => !isItemACondiment(line, menu)),
 );

@@ -13,8 +13,8 @@ import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
 /**
- * Whether the sauces of a group come on the side (`sos`) or as extra sauce. `disabled` and `disableExtra` are always
- * false.
+ * Whether sauces come on the side (`sos`) or as extra sauce. `disableExtra` and `disabled` are always false, and only
+ * kept for the public API.
  */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 

@@ -14,8 +14,8 @@ const { DEFAULT } = EInstructionType;
 const configured = (state: RootState): PickUpInstruction[] => configSelector(state).pickUpInstructions ?? NO_ITEMS;
 
 /**
- * The instructions for getting an order, grouped by `EInstructionType` (such as `GUEST`) and then by pickup option or
- * `DELIVERY`.
+ * Texts that tell customers how to get their order. Grouped by the customer's situation, such as `GUEST`, and then by
+ * pickup option or `DELIVERY`.
  */
 export const getGroupedInstructions = derive([configured], (entries): Record<string, Record<string, string[]>> => {
   if (entries.length === 0) return { [DEFAULT]: { [DEFAULT]: [] } };
@@ -37,7 +37,10 @@ export const getInstructionType = memoizeByArguments((situation: OrderSituation 
   return EInstructionType.AUTHENTICATED_MOBILE;
 });
 
-/** The pickup instructions for this type and pickup option, or else the default ones. */
+/**
+ * Selects the pickup instructions for a customer's situation (`instructionType`) and a pickup option. If there are
+ * none, selects the default instructions.
+ */
 export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArguments(
   ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>
     derive([getGroupedInstructions, getInstructionType(), chosenPickUpOption], (grouped, defaultType, chosenOption) => {

@@ -14,7 +14,10 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/** The parking space numbers of checked-in orders, keyed by confirmation number. `null` if the space is unknown. */
+/**
+ * The parking space numbers of checked-in orders, keyed by confirmation number. A check-in without a number (`null`)
+ * isn't sent to the back end.
+ */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */
@@ -22,8 +25,8 @@ export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 /**
- * The order's price (tally), discounts, restaurant and customer id. The app copies these values when the customer
- * presses pay.
+ * What the order is based on, such as its price. Copied when the customer presses pay, because the values may change
+ * during the payment.
  */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
@@ -47,7 +50,10 @@ export const byId = memoizeByArguments((id?: string) =>
 /** The order with this id, or else the latest order. */
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
-/** The order with this `timestamp`. Orders from the order history have none. */
+/**
+ * The order for which the customer pressed pay at this time (`timestamp`). Orders from the order history have no
+ * `timestamp`.
+ */
 export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
   derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
 );

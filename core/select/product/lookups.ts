@@ -24,8 +24,8 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
 );
 
 /**
- * Selects any products by their ids, not only parts of a combo. Keeps the order of `ids`. Missing products are
- * `undefined`.
+ * Selects the products with these ids, in the same order. Missing products are `undefined`. Despite the name, any
+ * product can be selected.
  */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
@@ -34,9 +34,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/**
- * Selects the other sizes of the product with this `id`. A size whose id isn't in `ids` is replaced by an empty record.
- */
+/** Selects the other sizes of the product `id`. If a size isn't in the list `ids`, selects an empty record instead. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
@@ -56,11 +54,9 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
-/**
- * The product's default price and calories. For a combo, the sums over its default products. The price leaves out
- * products in groups.
- */
+/** The product's default price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
+  // If a default product belongs to a group of products, the sums contain its calories, but not its price.
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 

@@ -49,6 +49,9 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   }),
 );
 
-/** Selects copies of these bag lines, in which optional modifiers that cost extra have the action code `ADD`. */
+/**
+ * Prepares these bag lines for a discount request: optional modifiers that cost extra get the action code `ADD`.
+ * Doesn't change the bag itself.
+ */
 export const checkAndAddActionCode = <Line extends LineWithModifiers>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

@@ -16,7 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // Ignore the flag `exclusion`, because the older order system can't exclude stores from an offer.
+    // Ignore the offers' flag `exclusion`. Only the new order system (`newOMSMigrationFlagEnabled`) can exclude stores
+    // from an offer.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

@@ -36,12 +36,13 @@ export const storePreparationTime = (state: RootState) => features(state)?.prepT
 /** The store's limit for the total of an order. `NaN` if there is no limit, so every comparison is false. */
 export const maxOrderTotalAmount = (state: RootState) => Number(features(state)?.MaxOrderTotalAmount?.value);
 
+/** How many units one order may contain at the selected restaurant, of each product and in total. */
 export const orderLimits = (state: RootState): OrderLimits => store(state)?.orderLimits ?? NO_FIELDS;
 /** How many units of the same product an order can contain. `undefined` if the store sets no limit. */
 export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
 /**
- * How many units an order can contain in total. `undefined` if there is no limit. The app checks this only for
- * condiments.
+ * How many units an order can contain in total. `undefined` means no limit. The app compares only the number of
+ * condiments with this limit.
  */
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 

@@ -49,14 +49,12 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/**
- * True until the customer has signed out on this phone for the first time. `authorizedUsers` holds the customers who
- * have signed out.
- */
+/** True if the customer has never signed out on this phone, so that this sign-in counts as their first. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
+  // Despite its name, `authorizedUsers` contains only customers who have signed out.
   !data(state).authorizedUsers?.includes(customerId(state));
 
-/** True if the customer has subscribed to e-mails at checkout, but the loaded profile doesn't show this yet. */
+/** True after the customer has subscribed to e-mails with an order, until the loaded profile shows the subscription. */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
 /** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */
 export const pushState = (state: RootState) => data(state).pushState;
@@ -68,12 +66,13 @@ export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
 /** When the customer signed in, in Unix seconds. */
 export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;
-/** When the app last had a token for a request, in Unix seconds. */
+/** When the app last used the customer's token for a request, in Unix seconds. */
 export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
   data(state).lastSuccessfulTokenRetrievalTimeStamp;
 
 /** The survey in which customers choose their favorite sports teams. */
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
+/** The questions of the survey about the customer's favorite sports teams. */
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
 /** The customer's answers to the survey about their favorite sports teams, with the id of the survey. */
 export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({

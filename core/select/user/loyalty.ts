@@ -62,10 +62,13 @@ export const checkInData = (state: RootState): CheckInData => userRewards(state)
 /** The day on which the customer last checked in at a restaurant to earn points. */
 export const lastCheckInDate = (state: RootState) => checkInData(state).lastCheckInDate;
 
-/** How the customer claims points for a receipt, and the earned points. Deleted when the customer closes the result. */
+/**
+ * The latest claim of points for a receipt: its method and the earned points. Deleted when the customer closes the page
+ * with the result.
+ */
 export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
-/** How the customer claims points for a receipt, such as by a scan. */
+/** The method of the latest claim of points, such as a scan of the receipt's QR code. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
 /** The points that the claimed receipt has earned. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

@@ -22,6 +22,10 @@ const CAROUSEL_LENGTH = 5;
 
 /** The customer's offers, and the certificates that they have bought with points. Some may be redeemed or expired. */
 export const yourRewards = (state: RootState): CustomerRewards => userRewards(state).yourRewards ?? NO_FIELDS;
+/**
+ * The customer's offers. Some may be redeemed or expired. Certificates, which customers buy with points, aren't
+ * included.
+ */
 export const yourRewardsOffers = (state: RootState) => yourRewards(state).offers ?? NO_ITEMS;
 /** The rewards that the customer has bought with points. */
 export const yourRewardsCertificates = (state: RootState) => yourRewards(state).certificates ?? NO_ITEMS;
@@ -66,16 +70,17 @@ export const rewardById = memoizeByArguments((id: string) =>
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
 /**
- * The offers to redeem in the app, except redeemed and expired ones. Without a selected store, offers with an end date
- * are missing.
+ * The offers that the customer can still redeem in the app. If no store is selected, contains only offers without an
+ * end date.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
+  // Without a selected store, the time zone is unknown, so `isPastDeal` is true for every offer with an end date.
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 
 /**
- * The `redeemableRewards` that apply at the selected store. Don't use this selector with the new order system, in which
- * offers can exclude stores.
+ * The `redeemableRewards` that apply at the selected store. Ignores the offers' flag `exclusion`, so use this selector
+ * only if `newOMSMigrationFlagEnabled` is off.
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
@@ -86,7 +91,10 @@ export const allRewardsForSelectedStore = derive([yourRewardsOffers, store], (of
   chosen ? filterOffersByStoreId(offers, chosen.storeId) : NO_ITEMS,
 );
 
-/** The offers at the selected store that the customer redeems in the app. */
+/**
+ * The selected store's offers that the customer must redeem in the app. Automatic discounts need no redemption, so they
+ * are left out.
+ */
 export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelectedStore], (offers) =>
   offers.filter(isRedeemedInApp),
 );
@@ -102,7 +110,7 @@ export const getOffersByStoreId = memoizeByArguments((id?: string) =>
 );
 
 /**
- * The customer's offers for this restaurant that are meant for redemption there or online. Some may be redeemed or
+ * The customer's offers that are made for use at this restaurant or online. Despite the name, some may be redeemed or
  * expired.
  */
 export const getRedeemableOffersByStoreId = memoizeByArguments((id?: string) =>

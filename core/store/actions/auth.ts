@@ -5,7 +5,7 @@ import type { SuspendedOrder } from '../suspendedOrder';
 /** The options of a sign-in or a sign-up. */
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
-  /** The page that analytics logs as the start of the sign-in. The customer can be on another page. */
+  /** The page that analytics logs as the start of the sign-in. The customer's real page can be a different one. */
   originalRoute?: string;
   params?: { orderId?: string };
   /** True to complete a sign-in that was interrupted because the app was killed. */
@@ -17,6 +17,7 @@ export type AuthInitPayload = {
 };
 
 // Each constant is the `type` of an action below.
+/** The `type` of `authInit`, which starts a sign-in or a sign-up. */
 export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
@@ -29,7 +30,7 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 /** Dispatched when the customer is signed out, by themselves or by the app. */
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
-/** Stores whether choices for the order, such as the tip, are kept in memory after the session has ended. */
+/** Only sets a flag. The flag is true while the app remembers choices like the tip after the session has ended. */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**
  * Restores the choices for the order, such as the tip, after a sign-in. Dispatch this only if the same customer has
@@ -37,8 +38,8 @@ export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
  */
 export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched as soon as a guest has signed in. Marks the guest's promo code, because it must be applied again for the
- * member.
+ * Dispatched as soon as a guest has signed in. Marks their promo code, because the app must apply the code again for
+ * their account.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Stores whether the customer is signed in. */
@@ -47,7 +48,7 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
 );
 /** Stores whether the app can't confirm the sign-in, because the identity provider is down. */
 export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
-/** Stores when the app last had a token for a request, in Unix seconds. */
+/** Stores when the app last used the customer's token for a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);

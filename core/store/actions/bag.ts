@@ -11,6 +11,7 @@ import { createActionWithMeta } from './createActionWithMeta';
 /** Options for the toast that tells the customer about a change of the bag. With `isHidden`, there is no toast. */
 export type BagToastOptions = ToastShowParams & { isHidden?: boolean };
 
+/** Options for `addToBag`, for example to add a product without a toast. */
 export type AddToBagMeta = LineEqualityOptions & {
   skipAvailabilityCheck?: boolean;
   shouldHideToast?: boolean;
@@ -84,7 +85,10 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/** Dispatched after a sign-in if the promo code that the customer entered as a guest already applies to the member. */
+/**
+ * Dispatched if the back end reports that a guest's promo code is already applied. The app sends the code again after
+ * the sign-in.
+ */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Dispatched after a sign-in if the back end rejects the promo code that the customer entered as a guest. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
@@ -100,7 +104,10 @@ export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
  * opened.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/** Deletes the discount that was calculated for the bag. The bag's offers stay applied. */
+/**
+ * Deletes the bag's calculated discount. Despite the name, no discount is marked for removal, and the offers stay
+ * applied.
+ */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 /** Not used at present. To change the pickup or delivery time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

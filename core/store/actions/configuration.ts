@@ -7,8 +7,8 @@ export const refreshApplicationConfig = createAction<{ platform: 'android' | 'io
 /** Loads the remote config (feature flags), unless the stored one is still recent. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 /**
- * Dispatched after an unexpected error while the app loads the remote config. Not dispatched if only the download has
- * failed.
+ * Dispatched if an unexpected error stops the loading of the remote config. If only the download fails, the app uses
+ * its present flags instead.
  */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 

@@ -62,5 +62,7 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
 export const ordersEnded = createAction('order/ended');
 /** Dispatched if an order was placed, but the app couldn't add missing details to the order's data. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
-/** Starts the check-in for an order, or for several orders that the customer can collect together. */
+/**
+ * Starts the check-in for the order with this id. The app itself looks for other orders to collect at the same time.
+ */
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

@@ -14,13 +14,14 @@ const addAuthInitListener: ListenerRegistrar = (startListening, _config, _slices
   });
 
 /**
- * Removes the gift cards if a payment was still running at the sign-out. They must not pay for the next customer's
- * order.
+ * Removes the gift cards after a payment that was running at the sign-out. Otherwise, the next customer could pay with
+ * these cards.
  */
 const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { payment }) =>
   startListening({
     actionCreator: logoutSuccess,
     async effect(_action, { dispatch, getOriginalState }) {
+      // If no payment was running, the sign-out itself has already removed the gift cards.
       if (!isBeingPaid(getOriginalState())) return;
       await dispatch(waitForPaymentToEnd());
       dispatch(payment.actions.clearGiftCardState());
@@ -41,6 +42,7 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
 /** Listeners for the start of a sign-in, and for a sign-out. */
 export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
+/** Loads the customer's profile when `getUserInfoAction` is dispatched. */
 export const addGetUserInfoListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: getUserInfoAction,

@@ -6,7 +6,7 @@ import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, se
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { addSetCondimentsCountListeners } from './condiments';
 
-// `addToBag` doesn't change the bag by itself: a listener in `mobile` adds the product.
+// `addToBagListener`, which adds a product to the bag, isn't in this file, but in `mobile`.
 
 const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
   startListening({
@@ -46,7 +46,10 @@ const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _co
     },
   });
 
-/** Listeners for changes of the bag, such as adding several products at once. */
+/**
+ * Listeners that change the bag, for example its prices. One listener only reports added products and offers to the
+ * feedback service.
+ */
 export const coreBagListeners = [
   addMultipleToBagListeners,
   addReorderBagItemsListeners,

@@ -142,7 +142,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // A sign-out deletes the pending order. Remove its dishes from the bag, because the order may have been placed.
+  // At a sign-out, the app forgets the pending order. Remove its dishes from the bag, because the order may have been
+  // placed.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {
@@ -151,7 +152,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // Change the bag only if the outcome is unknown. A placed order's dishes are already removed, and a failed
+      // Remove the dishes only if the order's outcome is unknown. A placed order's dishes are already removed. A failed
       // order's dishes must stay.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },

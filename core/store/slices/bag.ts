@@ -104,7 +104,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the whole bag was ordered, all its offers count as used. But offers in an empty bag may be for the next
+        // If the order empties the bag, all offers count as used. Offers in an already empty bag may be for the next
         // order.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
@@ -209,7 +209,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           delete appliedPromoCode?.isOfGuest;
         })
         .addCase(guestPromoCodeRejected, (state) => {
-          // Remove only the code from before the sign-in. The customer may have entered another code since.
+          // Remove only the code from before the sign-in. The customer may have entered another code after the sign-in.
           if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
         })
         .addCase(logoutSuccess, (state) => {

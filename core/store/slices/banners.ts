@@ -41,7 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores why the bag must show an alert about the promo code, for example because the code has expired. */
+/** Stores why the bag must show an alert about the promo code. Despite the name, the alert isn't a banner. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

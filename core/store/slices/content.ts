@@ -111,8 +111,7 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
 }
 
 /**
- * Stores texts, by group and key. These texts are constant for the app, but editors can change them in the content
- * system.
+ * Stores texts from the content system, by group and key. Despite the name `constants`, editors can change these texts.
  */
 export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,

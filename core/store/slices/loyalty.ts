@@ -36,7 +36,8 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // The customer has refunded one of their own rewards. Set the same certificate's status in the catalog, too.
+        // The customer has returned a certificate on the page with their rewards. Mark the catalog's copy of this
+        // certificate as being canceled, too.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;

@@ -60,7 +60,7 @@ function addPlacedOrder(state: OrderState, order: OrderRecord) {
   state.totalElements = state.orders.length;
 }
 
-/** Stores the customer's orders, and the pending order, if there is one. */
+/** Stores the customer's orders, and an order that was sent but not confirmed yet (`pending`). */
 export const createOrderSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'order',
@@ -91,8 +91,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // If a new payment is running, it ends, too. The app won't send the new order, because the earlier order was
-          // placed after all.
+          // Also forget a running payment for a newer order. The app won't send the newer order, because this earlier
+          // order was placed.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

@@ -17,8 +17,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       /** Makes checkout request a new price. Keeps the old total, to compare it with the new one. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getKnownPrice(state) }),
       /**
-       * Deletes the price after the back end has rejected an order. Before the customer can pay again, checkout shows a
-       * message.
+       * Deletes the price after the back end has rejected an order. Also makes checkout show a message before the
+       * customer can pay again.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
@@ -43,7 +43,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addMatcher(
           endpoints.postTally.matchPending,
           (state, { meta }): TallyState => ({
-            // Keep the old price, because checkout can show it until the new one arrives. It can't be paid.
+            // Keep the old price, so that checkout can still show it. The customer can't pay before the new price
+            // arrives.
             original: state.original,
             ...getKnownPrice(state),
             requestId: meta.requestId,

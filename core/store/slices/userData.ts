@@ -168,7 +168,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           myTeams.replies = applyTeamsChange(myTeams, meta.arg.originalArgs);
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
-          // Ignore the response if the customer has selected another restaurant since.
+          // Ignore the response if the customer has selected another restaurant in the meantime.
           if (store?.storeId === meta.arg.originalArgs.locationId) store.localTapList = payload;
         });
       addLoyaltyCases(builder, endpoints);

@@ -25,8 +25,8 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The customer has refunded a certificate from the catalog. Set the same certificate's status in their own rewards,
-    // too.
+    // The customer has returned a certificate in the catalog. Mark the certificate's copy in their own rewards as being
+    // canceled, too.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

@@ -33,8 +33,8 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True if the sign-in has expired and choices, like the tip, are only in memory. A restart loses them and may show a
-   * message.
+   * True if choices like the tip are only in memory, because the session has ended. The next start can report the lost
+   * choices.
    */
   isLeftOver?: boolean;
 };
@@ -55,4 +55,5 @@ export const bagInitialState: BagState = {
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 
+/** The initial state: no promo code waits for the next sign-in. */
 export const deferredPromoCodeInitialState: DeferredPromoCodeState = {};

@@ -23,7 +23,10 @@ export type CheckoutState = {
   fulfillmentTime: string;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
-  /** True if the data at checkout belongs to an order that was sent. The customer hasn't opened checkout since. */
+  /**
+   * True if an order was sent, and the customer hasn't opened checkout again. The data in this slice still belongs to
+   * the sent order.
+   */
   isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;

@@ -57,4 +57,5 @@ export const headerAlertBannerState: HeaderAlertBannerState = {};
 /** The products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
+/** The initial state: the back end hasn't recommended any products for the bag yet. */
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

@@ -10,6 +10,7 @@ import type { LoadedAt } from '../../domain/records/menu';
 /** The content of the rewards page for guests. The customer's own rewards are in `UserRewards`. */
 export type GuestRewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt };
 
+/** The initial state of the rewards page for guests: no content is loaded yet. */
 export const rewardsInitialState: GuestRewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
 /** The initial state of the modals about the rewards program's tiers and the customer's points. */
@@ -37,6 +38,7 @@ export type CommunicationModalsState = {
   shownSessionFlag: boolean;
 };
 
+/** The initial state of the modals that inform customers about the rewards program. */
 export const communicationModalsInitialState: CommunicationModalsState = {
   items: [],
   customerModals: {},

@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space numbers of checked-in orders, by confirmation number. `null` if only this phone knows about the
-   * check-in.
+   * The parking space number of each checked-in order, by confirmation number. `null` if the customer checks in at the
+   * restaurant, not in the app.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -15,8 +15,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * Stored during a payment, so that the next start can report an interruption. "reload" means that a gift card was
-   * possibly topped up.
+   * The kind of the running payment: "reload" also tops up a gift card. If the app is killed, the next start reports
+   * the interruption.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

@@ -41,8 +41,8 @@ export type GiftCardData = {
 };
 
 /**
- * `paymentType` is set when the customer places an order that is free (`NO_PAYMENT`) or paid at the restaurant
- * (`PAY_AT_LOCATION`).
+ * `paymentType` marks an order that needs no payment in the app: `PAY_AT_LOCATION` or `NO_PAYMENT` (free). Set when the
+ * customer places the order.
  */
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
@@ -68,7 +68,8 @@ export type PaymentState = {
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
   /**
-   * The token of the saved card that the customer has chosen. In the stored state, `FORGOTTEN_CARD` replaces the token.
+   * The token of the saved card that the customer has chosen. A restart replaces the token with `FORGOTTEN_CARD`,
+   * because tokens must not be stored.
    */
   chosenCard?: string;
   /**

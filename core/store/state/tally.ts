@@ -2,8 +2,8 @@ import type { CallError } from '../../api/client/request';
 import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 
 /**
- * An earlier total, and whether a rejected order needed a new price. These values decide whether checkout announces a
- * new total.
+ * The total that the customer has seen, and whether an order was rejected. Checkout uses both to decide whether to
+ * announce a new total.
  */
 export type KnownPrice = {
   /**
@@ -12,8 +12,8 @@ export type KnownPrice = {
    */
   seenPrice?: { total: number; decisions: string };
   /**
-   * True if a rejected order needed a new price. Before paying, the customer must see a message, even if the total is
-   * unchanged.
+   * True if an order was rejected, and checkout must request a new price. Even if the total stays the same, checkout
+   * shows a message.
    */
   wasOrderRejected?: boolean;
 };
@@ -25,8 +25,8 @@ export type TallyState = KnownPrice & {
   /** The id of the latest pricing call. */
   requestId?: string;
   /**
-   * The order data for which the latest call requests a price. Absent while the app still checks the promo code and the
-   * time.
+   * The order data for the latest price request. `undefined` while the app first checks the promo code and the pickup
+   * or delivery time.
    */
   priceInputs?: TallyRequest;
   /** True if the latest call has ended, with or without a price. */

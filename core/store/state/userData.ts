@@ -33,7 +33,7 @@ export type UserRewards = {
   rewardsPoints?: LoyaltyProfile;
   /** True if an order or a check-in may have changed the points since the app last requested them. */
   arePointsOutdated?: boolean;
-  /** The tiers of each customer, by customer id. */
+  /** The present and previous tier of each customer who has used this phone, by customer id. */
   userTierStatuses?: Record<string, TierHistory>;
   instoreRedemptionOffer?: InstoreRedemptionOffer;
   receiptClaimNumberData?: { requestType?: EReceiptClaimNumberRequestType; earnedPointsAmount?: string };
@@ -66,7 +66,9 @@ export type UserDataState = {
   loginTimeStamp?: number;
   /** When the app last used the customer's token for a request, in Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
-  /** True if the customer has subscribed to e-mails in checkout, but the loaded profile doesn't show this yet. */
+  /**
+   * True after the customer has subscribed to e-mails with an order, until the loaded profile shows the subscription.
+   */
   isEmailSubscribed?: boolean;
   /** The ids of orders for which check-in is not offered. At present, nothing fills this list. */
   userCheckInExclusions?: string[];

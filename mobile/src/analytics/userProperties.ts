@@ -45,7 +45,8 @@ export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: s
 }
 
 /**
- * Returns a copy without empty fields, and without fields that aren't in `UserProperties`. Keeps an empty `user_id`.
+ * Returns the customer's properties for analytics, without empty or unknown fields. Only `user_id` is kept even if it
+ * is empty.
  */
 export const toCustomerProperties = ({
   user_id,

@@ -58,7 +58,8 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start, and again to confirm a new `shouldUpdate` or `appLink`.
+    // Check at the start. If the response changes `shouldUpdate` or `appLink`, ask the back end again to confirm the
+    // change.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

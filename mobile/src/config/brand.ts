@@ -1,13 +1,14 @@
 import { BuildConfig } from './BuildConfig';
 import type { BrandId, FeatureList } from './brandIds';
 
-// `BRAND_ID` is the app's own brand. `BRAND` is the brand whose features the app uses, which is usually the same brand.
+// `BRAND_ID` is this app's own brand. `BRAND` is usually the same, but can be another brand whose features this app
+// reuses.
 
 /** True if the app's brand is in `brands`, which is a feature list or the id of a single brand. */
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // If the app uses a listed brand's features, the result is true, unless the list excludes the app's own brand.
+  // Also return true if the app reuses a listed brand's features. An entry such as `not OSV` excludes the brand `OSV`.
   return listed.includes(ownId) || (listed.includes(brand) && !listed.includes(`not ${ownId}`));
 }
 
@@ -15,7 +16,7 @@ export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRA
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;
   const ownRow = rows[BuildConfig.BRAND_ID];
-  // If the table has no value for the app's own brand, use the value for `BRAND`.
+  // If the app's own brand has no value, use the value of the brand whose features the app reuses (`BRAND`).
   const row = ownRow === undefined ? rows[BuildConfig.BRAND] : ownRow;
   return row === undefined ? fallback : row;
 }

@@ -9,7 +9,7 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * The brands that have a feature. An entry such as `not OSV` excludes Vedevoz, even if its app uses a listed brand's
+ * The brands that have a feature. The entry `not OSV` excludes the brand `OSV`, even if its app reuses a listed brand's
  * features.
  */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

@@ -9,8 +9,8 @@ type NavigationValue = {
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
 /**
- * Remembers the name of the previous route for `useNavigationContext`. This name decides which page opens when the
- * alert about a fee closes.
+ * Provides the name of the previous route to `useNavigationContext`. Currently, only the alert about a fee uses this
+ * name, to choose the next page.
  */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();

@@ -7,12 +7,12 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that an inner navigator has already checked. The outer navigator must not check them again, because it
-// doesn't know the inner pages.
+// Actions that an inner navigator has already allowed or ignored. Outer navigators don't know the inner pages, so they
+// must not decide again.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. These actions must not bring their page to the front, because the pages above would
-// close.
+// Actions from covered pages (below another page). These actions must not bring the covered page to the front, because
+// the pages above would close.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

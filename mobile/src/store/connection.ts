@@ -18,5 +18,5 @@ export const connectionMap = {
 /** The app's API key for our back end. */
 export const EXP_API_KEY = os === 'ios' ? BuildConfig.IOS_EXP_API_KEY : BuildConfig.ANDROID_EXP_API_KEY;
 
-/** The request headers for our back end's page that shows a payment gateway's card form in a web view. */
+/** The request headers for our back end's page with the card form. The app shows this page in a web view. */
 export const WEB_VIEW_HEADERS = { 'corv-api-key': EXP_API_KEY };

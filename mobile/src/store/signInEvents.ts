@@ -31,4 +31,5 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
+/** The core calls `analytics` to log that a customer has signed out. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

@@ -8,18 +8,16 @@ export const NO_SIZE = 'none';
 const writeId = (name: string): string =>
   name
     .normalize('NFD')
+    // Use lower case, because the app reads capital letters such as "RG" in an id as a sauce's variant.
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()
     .replace(/ +/g, '-');
 
-// Cached, because a menu needs the same names thousands of times.
+// The ids that `idOf` has already created, keyed by name. Cached, because a menu needs the same ids thousands of times.
 const knownIds = new Map<string, string>();
 
-/**
- * Returns the id of a name: "Carver’s Baguette" becomes "carvers-baguette". Ids are in lower case, because capital
- * letters mark a sauce's variant.
- */
+/** Returns the id for a name: "Carver’s Baguette" becomes "carvers-baguette". */
 export function idOf(...names: (string | undefined)[]): string {
   const name = names.join(' ');
   const id = knownIds.get(name) ?? writeId(name);
@@ -53,8 +51,8 @@ export class Draft {
     const ids = sizes.map(({ id }) => id);
     // True if the dish comes in options, such as grilled or crispy, instead of sizes. Options have the size `NO_SIZE`.
     const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
-    // Returns the field with the ids of the dish's other options or sizes. Only `optionProducts` also contains the
-    // product's own id.
+    // Returns `optionProducts` with the ids of all the dish's options, or `relatedProducts` with the ids of its other
+    // sizes.
     const siblingsOf = (id: string) =>
       areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };
     this.dishes.set(

@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. `entree` is its main dish, or a list to choose from. List the cheapest first, because Nobix's app can't show
- * negative surcharges.
+ * A combo. If `entree` lists several main dishes, start with the cheapest. At Nobix, no other choice can cost less than
+ * the first.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -33,8 +33,8 @@ export type ChoiceGroup = {
   /** The names of the ingredients. A group of extras can also contain dishes, with all of their sizes. */
   choices: string[];
   /**
-   * True if the group may contain items of the dish's earlier groups. Otherwise, these items are left out, except in a
-   * group of extras.
+   * True if the group can repeat items from the dish's earlier groups. By default, only groups of extras (`EXTRAS`) can
+   * do so.
    */
   repeats?: boolean;
   /** The items that the dish contains by default. */
@@ -44,7 +44,8 @@ export type ChoiceGroup = {
   /** The items that the dish always contains. The customer can't remove them. */
   fixed?: string[];
   /**
-   * The variants of the items. `sauce`: regular, extra or on the side. `intensity`: an amount, such as less or extra.
+   * What customers can choose for each item. `sauce`: regular, extra or on the side. `intensity`: an amount, such as
+   * less or extra.
    */
   levels?: 'intensity' | 'sauce';
   /**
@@ -82,7 +83,6 @@ export type DishOverrides = {
 export type Heading = {
   name: string;
   tagline?: string;
-  /** The second part of the tagline. */
   taglineEnd?: string;
   badge?: string;
   banners?: Banner[];
@@ -130,7 +130,10 @@ export type MenuTable = {
   heat?: Record<string, string[]>;
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
-  /** True if a combo's price includes the default side and drink, and other choices can cost a surcharge. */
+  /**
+   * True if a combo's price includes the default items, and other items can cost extra. Such menus group the sizes of
+   * sides and drinks.
+   */
   groupsComboChoices?: boolean;
   /** The dishes that categories list in every size. Other dishes appear only in their standard size. */
   listedInEverySize?: string[] | 'all';

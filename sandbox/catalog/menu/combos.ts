@@ -24,7 +24,7 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
   metadata: tags?.PRODUCT === EProductTagValues.DRINK ? { MODIFIER_GROUP_TYPE: EModifierGroupType.DRINKS } : {},
 });
 
-/** Returns a combo's entry for a choice, such as the fries, with all sizes that the customer can choose. */
+/** Returns one of a combo's choices, such as fries, as a group of all sizes that customers can choose. */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
@@ -68,7 +68,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
     modifiers: [],
-    // Nobix's combos (`groupsComboChoices`) have their own price. For other brands, send 0, because their apps add up
+    // Send the combo's price if `groupsComboChoices` is set, as for Nobix. Otherwise, send 0, because the app adds up
     // the choices' prices.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,

@@ -28,7 +28,10 @@ const securityCode: Field = {
 const postalCode: Field = { name: 'postalCode', label: 'Postal code', pattern: '\\d{5}', problem: 'Enter 5 digits.' };
 const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Enter the 8 digits of the PIN.' };
 
-/** True if the card form returns a token for the card, as at Nobix. At the other brands, it returns payment keys. */
+/**
+ * True for Nobix, whose card form returns the card's token in the field `token`. Other brands' forms return this token
+ * in `paymentKeys`.
+ */
 export const returnsCardToken = ({ brand }: FormSession) => brand === 'NOBIX';
 
 /** Returns the fields of a payment form, and the height that the form reports to the app. */

@@ -26,21 +26,25 @@ export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 </script>`;
 
 /**
- * Returns an error page. It also sends an empty message, because some screens hide their loading indicator after the
- * first message.
+ * Returns an error page to show instead of a payment form. Posts an empty message to the app, so that loading
+ * indicators disappear.
  */
 export const refusalPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>
   <script>parent.postMessage({}, '*')</script>`;
 
-/** Returns an iframe that keeps posting the message, as a hostile page could. Tests check that the app ignores it. */
+/**
+ * Returns an iframe that keeps posting the message, as a hostile page could. Tests check that the app ignores the
+ * message.
+ */
 export function foreignFrame(message: object): string {
   const script = `const message = ${JSON.stringify(message)};
     setInterval(() => [parent, parent.parent, top].forEach((target) => {
       target.postMessage(message, '*');
       target.postMessage({ message: JSON.stringify(message) }, '*');
     }), 50);`;
-  // Set the HTML attribute `sandbox`, so that the iframe has another origin than the form, like a hostile page.
+  // Set the HTML attribute `sandbox`, which gives the iframe its own origin. A hostile page would also have another
+  // origin than the form.
   return `<iframe hidden sandbox="allow-scripts" srcdoc="${escapeHtml(`<script>${script}</script>`)}"></iframe>`;
 }
 

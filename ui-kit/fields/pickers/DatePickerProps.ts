@@ -5,7 +5,9 @@ export interface DatePickerProps {
   minimumDate: Date;
   maximumDate: Date;
   timezone?: string;
-  /** Called with the picked day. If possible, the time of day is the same as in `date`. */
+  /**
+   * Called with the picked day and the time of day from `date`. On the first and last allowed day, the time can differ.
+   */
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 }

@@ -15,7 +15,7 @@ export function logCheckoutError(category: string, description?: string, error?:
   });
 }
 
-/** Logs why the promo code sends the customer from checkout back to the bag. */
+/** Logs why the promo code gives no discount, before the app returns from checkout to the bag. */
 export const logCheckoutPromoCodeError = logGenericError;
 
 const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
@@ -36,8 +36,8 @@ export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, 
 /** Logs that the request for the order's price has timed out. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);
 /**
- * For a timeout of the request that places the order. Not logged at present, because this timeout looks like a network
- * error.
+ * Logs that the request that places the order has timed out. Never called at present, because such timeouts are treated
+ * as network errors.
  */
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
 

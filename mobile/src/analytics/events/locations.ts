@@ -4,7 +4,7 @@ import { ELocationEvent } from '../vocabulary/parameterValues';
 
 const location = createEventLogger(ANALYTICS_EVENTS.LOCATION);
 
-/** Logs that the customer selects the restaurant where they have checked in. */
+/** Logs that the customer changes the selected restaurant to the restaurant where they have checked in. */
 export const logChangeLocation = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });
 

@@ -34,6 +34,7 @@ export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFO
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
 /** Logs that the page for modifying an item of a combo or a deal was shown. */
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
+/** Logs that the checkout page was shown. Despite the name, checkout isn't a modal. */
 export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
 
 /** Logs a press on a button in an offer's details, or on the redeem link of a featured deal. */
@@ -43,6 +44,7 @@ export const logCTALocationShareModalEvent = ctaLogger('Location Share');
 /** Logs a press on "Save" or "Cancel" on the page for modifying an item of a combo or a deal. */
 export const logCTACustomizeModalEvent = ctaLogger('Customize');
 
+/** Logs that the checkout page was closed. */
 export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
 /** Logs that legal terms were closed ("TC": terms and conditions). */
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);

@@ -10,11 +10,14 @@ export const logModifierSelections = (category: string | undefined, itemName: st
     modification_item_name: itemName,
   });
 
-/** Logs the chosen extras or other modifiers of a dish, or a removed extra. `itemName` can contain several names. */
+/** Logs that extras or other modifiers of a dish were chosen or removed. `itemName` can contain several names. */
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
-/** Logs an option for chicken wings, such as their crispiness. The plain option counts as removed. */
+/**
+ * Logs a choice for chicken wings, such as their crispiness. For the standard choice, such as "Regular", pass `false`
+ * as `isAdded`.
+ */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 

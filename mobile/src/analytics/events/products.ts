@@ -47,9 +47,12 @@ const ingredientLogger = (modification: string) => (name?: string, intensity?: s
     ingredient_intensity: intensity,
   });
 
+/** Logs that the customer adds an ingredient to a dish, or changes the ingredient's amount. */
 export const logIngredientAddSelection = ingredientLogger('Add');
+/** Logs that the customer removes an ingredient from a dish. */
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
+/** Logs a press that adds or removes an extra, or chooses its size. `name` is the name of the event. */
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
 /**

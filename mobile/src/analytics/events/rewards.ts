@@ -34,7 +34,10 @@ export const logRewardViewDetailsPress = (
   engagement: RewardEngagementTypes,
 ) => logRewards(placement, engagement, offerName);
 
-/** Logs what the customer does with a deal, such as redeeming it in the restaurant. */
+/**
+ * Logs that the customer opens or redeems a deal (in analytics, a "reward"). `redemption` says where the deal is
+ * redeemed.
+ */
 export const logDetailedRewardEvent = (
   placement: RewardPlacementTypes,
   engagement: string,

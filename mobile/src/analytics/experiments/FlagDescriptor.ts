@@ -9,7 +9,8 @@ export type FlagDescriptor<Value = unknown> = {
 };
 
 /**
- * Describes a flag. Its value is a `Partial`, because the experiment service may send only some fields of an object.
+ * Returns the descriptor of a flag. The flag's value is a `Partial`, because the experiment service may send an
+ * incomplete object.
  */
 export const defineFlag = <Value>(
   flagKey: string,

@@ -53,9 +53,7 @@ export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   extrasNameByOptimizely: '',
 };
 
-/**
- * Says where home shows the link to the full menu. If `showViewMenu` is false, the link is beside the top picks' title.
- */
+/** Sets where home links to the menu: in the top picks, or in "What's new" if `showViewMenu` is true. */
 export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   showViewMenuInWhatsNew: { showViewMenu: false },
   highlightViewFullMenuInTopPicks: false,

@@ -16,7 +16,7 @@ import {
 // Services
 /** Turns on the in-app messages of MoEngage, the marketing service. */
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
-/** Lets MoEngage's cards replace the tiles in home's carousels. */
+/** Lets home's carousels show marketing cards from the service MoEngage instead of their own tiles. */
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
 /** Makes home suggest an update if the app is older than the flag's `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);

@@ -5,7 +5,10 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { sendQMEvent } from '../sessionReplay';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/** Logs which variation of an experiment the customer gets. Each flag is logged only once per visit. */
+/**
+ * Logs which variation of an experiment the customer gets. Doesn't log the same experiment again until the app returns
+ * to the foreground.
+ */
 export function useLogOptimizelyNotificationEvents(
   client: ExperimentClient | undefined,
   isOn: boolean,

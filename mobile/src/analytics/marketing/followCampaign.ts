@@ -3,7 +3,7 @@ import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { PageTarget } from '../../store/openPage';
 
-/** The values of `product_category` for which a campaign's `product_id` opens the product's page. */
+/** A campaign's button opens the page of `product_id` only if `product_category` matches this pattern. */
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
 /**

@@ -23,8 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Request the location permission as soon as the app knows whether advertising is allowed, even if it isn't. Brands
-    // without geofencing request it, too.
+    // Request the location permission as soon as the app knows whether advertising is allowed. Do so for all brands,
+    // even if advertising isn't allowed.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

@@ -1,6 +1,8 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/** Returns the same product for all sizes of a dish, so that analytics reports the same promotion for each size. */
+/**
+ * Returns the dish's size that comes first in `products`, so that analytics reports the same promotion for all sizes.
+ */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => ids.includes(id));

@@ -18,8 +18,8 @@ export enum ModalInteractionEvent {
 }
 
 /**
- * Values for analytics events about modals. `INFORMATION` is for the parameter `modal_type`, and the other two are for
- * `modal_interaction`.
+ * Values for analytics events about modals: `INFORMATION` for the parameter `modal_type`, `IMPRESSION` and `CTA_CLICK`
+ * for `modal_interaction`.
  */
 export enum EModalEvent {
   IMPRESSION = 'Impression',

@@ -53,6 +53,7 @@ export const ANALYTICS_PLACEMENT = {
   SWITCH_TO_PICKUP: 'Switch to Pick Up',
 } as const;
 
+/** Values of the analytics parameter `banner_type`. */
 export const BANNER_TYPE = {
   SECONDARY: 'SECONDARY',
   HERO: 'HERO',

@@ -32,15 +32,15 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
   /**
-   * Called when the customer leaves the app. Sets `sessionStartTime` to now, because sessions only expire while the
-   * customer is away.
+   * Saves the session when the customer leaves the app. Sets `sessionStartTime` to now, because the session expires
+   * after a long absence.
    */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
     // Until the experiments have loaded, `isClearingOn` and `interval` are only defaults.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
-    // Until the experiments have loaded, keep the `interval` that was saved earlier.
+    // Until the experiments have loaded, keep the stored expiry time, because `interval` is only a default.
     return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 

@@ -4,7 +4,10 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 
 const SESSION_KEY = 'session';
 
-/** The shopping session that is stored on the device. It expires if the customer is away for `interval` seconds. */
+/**
+ * The shopping session on the device. The session expires if the customer is away for `interval` seconds, which an
+ * experiment sets.
+ */
 type StoredSession = ShoppingSession & { interval: string };
 
 /**
@@ -21,8 +24,8 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the shopping session on the device. Includes `interval`, because the next start needs it before the experiments
- * have loaded.
+ * Saves the session on the device, with its expiry time (`interval`). The next start needs this time before the
+ * experiments have loaded.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));

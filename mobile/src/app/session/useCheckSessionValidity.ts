@@ -73,15 +73,15 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return writeStoredSession({ ...createSession(), isSessionValid, interval });
 
-    // Cancel a promo code that would be applied after the sign-in. Such a code can exist even if `isSessionValid` is
-    // false.
+    // Cancel a promo code that waits for the sign-in. Don't check `isSessionValid` first, because such a code can also
+    // exist without a session.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
       // Close this modal, because it may promise to apply the code after the sign-in.
       closePage('AUTH_MODAL');
     }
-    // Also cancel a reorder that waits until the customer chooses a restaurant. Such a reorder can exist even if
-    // `isSessionValid` is false.
+    // Also cancel a reorder that waits until the customer chooses a restaurant. Such a reorder, too, can exist without
+    // a session.
     const hadReorder = cancelReorder();
     if (isSessionValid || hadReorder) await endSession(interval, hadReorder);
   }

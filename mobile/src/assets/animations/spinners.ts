@@ -58,11 +58,11 @@ export const ZaqSpinnerAnimation = createAnimation(
   })),
 );
 
-/** Nobix's loading animation: three scoops of ice cream bounce, one after the other. */
+/** Nobix's loading animation: three balls of ice cream bounce, one after the other. */
 export const NobixMenuLoadingAnimation = createAnimation(
   { name: 'Nobix menu loading', ...LOOP },
   [nobixBrandColors.cherry, nobixBrandColors.frost, nobixBrandColors.lemonade].map((color, place) => {
-    // Keep the scoops near the middle, because the loader cuts off the animation's edges.
+    // Keep the balls of ice cream near the middle, because the loader cuts off the animation's edges.
     const x = 39 + 11 * place;
     return {
       shapes: [circle(9), fill(color)],

@@ -7,8 +7,8 @@ import { select } from '../../store/select/select';
 import { ListFallback } from '../emptyState/ListFallback';
 
 /**
- * While the member's profile is missing, shows a loader or an error instead of the children. Their fields would be
- * empty.
+ * Shows a loader or an error instead of `children` until the member's profile has loaded. Without the profile, forms
+ * would have empty fields.
  */
 export function NeedsProfile({ children }: { children: ReactNode }) {
   const isUnread = useAppSelector(select.user.isProfileMissing);

@@ -22,7 +22,7 @@ export type TileChoice = {
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
-  /** True if the customer has chosen a size for an item that was already selected. */
+  /** True if the item was already selected, and the customer has only chosen its size. */
   isAnotherSize?: boolean;
 };
 

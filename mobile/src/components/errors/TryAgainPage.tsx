@@ -17,7 +17,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore errors, because the customer is a guest now. The retry may request data that only members can load.
+    // Ignore errors of the retry. After the sign-out, the retry may still request data that only members can load.
     await ignoreErrors(onRetry);
   }
 

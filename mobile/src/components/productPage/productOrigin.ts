@@ -22,5 +22,8 @@ const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
  */
 export const shouldHideToolTip = (origin?: string): boolean => PLACES_IN_THE_BAG.includes(origin);
 
-/** Turns the product page's `from` parameter into the list's name, for the bag line and for analytics. */
+/**
+ * Returns the name of the list in which the customer has opened the product. Analytics events and the bag's lines
+ * contain this name.
+ */
 export const listNameOf = (from?: string) => (from === FROM_EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);

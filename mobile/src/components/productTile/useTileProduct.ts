@@ -43,7 +43,6 @@ export function useTileProduct(id: string) {
     isAvailable: canBeMade(id, products),
     canQuickAdd: needsNoChoice && lineAvailabilityOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
-    /** The product's price, or 0 if `isOrderable` is false. */
     price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
     basePrice,

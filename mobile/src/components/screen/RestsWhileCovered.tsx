@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
-/** A covered screen updates after this time without Redux actions. This is longer than a modal's slide animation. */
+/**
+ * A covered screen only updates when no Redux action was dispatched for this many milliseconds. Keep the delay longer
+ * than a modal's slide animation.
+ */
 const QUIET_MS = 500;
 
 /**

@@ -12,10 +12,10 @@ export const mapStyles = StyleSheet.create({
   focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
 });
 
-/** The position of checkout's card with the restaurant or the delivery address. */
+/** The position of the box in checkout that shows the restaurant or the delivery address. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  // Moves the card up over the map, but not over the pin, so that customers scroll less.
+  // Moves the box up over the map, but not over the pin, so that customers scroll less.
   overMap: { marginTop: -115 },
 });
 

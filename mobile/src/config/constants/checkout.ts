@@ -9,7 +9,7 @@ export enum CheckoutComponentNames {
   PAYMENT_PAGE = 'paymentPage',
 }
 
-/** The name under which the `bag` slice stores whether the customer subscribes to e-mail offers in checkout. */
+/** The name of checkout's checkbox for e-mail offers. The `bag` slice stores the checkbox's value under this name. */
 export enum ECheckoutInputs {
   SIGN_UP = 'signup',
 }

@@ -12,18 +12,18 @@ export const MAX_SODIUM_CONTENT = 2300;
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
 export const FAVORITES_CATEGORY_ID = 'favorites';
-/** When a favorite is converted to a bag line, the line has this `listName`. */
+/** The `listName` of bag lines that the app has created from a saved favorite. */
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 /** The name of home's list "Top Picks". Product tiles in this list have it as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';
 
-/** The parts of the food menu that can have a badge. */
+/** The two kinds of menu entries that can have a badge, such as "New". */
 export enum MENU_TYPES {
   CATEGORIES = 'CATEGORIES',
   PRODUCTS = 'PRODUCTS',
 }
 
-/** The item types of kids' items. A product is a kids' item if its tag `ITEM_TYPE` is in this list. */
+/** The values of the product tag `ITEM_TYPE` that mark a product as a kids' item. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
 /**

@@ -9,7 +9,9 @@ export {
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';
 
-/** How many entries a shortened list shows. In the order history, a press on "more" adds up to this many orders. */
+/**
+ * How many entries some lists show at first. In the order history, each press on "more" adds up to this many orders.
+ */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders `loadMoreOrders` requests at once. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
@@ -49,7 +51,10 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/** All pickup options except `PICKUP`. If an order has the option `PICKUP`, the check-in uses `STALL` instead. */
+/**
+ * The pickup options that a check-in can have: all except `PICKUP`. For an order with `PICKUP`, the check-in uses
+ * `STALL`.
+ */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */

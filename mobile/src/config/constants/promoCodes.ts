@@ -1,8 +1,11 @@
-// The back end's reasons for rejecting a promo code (`errorReasonCode`). Prefixes such as "LA", and the full stops,
-// belong to these values.
+// The back end's reasons for rejecting promo codes (`errorReasonCode`). Keep prefixes such as "LA" and the full stops,
+// because the back end sends them.
 
+/** The back end's reason code for a promo code that was already used. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
+/** The back end's reason code for an expired promo code. */
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
+/** The back end's reason code for an invalid promo code. */
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
 /** The back end's reason code for a promo code that has reached its limit, and is no longer available. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
@@ -12,13 +15,20 @@ export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting
  * The back end's reason code if a guest enters a promo code for signed-in customers. The next two codes mean the same.
  */
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
-/** Another reason code for a guest who enters a promo code for signed-in customers. */
+/**
+ * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
+ */
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
-/** A third reason code for a guest who enters a promo code for signed-in customers. */
+/**
+ * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
+ */
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
 /**
- * Which customers can't enter promo codes. These are the values of `disablePromoCode` in the application configuration.
+ * The values of `disablePromoCode` in the application configuration: the customers who can't enter promo codes. `NO`
+ * means that nobody is excluded.
  */
 export enum PROMO_CODE_ROLE {
   GUEST_USERS = 'Guest Users',

@@ -4,7 +4,7 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** The format of times in texts, as in "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
-/** @alias */
+/** Another name for `TIME_FORMAT`. You can use either name. @alias */
 export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
@@ -15,9 +15,9 @@ export const dateFormat = 'MMM, dd';
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of the date in the analytics event `pickup_time`. */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** Unused, but part of the public API (`config/index.ts`). @public */
+/** The format of a weekday, as in "Monday". Unused, but part of the public API (`config/index.ts`). @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** Unused, but part of the public API (`config/index.ts`). @public */
+/** The name of a time unit, for date calculations. Unused, but part of the public API (`config/index.ts`). @public */
 export const MINUTES = 'minutes';
 /** The time zone for some dates, such as an offer's last day. So all phones show the same day. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
@@ -47,7 +47,10 @@ export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The start of the order-ahead hours ("OA") that the app shows if a store's data contains no such hours. */
 export const OA_OPEN_MARGIN = '05:00';
-/** The end of the order-ahead hours ("OA") that the app assumes on a day without such hours. */
+/**
+ * The default time at which the order-ahead hours ("OA") end. Used for days without such hours, for example if the
+ * store is closed.
+ */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**

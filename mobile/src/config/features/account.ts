@@ -13,7 +13,7 @@ export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile marks the phone number as required. Other brands require it, too, but without the mark. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
-/** The change-password sheets show a short line with the title, such as "Check Your Inbox". */
+/** Above their titles, the change-password sheets have a short line, such as "Check Your Inbox". */
 export const BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE: FeatureList = [Nobix];
 /** The customer can change a saved date of birth. For other brands, its field is disabled. */
 export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
@@ -21,5 +21,8 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
-/** At sign-out, the app resets the setting for notifications, unless notifications are turned off. */
+/**
+ * At sign-out, the app forgets its notification setting, so that it can ask the next customer. Only the setting "off"
+ * is kept.
+ */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -11,7 +11,10 @@ export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
 export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
 /** An analytics event is logged when the customer presses a link to the delivery partner. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
-/** Geofencing can run on iOS. It also needs its experiment flag, the customer's consent and a key in the build. */
+/**
+ * Geofencing can run on iOS. Other conditions: an experiment flag, the customer's consent and the build setting
+ * `RADAR_PUBLISHABLE_KEY`.
+ */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
 /** Checkout logs an analytics event with the payment method. */
 export const BRAND_REQUIRES_PAYMENT_INFO_LOGGING: FeatureList = [Mervos, ZAQ];
@@ -33,7 +36,7 @@ export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 /** The experiment service gets the customer's store, fulfilment method and payment method as user attributes. */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
-/** The start of a sign-up logs an analytics event. */
+/** The app logs an analytics event when it opens the sign-up page, before the account exists. */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: FeatureList = [Nobix];
 /** For signed-in customers, an experiment can change where home shows the link to the full menu. */
 export const VIEW_MENU_BTN_EXPERIMENT: FeatureList = [Mervos];

@@ -2,7 +2,10 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The list of dishes that can't be ordered has buttons to remove them all, or only a dish's unavailable add-ons. */
+/**
+ * On the screen that lists unavailable dishes, one button removes all listed dishes. Other buttons remove only a dish's
+ * unavailable add-ons.
+ */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
@@ -11,7 +14,10 @@ export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
  * selector leaves the hours out.
  */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
-/** A dish's list of modifiers usually leaves out the default ones, to show what the customer has changed. */
+/**
+ * The bag doesn't list a dish's default modifiers, unless they are unavailable, cost extra or exceed the default
+ * quantity.
+ */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];
 /**
  * In the bag, a product's size is part of its title, as in "Cola (Large)". For other brands, the size has its own row.
@@ -24,8 +30,8 @@ export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
 /** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
 /**
- * `isValidItem` also checks a line's modifiers and combo items. This has no effect at present, because the bag doesn't
- * separate unavailable lines.
+ * `isValidItem` is false for a bag line with an unavailable modifier or combo item. No effect for brands in
+ * `HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE`.
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /** The bag merges two combos into one line only if their items are identical and in the same order. */
@@ -41,8 +47,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * The app calculates a dish's price before discounts (`totalDefaultPrice`). Other brands skip this if the customer has
- * removed a default modifier.
+ * The app calculates each dish's price before discounts (`totalDefaultPrice`). Other brands have no such price if the
+ * customer has removed a default modifier.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */

@@ -9,8 +9,8 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * Customers can choose a pickup option, such as the drive-through. This list also sets a time limit for cancelling an
- * order.
+ * Customers can choose a pickup option, such as the drive-through. Also, customers can cancel an order only during its
+ * first minutes.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */

@@ -2,10 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Vedevoz, Nobix } = BRAND_IDS;
 
-/**
- * The request for the bag's discount marks optional modifiers that cost extra as added by the customer (action code
- * `ADD`).
- */
+/** In the request for the bag's discount, optional modifiers that cost extra have the action code `ADD`. */
 export const APPLY_ACTION_CODE: FeatureList = [Mervos];
 /**
  * With the new order system (`newOMSMigrationFlagEnabled`), the customer's rewards are refetched after a promo code was
@@ -21,7 +18,10 @@ export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_B
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
-/** Buy-one-get-one dishes become available when the customer orders for a day on which they are sold. */
+/**
+ * When the order's time changes, unavailable buy-one-get-one dishes can become available again. For other brands, the
+ * time has no such effect.
+ */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
  * With the new order system (`newOMSMigrationFlagEnabled`), the items of combos also count towards the deal in the bag.
@@ -30,8 +30,8 @@ export const BRANDS_WITH_COMBO_ITEMS_IN_DEALS: FeatureList = [Nobix];
 /** The app formats the dates of rewards and points. For other brands, it shows them as the back end sends them. */
 export const BRANDS_WITH_DATE_FORMAT: FeatureList = [Mervos, ZAQ];
 /**
- * Only decides where an in-app message about deals leads: to the list of deals. For other brands, the message leads to
- * the rewards.
+ * An in-app message about deals opens the list of deals. For other brands, such a message opens the rewards. No other
+ * effect.
  */
 export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
 /** When the customer presses "checkout", an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
@@ -42,7 +42,7 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
  */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * A single-item deal's conditions only count as met after the back end has subtracted the discount. Only applies while
+ * A deal on a single item counts as fulfilled only after the back end has subtracted the discount. Only applies while
  * `newOMSMigrationFlagEnabled` is on.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
@@ -62,10 +62,7 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** A store's details show its promotions. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/**
- * Only affects deals with a fixed price: each item costs this price. For other brands, several items can share the
- * price.
- */
+/** In a deal with a fixed price of $5, each item costs $5. For other brands, several items together can cost $5. */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /** The bag has a field for promo codes. If a code makes a product cheaper, the code can be shown with the product. */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
@@ -89,7 +86,6 @@ export const BRANDS_WITH_REWARDS_NOTE: FeatureList = [Nobix];
 export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ, Vedevoz];
 /** A press on a reward's card in the bag opens the reward's details. */
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
-/** Sign-out removes the applied offers from the bag. */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
 /**
  * A suggested deal on a single product appears on one line of the bag. Nobix shows the deal on each line with this
@@ -104,10 +100,7 @@ export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** A toast confirms an applied promo code. For other brands, the code's field shows the success. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/**
- * Customers can enter promo codes without signing in. The bag shows only the applied code, and checkout shows its
- * discount.
- */
+/** Guests can enter promo codes, too. The discount appears in checkout, and not yet in the bag. */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** Customers must activate some offers before they can use them. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
@@ -133,8 +126,8 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /**
- * If the customer chooses another store for pickup, the app refetches the rewards after the store's menu. This doesn't
- * happen in checkout.
+ * When the customer chooses another store for pickup, the app loads the store's menu and then the customer's rewards.
+ * Not in checkout.
  */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 /**

@@ -14,7 +14,10 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/** If the order details can't find their order, home opens for signed-in customers. The list's name is misleading. */
+/**
+ * If an order is missing, its details screen sends signed-in customers to home, not to the orders list. The constant's
+ * name is misleading.
+ */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /**
  * On the page of a completed order, the reorder button scrolls with the details. For other brands, the button stays at
@@ -28,8 +31,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card can have a reorder link. `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD` decides whether the card
- * itself can be pressed.
+ * A fulfilled order's card can have a reorder link. Whether the card itself can be pressed depends on
+ * `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
@@ -37,8 +40,8 @@ export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
 /**
- * The order details have a button such as "Have a question?". Home's order cards can have such links, too. The name is
- * misleading.
+ * Not about order statuses, despite the name. The order details and home's order cards can have buttons such as "Have a
+ * question?".
  */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
@@ -47,7 +50,10 @@ export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
 export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
 /** Home's order cards say whether the order is for pickup or for delivery. */
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
-/** The card of a delivery in progress shows the customer's address instead of the restaurant's. */
+/**
+ * The card of a delivery in progress shows the customer's address. The restaurant's address and reference point (such
+ * as a landmark) are hidden.
+ */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
 /** A reordered dish without modifiers gets an empty list of modifier groups. For other brands, it gets no list. */
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
@@ -72,11 +78,12 @@ export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
  * The order details and home's order cards can show the customer's stall number. A stall is a numbered parking space.
  */
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
-/**
- * If an order is ready for pickup, home's card still shows when it was placed. For other brands, the card says "Ready".
- */
+/** If an order is ready for pickup, home's card shows a text such as "Placed 3:05 PM". Other brands show "Ready". */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** Home's order cards can have links to check in, cancel or reorder. */
+/**
+ * Home's order cards can have links to check in, cancel or reorder. Despite its name, this list doesn't affect order
+ * statuses.
+ */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];

@@ -4,7 +4,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 // In these names, "tally" means the pricing request, which returns the price of the bag.
 
-/** The pricing request can contain the customer's id. */
+/** The pricing request contains the id of a signed-in customer, if `newOMSMigrationFlagEnabled` is on. */
 export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: FeatureList = [Nobix];
 /** The pricing request can also contain automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY: FeatureList = [Nobix];

@@ -10,6 +10,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** Unused. Its intended effect isn't known. */
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
+/** Unused. Likely intended effect: the bag shows its subtotal (the price without taxes and fees). */
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
 /** Unused. Intended effect: the app uses Branch, a service for deep links. */
 export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
@@ -31,7 +32,9 @@ export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList = [ZAQ, Nobix];
 /** Unused. Intended effect: the pickup information in checkout has an alert icon. */
 export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Likely intended effect: the first time slot is shown as "ASAP". */
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
+/** Unused. Likely intended effect: the menu's badges, such as "New", have a colour of their own. */
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a banner under the header says that the store takes no online orders. */
@@ -55,11 +58,13 @@ export const BRANDS_WITH_ETAG: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
 /** Unused. Likely intended effect: a reward's own items don't count towards its minimum purchase. */
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
+/** Unused. Likely intended effect: for deliveries, an icon shows more information. */
 export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: FeatureList = [Nobix];
 /** Unused. Intended effect: an error message appears if a favourite store couldn't be saved. */
 export const BRANDS_WITH_FAVORITE_ERROR_MESSAGE: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_FAVORITE_LOCATION: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos, Nobix];
+/** Unused. Likely intended effect: a dip comes with free vegetables. */
 export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
 /** Unused. Intended effect: an order is ASAP unless the customer schedules it for later. */
 export const BRANDS_WITH_FULFILLMENT_TIME_ASAP: FeatureList = [Nobix];
@@ -69,6 +74,7 @@ export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
 export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix];
 /** Unused. Intended effect: while a screen is open, the app keeps checking that the chosen time hasn't passed. */
 export const BRANDS_WITH_LIVE_TIMESLOTS_UPDATE: FeatureList = [Mervos];
+/** Unused. Likely intended effect: customers must enter their date of birth. */
 export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
 /** Unused. Intended effect: updating the bag's prices also updates those of modifiers inside other modifiers. */
 export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
@@ -87,15 +93,20 @@ export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos]
 export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
 /** Unused. Intended effect: the empty bag shows rewards. */
 export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
+/** Unused. It isn't known which information about the store was meant. */
 export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused. Intended effect: a store's status line follows its holiday hours. */
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
+/** Unused. Likely intended effect: a past order has a button at the top that orders the same dishes again. */
 export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
-/** Unused. Intended effect: more links count as deep links. */
+/**
+ * Unused. Intended effect: to recognise deep links, the app also checks the URL that was opened. Not about the check-in
+ * for an order.
+ */
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
-/** Unused. Intended effect: for a pickup, checkout lets the customer choose between ASAP and a scheduled time. */
+/** Unused. Intended effect, despite the name: for a pickup, customers choose between ASAP and a scheduled time. */
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: the bag's checkout button has its own layout. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
@@ -114,6 +125,7 @@ export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
 export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused, and its intended effect isn't known. The route `HOME` doesn't depend on this list. */
 export const HOME: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Likely intended effect: a banner invites guests to create an account. */
 export const JOIN_NOW_BANNER_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: home's order card opens a fulfilled order in the details screen for completed orders. */
 export const NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED: FeatureList = [Mervos, ZAQ, Nobix];
@@ -138,11 +150,16 @@ export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
 export const PICKUP_INFO: FeatureList = [Nobix];
 /** Unused. Intended effect: home's order card shows a picture of the first product. */
 export const PRODUCT_PICTURE_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Likely intended effect: home shows the customer's recent orders. */
 export const RECENT_ORDERS_ENABLED: FeatureList = [Mervos, ZAQ];
+/** Unused. Likely intended effect: home has a heading above the customer's recent orders. */
 export const RECENT_ORDER_HEADER: FeatureList = [Mervos, ZAQ];
 /** Unused. The app reads the build setting `ROKT_ENABLED` (in `BuildConfig.ts`) instead. */
 export const ROKT_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. The app reads `BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY` instead. */
+/**
+ * Unused. Likely intended effect: the pricing request contains the restaurant's coordinates. The app reads
+ * `BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY` instead.
+ */
 export const SEND_COORDINATES_TALLY_SERVICE: FeatureList = [Nobix];
 /** Unused. Likely intended effect: the bag shows only the first ingredients of an item, and a link to the others. */
 export const SHORTEN_INGREDIENTS_LIST: FeatureList = [ZAQ, Nobix];
@@ -164,9 +181,11 @@ export const SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY: FeatureList = [Mervos, 
 export const SHOW_LOADING_OVERLAY: FeatureList = [Nobix];
 /** Unused. Intended effect: a line of the bag can have buttons that modify and remove it. */
 export const SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Intended effect: the list of orders has a button that shows more orders. */
 export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: for an ASAP pickup, the app says in how many minutes the order is ready. */
 export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
+/** Unused. Intended effect: the card of a store shows the distance. */
 export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
 export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
 export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
@@ -174,6 +193,7 @@ export const TOP_PICKS_ENABLED_AT_BOTTOM: FeatureList = [ZAQ];
 export const TOP_PICKS_ENABLED_AT_TOP: FeatureList = [Mervos];
 /** Unused. Intended effect: the bag is priced again when the customer chooses a time in checkout. */
 export const TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION: FeatureList = [ZAQ];
+/** Unused. Intended effect: a banner in the bag says how many items are unavailable. */
 export const UNAVAILABLE_ITEMS_COUNT_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a reorder updates the prices of a combo's items. */
 export const UPDATE_ORDER_ITEM_PRICES: FeatureList = [Nobix];

@@ -40,7 +40,10 @@ const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
   USE_GIFT_CARD_NOBIX: [Nobix],
 };
 
-/** False if `BRANDS_BY_PAGE` lists the page only for other brands. The back end's content may name such pages. */
+/**
+ * False if only other brands have the page. Without this check, a banner from the back end could open a page that lacks
+ * texts.
+ */
 export function isPageOfThisBrand(name: string): boolean {
   const brands = Object.entries(BRANDS_BY_PAGE).find(([page]) => page === name)?.[1];
   return !brands || isBrandIn(brands);

@@ -47,7 +47,9 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
  */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/** True if a stack is open that was opened to show this screen. The screen itself may be closed by now. */
+/**
+ * True if a stack was opened with `{ screen: screenName }` and is still open. The screen itself may already be closed.
+ */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);

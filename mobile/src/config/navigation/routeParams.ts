@@ -107,7 +107,9 @@ type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/** The screens that exist in every stack that contains `Name`. So `ScreenProps` lets `Name` open them. */
+/**
+ * The screens that the screen `Name` can open in its own stack, because every stack with `Name` contains these screens.
+ */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {

@@ -28,8 +28,8 @@ export function useUpdateUserInfo() {
 
     const { updatingFlow = EUpdatingFlow.PROFILE, toastMessage } = request.meta ?? {};
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
-    // Close the page that uses this hook. `goBack` does nothing if the page is already closed, like the screen for
-    // one-time codes.
+    // Close the page that uses this hook. `goBack` does nothing for the screen for one-time codes, because that screen
+    // is already closed.
     if (closesAfterSaving && isProfileEdit) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
     return true;

@@ -26,8 +26,8 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 ]);
 
 /**
- * For queries that also refetch data that is already loaded. They stay subscribed, so that RTK Query refetches them
- * when their tags are invalidated.
+ * Makes a query load even cached data again. The query stays subscribed, so RTK Query also refetches it when its tags
+ * are invalidated.
  */
 const REFETCH = { forceRefetch: true };
 
@@ -49,8 +49,8 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 }
 
 /**
- * Returns `initApp`, which loads what the app needs at its start. Only the component that calls `initApp` gets
- * `isLoading` and `error`.
+ * Returns `initApp`, which loads what the app needs at its start. `isLoading` and `error` only cover loads that the
+ * calling component has started.
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();

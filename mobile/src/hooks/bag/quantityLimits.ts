@@ -36,7 +36,7 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
   return Math.min(quantity, room);
 }
 
-/** At Nobix, shows a toast if one unit more than in `before` reaches the product's limit. */
+/** At Nobix, shows a toast if another unit reaches the product's limit. `before` is the state without that unit. */
 export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
   if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
 }
@@ -53,10 +53,11 @@ export function useMoreProductsDisabled() {
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**
-   * At Nobix, tells the customer if an added unit reaches the product's limit. Call this before the next render, or the
-   * unit counts twice.
+   * At Nobix, shows a toast if an added unit reaches the product's limit. Call this right after the addition, before
+   * the next render.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
+    // After the next render, the count includes the added unit, so the toast would appear one unit too early.
     if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
   }
 

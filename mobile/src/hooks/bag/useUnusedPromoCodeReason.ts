@@ -3,7 +3,7 @@ import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 
 /**
- * Returns the text that tells why the promo code gives no discount: the missing amount, or a general text with possible
+ * Returns why the promo code gives no discount. The text says how much more the customer must spend, or lists possible
  * reasons.
  */
 export function useUnusedPromoCodeReason(): string {

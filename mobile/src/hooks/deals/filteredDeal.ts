@@ -5,7 +5,8 @@ type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableIns
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
 /**
- * True if the deal may be shown. `isInstoreOn` means that customers can get a code to redeem a deal in the restaurant.
+ * True if the deal may be shown. If `isInstoreOn` is false, deals that can only be redeemed in the restaurant are
+ * hidden.
  */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,

@@ -18,8 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before you apply a deal. If the function returns `true`, don't apply the deal, because an
- * in-store code exists.
+ * Returns a function that checks whether the customer has a code to redeem this deal in the restaurant. If `true`,
+ * don't apply the deal.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -28,8 +28,7 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // The customer already has a code to redeem this deal in the restaurant. Open the deal's page, where they can
-    // cancel the code.
+    // Open the deal's page, so that the customer can cancel the code. A deal can only be redeemed once.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

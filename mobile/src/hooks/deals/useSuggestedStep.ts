@@ -8,14 +8,15 @@ import { useCountdownTimer } from '../time/useCountdownTimer';
 import { getSuggestedStep, NOTHING_TO_SELECT, type SuggestedStep } from './suggestedStep';
 
 type Options = {
-  /** If true, closes the screen when the deal's in-store code expires. */
+  /** If true, closes the screen when the deal's code for the cashier expires. */
   closesScreen?: boolean;
   /** True if the bag only suggests the deal, and it isn't applied yet. */
   isSuggestion?: boolean;
 };
 
 /**
- * True when the in-store code expires while the screen is open. A code that had already expired before doesn't count.
+ * True when a deal's code for the cashier expires while the screen is open. False if the code had already expired
+ * before.
  */
 function useCodeRunsOut(isWatched: boolean): boolean {
   const expiry = useAppSelector((state) =>
@@ -28,7 +29,8 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 }
 
 /**
- * Returns which items the customer still has to choose for a deal. If no deal has this id, uses the applied promo code.
+ * Returns which items the customer still has to choose for the deal. If `dealId` is unknown, uses the deal of the bag's
+ * promo code.
  */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();

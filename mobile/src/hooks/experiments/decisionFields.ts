@@ -14,6 +14,7 @@ export function readEntries(decision: unknown, field: string): Entry[] {
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
 }
 
+/** True if the entry has a valid `sequenceID`, the number by which an experiment sorts its list. */
 export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
 /** Returns the string in this field of the decision. `undefined` if it is missing or blank. */

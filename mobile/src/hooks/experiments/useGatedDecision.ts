@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that `next` recalculates when the experiment's `decision` changes. `next` also gets the previous
- * value, and can keep parts that `decision` lacks.
+ * Returns the result of `next`, which combines each new `decision` with the previous result. So fields that `decision`
+ * lacks can keep their values.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

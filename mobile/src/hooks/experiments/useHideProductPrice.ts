@@ -12,7 +12,7 @@ export enum ComponentToHideProductPrice {
 }
 
 /**
- * True if an experiment hides the price in this place. Leave out `place` for other prices, such as those on product
+ * True if an experiment hides the price. Pass `place` on a product's page. Omit `place` elsewhere, such as on product
  * tiles.
  */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {

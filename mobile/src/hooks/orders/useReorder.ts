@@ -24,11 +24,12 @@ type Way = {
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * When a press opens the store list, instead of adding the food to the bag at once:
+   * Says when a reorder opens the store list, instead of adding the food to the bag at once:
    *
-   * - `pickFirst`: if no store is chosen, or the chosen store can't sell the food. The customer must then press again.
-   * - `pickAndAdd`: if no store is chosen. After the choice, the app adds the food.
-   * - `undefined`: only if the chosen store has none of the food.
+   * - `pickFirst`: If no store is chosen, or if the store takes no orders or has none of the food. After the choice,
+   *   the customer must press again.
+   * - `pickAndAdd`: If no store is chosen. After the choice, the app adds the food.
+   * - `undefined`: Only if the chosen store takes orders, but has none of the food.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   /** If true, the "added to bag" toast is shown. */
@@ -110,7 +111,8 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
 }
 
 /**
- * Returns a press handler that adds the order's food to the bag, or opens the store list. `withoutStore` decides this.
+ * Returns a function that adds an order's food to the bag. If the customer must first choose a store, opens the store
+ * list instead.
  */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();

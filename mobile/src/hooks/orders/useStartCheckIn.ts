@@ -2,7 +2,8 @@ import { checkInWithMultipleOrders } from '@corvane/core';
 import { useAppDispatch } from '../../store/hooks';
 
 /**
- * Returns the press handler of an order's check-in button. A listener for `checkInWithMultipleOrders` does the rest.
+ * Returns the press handler of an order's check-in button. After a press, the Redux listener
+ * `addCheckInWithMultipleOrdersListener` opens the check-in.
  */
 export function useStartCheckIn(orderId: string) {
   const dispatch = useAppDispatch();

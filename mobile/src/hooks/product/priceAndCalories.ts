@@ -40,7 +40,10 @@ type SelectedItem = {
   /** Modifier groups that replace the product's own ones. */
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
-  /** The label of a buy-one-get-one offer. With any label, the product's calories count twice. */
+  /**
+   * The label of a buy-one-get-one offer. If this label is set, the calories are doubled, because the customer gets the
+   * product twice.
+   */
   bogoLabel?: string;
   categoryName?: string;
   shouldValidateModifiers?: boolean;

@@ -25,8 +25,8 @@ type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
 /**
- * The customer's choice for a combo's slot, such as the drink. `from` contains the item's modifier groups at the time
- * of the choice.
+ * The customer's choice for a combo's slot, such as the drink. `from` contains the modifier groups that the item
+ * offered when it was chosen.
  */
 type Choice = { position: number; item: ChildLine | null; from?: ModifierChoice['offeredGroups'] };
 
@@ -74,7 +74,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Leave out `from`, because bag lines and favorites don't store which modifier groups were offered.
+    // Don't set `from` (the offered modifier groups), because bag lines and favorites don't contain these groups.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -4,8 +4,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
 /**
- * Keeps a page open when the customer accidentally presses Back twice on the page above it. Otherwise, their changed
- * `choice` would be lost.
+ * Ignores an accidental second Back press when the customer returns to this page. The press would close the page and
+ * discard the changed `choice`.
  */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);

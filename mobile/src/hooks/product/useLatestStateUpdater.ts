@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * Returns a function that sets the state to `change(latest)`. Unlike React's updaters, `change` runs only once, so it
- * may log events.
+ * Returns a function like React's `setState(change)`, which passes the latest state to `change`. But `change` runs only
+ * once, so it may log events.
  */
 export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Value) => void) {
   const latest = useRef(value);

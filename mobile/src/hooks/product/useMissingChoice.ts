@@ -60,7 +60,10 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/** Like `useMissingChoice`, but for the items of a combo. */
+/**
+ * Returns a text such as "Choose Dipping Cups" for a combo, and `choose`, which opens the right page. `undefined` if
+ * all choices are valid.
+ */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

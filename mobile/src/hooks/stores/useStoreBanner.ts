@@ -12,17 +12,21 @@ import { useStoreOpenStatus } from './useStoreOpenStatus';
 export type StoreBannerState = {
   showBanner: boolean;
   showNoTimeslotsBanner: boolean;
-  /** True if the store can only take the order for a later time. */
+  /** True if the store is closed now, but takes orders for later. */
   shouldShowStoreClosedBanner: boolean;
   bannerText: string;
 };
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** False while the time slots are loading, and after some failures, such as a lost connection. */
+/**
+ * False while the time slots are loading, and after failures such as a lost connection. True if the back end rejects
+ * the request.
+ */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 
+/** Returns which banners about the chosen store the header can show, for example that the store is closed. */
 export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);

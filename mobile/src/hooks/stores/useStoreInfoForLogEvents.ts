@@ -5,7 +5,10 @@ import { select } from '../../store/select/select';
 
 type ViewedProduct = { displayName: string; productId: string; totalPrice?: number; quantity: number };
 
-/** Returns functions that log analytics events with the chosen store. */
+/**
+ * Returns functions that log when a product is viewed or added to the bag. Each event contains the chosen restaurant's
+ * id and name.
+ */
 export function useStoreInfoForLogEvents() {
   const place = useAppSelector(select.analytics.storeForCustomerData);
 

@@ -11,8 +11,8 @@ import { useCurrentMinute } from '../time/useTimeDependentValue';
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 
 /**
- * Returns the line that tells whether the store is open, such as "Closing Soon". `storeId` alone only works for stores
- * in `storeData.storeList`.
+ * Returns the restaurant's opening status, such as "Closing Soon". Without `store`, the restaurant must be in
+ * `storeData.storeList`.
  */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);

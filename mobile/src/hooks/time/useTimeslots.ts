@@ -20,7 +20,7 @@ const DEFAULT_STEP_MINUTES = 10;
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
   const step = gap(second, third);
-  // Use the smaller of the two gaps between these three time slots. The larger gap may last overnight.
+  // Use the smaller of two gaps between time slots, because the larger gap may last from evening to morning.
   return step > 0 ? Math.min(step, gap(third, fourth) || step) : DEFAULT_STEP_MINUTES;
 }
 

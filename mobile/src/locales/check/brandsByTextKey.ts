@@ -308,7 +308,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
 
   'bag.promoCodeMembersOnly': [ZAQ, Nobix],
 
-  // Text for the heading of the pickup options
   'checkout.pickupOptions': [Mervos, Nobix],
 
   // Texts for the badges of new products and of discounted products
@@ -321,8 +320,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // The app never uses these texts. Without `[]`, `findMissingTexts` would report the keys, because they match
-  // templates such as `${info}Modal.header`.
+  // `[]` means that no brand needs the text. Without these entries, `findMissingTexts` would report unused texts that
+  // match templates such as `${info}Modal.header`.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

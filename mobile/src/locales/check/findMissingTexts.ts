@@ -28,7 +28,7 @@ const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(listPaths
 
 /** Returns the existing keys that match a template such as `bag.${name}`. */
 function findMatchingKeys(template: string, code: string): string[] {
-  // If the file defines `name` as a constant, use its value. Otherwise, any word matches.
+  // Replace `${name}` with its value if the file defines a constant `name`. Otherwise, accept any word.
   const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
   const pattern = template.replace(/\$\{(?:(\w+)|.*?)\}/g, (_, name) => (name && constant(name)) || '\\w+');
   const key = new RegExp(`^${pattern.replaceAll('.', '\\.')}$`);
@@ -69,8 +69,12 @@ export function findMissingTexts(
   ];
 }
 
-/** Returns the brands that need a text. An entry for the text itself overrides the entry of its section. */
+/**
+ * Returns the brands that need a text. If `brandsByTextKey` has no entry for the text, the entry of its section counts,
+ * such as `catering`.
+ */
 function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
+  // All brands need the texts that `brandsByTextKey` doesn't list.
   if (keyPath === '') return BRANDS;
   return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }

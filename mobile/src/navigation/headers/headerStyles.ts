@@ -45,8 +45,8 @@ export const activeIndicatorStyles = {
 } satisfies ViewStyle;
 
 /**
- * Aligns the menu icon to the right, inside the wider `ProfileAvatar`. The icon appears if the customer has no picture
- * of their own.
+ * Puts the app menu's icon at the right edge of `ProfileAvatar`. The icon is shown to customers without their own
+ * profile picture.
  */
 export const headerProfileIconChildrenStyles = {
   flex: 1,

@@ -9,7 +9,7 @@ type ModalPageHeader = {
   title?: string;
   button?: 'close' | 'back';
   testID?: string;
-  /** Runs when the customer presses the button. */
+  /** Called when the customer presses the header's left button ("close" or "back"). */
   onClose?: () => void;
   /** If true, the hook doesn't go back after `onClose`. */
   onCloseNavigates?: boolean;

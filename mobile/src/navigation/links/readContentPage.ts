@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * Lists a page's string parameters. `undefined` if the page also needs other parameters, because the back end's content
- * can only pass strings.
+ * Lists the string parameters that back-end content can pass to a page. `undefined` if the page also needs other
+ * parameters, which content can't pass.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
@@ -92,8 +92,8 @@ const CONTENT_PARAMS: Table = {
 };
 
 /**
- * Returns the page with this name and its parameters. `undefined` if content from the back end, such as a banner, can't
- * open the page.
+ * Returns the page that a banner or other back-end content links to. `undefined` if the page isn't allowed or a needed
+ * parameter is missing.
  */
 export function readContentPage(
   name: string,

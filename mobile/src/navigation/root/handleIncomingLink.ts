@@ -27,8 +27,8 @@ const openStoreLink =
   (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // If the customer opened another page while the link was waiting, keep the chosen restaurant. They may already be
-    // choosing a dish.
+    // `opensNoPage` means that the customer opened another page while the link waited. Keep the chosen restaurant,
+    // because the customer may be choosing a dish.
     if (opensNoPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
@@ -60,8 +60,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 /** True if a link needn't wait for the app's configuration any longer. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
-  // If loading fails, only Nobix's links to products and categories keep waiting, because the configuration can switch
-  // them off.
+  // If the configuration can't be loaded, stop waiting. Only Nobix's links to products and categories keep waiting,
+  // because the configuration can disable such links.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;

@@ -179,7 +179,8 @@ export const ROOT_ROUTES: RootRoute[] = [
     kind: 'editPage',
     screen: lazyScreen('BagChangesScreen'),
     title: t('bagChanges.navTitle'),
-    // Disable the swipe down, because it would open checkout even if the customer must first change the bag.
+    // Don't let the customer swipe this page away. Otherwise, they could return to checkout without the required
+    // changes to the bag.
     options: { gestureEnabled: false },
   },
   {

@@ -29,7 +29,8 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
 /**
- * The keys that press or reach a control, by keyboard event. Tab counts, because a page can also open without a press.
+ * Maps keyboard events to the keys after which the app remembers the focused control. Tab is included, because pages
+ * can open by themselves.
  */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
@@ -79,8 +80,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Remember whether anything has had the focus, such as the privacy dialog. If that focus is lost, the first page's
-  // heading gets it.
+  // Remember whether an element had the focus, such as a button of the privacy dialog. If the element disappears, focus
+  // the first page's heading.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });

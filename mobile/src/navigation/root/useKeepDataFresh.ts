@@ -22,12 +22,13 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the app returns to the foreground or goes online. If `isAwaited()` is false, the call may wait
- * up to a minute.
+ * Calls `refresh` when the app returns to the foreground or goes online. If the customer needs the data at once,
+ * `isAwaited` must return true.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
+  // If `isAwaited` returns false, the refresh may be delayed by up to a minute.
   useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
 }
 
@@ -60,7 +61,7 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  // While an order is in progress, refresh at once, because customers return to the app to see the order's status.
+  // Refresh without a delay if an order is in progress. Customers return to the app to see the order's status.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 

@@ -59,7 +59,10 @@ const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onP
     <BrandLogo fill={tintColor} {...getAccessibilityLabel('', 'Brand Logo')} />
   );
 
-/** Returns a function that returns the screen options for a kind of page. `params` are the page's route parameters. */
+/**
+ * Returns a function that gets the screen options for a kind of page, such as "sheet". `params` are the page's route
+ * parameters.
+ */
 export function useRouteKindOptions(): (kind: RouteKind, params?: object) => StackNavigationOptions {
   const slideUp = createModalOptions(useColor('common.black') ?? '#000000');
   const editHeader = useCorvaneModifyHeader();
@@ -92,7 +95,7 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
-    // Show the loader without an animation in browsers, because the animation would delay the response that the loader
+    // In browsers, open the loader page without a transition. A transition would delay the response that the loader
     // waits for.
     loader: { ...NO_HEADER, gestureEnabled: false, ...(isBrowser && { animation: 'none' }) },
   };

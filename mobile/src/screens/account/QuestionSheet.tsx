@@ -9,6 +9,7 @@ import { centred } from '../../theme/textStyle';
 
 type Answer = { text: string; onPress: () => void };
 
+/** Styles for the texts of a `QuestionSheet`. They override the default styles. */
 export type QuestionSheetStyles = { subheader?: TextStyle; title?: TextStyle; text?: TextStyle };
 
 type Props = {
@@ -20,7 +21,7 @@ type Props = {
   look?: QuestionSheetStyles;
 };
 
-/** A bottom sheet with a question and two buttons. The right one is the prominent one. */
+/** A bottom sheet with a question and two buttons. The right button is the prominent one. */
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
   const { goBack } = useNavigation();
 

@@ -107,7 +107,8 @@ function Buttons(props: ButtonsProps) {
 /** The buttons at the bottom of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
-  // `ZAQ` keeps the checkout button if the restaurant is closed, but not if the order is only possible for pickup.
+  // At `ZAQ`, replace the checkout button only if the restaurant can't deliver. At other brands, replace the button
+  // whenever the restaurant is closed.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

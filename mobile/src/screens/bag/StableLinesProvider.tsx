@@ -44,7 +44,8 @@ export function useStableWhilePressing<Value>(value: Value): Value {
 }
 
 /**
- * Returns `text`. While the customer presses a line's buttons, the text can change, but it can't appear or disappear.
+ * Returns `text`, but doesn't let the text appear or disappear while the customer presses a line's buttons. Otherwise,
+ * the lines would move.
  */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);

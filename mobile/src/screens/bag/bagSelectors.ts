@@ -9,7 +9,10 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** True if the bag contains no dish, apart from removed ones. Sold-out dishes count, and at `ZAQ` also condiments. */
+/**
+ * True if the bag contains no dishes, not even sold-out ones. Ignores removed dishes. At `ZAQ`, condiments count as
+ * dishes.
+ */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
@@ -18,8 +21,8 @@ export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
 /**
- * The lines of the bag's main list. At `Nobix`, drink carriers (trays for several cups) have their own section, so they
- * are left out.
+ * The lines of the bag's main list. Only `Nobix` lists condiments, and shows drink carriers (trays for several cups) in
+ * another section.
  */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
@@ -29,7 +32,9 @@ export const shownLines = derive(
       : dishes,
 );
 
-/** The lines that can't be ordered as they were chosen, as a map from line id to product id. */
+/**
+ * The lines that can't be ordered with the current choices. Maps each line's id to the product id of the line's dish.
+ */
 export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
 /**
@@ -50,7 +55,10 @@ export const getMissingChoiceNames = (state: RootState, line: BagLine): string =
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/** The number of unavailable lines with too few or too many choices. Lines that can't be sold at all aren't counted. */
+/**
+ * Counts the lines with too few or too many choices in a group. Leaves out dishes that the restaurant can't sell at
+ * all.
+ */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

@@ -18,8 +18,7 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True if the customer may leave checkout during a payment. While the order is being sent, leaving checkout doesn't
-  // stop the order.
+  // True while the order is being sent, because closing checkout doesn't stop the order. Always false for some brands.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {

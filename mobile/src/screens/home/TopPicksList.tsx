@@ -27,7 +27,6 @@ import { CaptionRow } from './SectionCaption';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** Placeholders until the top picks have loaded. */
 const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 
 /** Returns the top picks that can be ordered. Leaves out products of which the bag already holds the maximum. */
@@ -46,6 +45,7 @@ function useShownPicks(topPicks?: TopPicks): TopPick[] {
 
 type Props = { topPicks?: TopPicks; isLoading: boolean };
 
+/** Home's carousel of suggested products. Hidden if none of these products can be ordered. */
 export function TopPicksList({ topPicks, isLoading }: Props) {
   const picks = useShownPicks(topPicks);
   if (picks.length === 0 && !isLoading) return null;

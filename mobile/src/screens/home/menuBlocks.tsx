@@ -17,7 +17,7 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** True while the menu loads. `refreshMenu` counts only while the app has no menu yet. */
+/** True while the menu loads. While the app has no menu, a running `refreshMenu` request also counts as loading. */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(
@@ -40,6 +40,7 @@ export function useIsWaitingForFavorites(): boolean {
   });
 }
 
+/** The carousel of the customer's favorite dishes on the home screen. */
 export function HomeFavorites() {
   const onPressViewAllFavourites = useOpenFavorites();
 

@@ -28,7 +28,7 @@ function useTabTitle(isDelivery: boolean) {
   }, [isDelivery, isDeliveryOn, navigation]);
 }
 
-/** Opens a notice on the delivery tab, but not on each visit. */
+/** Opens the notice about delivery fees on the delivery tab, unless the customer has already seen this notice. */
 function useDeliveryHeadsUp(isDelivery: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -3,10 +3,13 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isSearchingElsewhere } from './search/storeSearches';
 
-/** A restaurant of the last search. `isNearest` is true for the one that is nearest to the map's position. */
+/** A restaurant of the last search. `isNearest` is true for the restaurant that is nearest to the map's position. */
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
-/** Returns the restaurants that were found, or an empty list while a search in another place is running. */
+/**
+ * Returns the found restaurants, for the map's pins and the list. Returns an empty list while the app searches in
+ * another place.
+ */
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);
   const areLeaving = useAppSelector(isSearchingElsewhere);

@@ -38,8 +38,7 @@ export function useProductListCustomization() {
 }
 
 /**
- * Returns functions that sort the categories inside a category and rename the heading above them, if an experiment says
- * so.
+ * Returns functions that sort a category's subcategories and rename the category's heading, if an experiment says so.
  */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);

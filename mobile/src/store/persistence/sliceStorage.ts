@@ -33,8 +33,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // If the main record already contains this list, keep that copy. Earlier versions of the app stored all lists in the
-  // main record.
+  // If the slice already contains this list, keep the slice's list. Earlier versions of the app stored lists inside the
+  // slices.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
@@ -60,7 +60,10 @@ export function createSliceStorage(storage: TextStorage) {
     return text;
   }
 
-  /** Writes the main record if it has changed. Each write blocks the screen, so unchanged records aren't written. */
+  /**
+   * Writes the main record: all data without a record of its own. Skips the write if nothing has changed, because
+   * writing blocks the screen.
+   */
   async function writeMainRecord(key: string, slices: StoredSlices): Promise<void> {
     const lists = LISTS.map((part) => getPart(slices, part)).filter(isRecord);
     const lastingSlices = Object.entries(slices).filter(([name]) => !RELOADABLE.includes(name));

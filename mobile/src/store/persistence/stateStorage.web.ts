@@ -16,11 +16,12 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the customer's id. At the next start, the app finds an id without tokens, and signs the customer out.
+      // Keep the customer's id, so that a new tab signs this customer out. Their tokens were deleted with the old tab.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
-    // Don't keep the dishes of a pending order. After the tab is closed, the app can't check whether they were ordered.
+    // While an order is pending, don't keep the bag. A new tab can't check this order, so the customer might order
+    // twice.
     ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } }),
   };
 }

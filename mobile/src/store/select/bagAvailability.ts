@@ -28,8 +28,8 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * Returns the parts of the combo with this line id, each with its possible products. Empty if the line isn't in the
- * bag's `unavailableItems`.
+ * For a combo in `unavailableItems`, returns its parts, such as the drink, with their possible products. For other
+ * lines, returns an empty list.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

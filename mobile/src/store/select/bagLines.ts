@@ -32,10 +32,10 @@ const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => qu
  */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
 
-/** True if the bag has no lines at all, not even lines that are unavailable or marked for removal. */
+/** True if the bag has no lines, not even unavailable lines, or removed lines that the customer can restore. */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
-/** The lines that aren't marked for removal. Some of them may be unavailable. */
+/** The bag's lines without those that the customer has removed. Despite the name, some lines may be unavailable. */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );
@@ -48,7 +48,7 @@ export const orderableItems = derive([validBagItems, coreSelect.menu.products], 
   isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
 );
 
-/** True if the bag contains nothing but condiments and lines that are marked for removal. */
+/** True if the bag contains nothing but condiments and lines that the customer has removed. */
 export const hasNoDish = (state: RootState) =>
   coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
 
@@ -60,7 +60,7 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
 /** The total quantity of all lines. Only tests use this. It is kept because `select.ts` exports it. @public */
 export const itemsCount = derive([items], unitsOf);
 
-/** The number for the badge of the bag's tab. Doesn't count lines that are marked for removal. */
+/** The number for the badge of the bag's tab. Doesn't count lines that the customer has removed. */
 export const badgeCount = derive([validBagItems], unitsOf);
 
 /**
@@ -79,7 +79,8 @@ export const childProductsByLineItem = memoizeByArguments(
 );
 
 /**
- * The quantity of each product in the bag, by product id. Counts lines that are marked for removal, but no combo items.
+ * The quantity of each product in the bag, by product id. Also counts removed lines that the customer can restore, but
+ * no combo items.
  */
 export const itemCountByProductIdMap = derive([items], (lines) => {
   const counts: Record<string, number> = {};
@@ -106,7 +107,7 @@ export const combinedRelatedProductsCountMap = derive(
 );
 
 /**
- * Finds the first bag line with this product. Returns the line's id if the line is marked for removal, and otherwise
+ * Finds the first bag line with this product. Returns the line's id if the customer has removed the line, and otherwise
  * `undefined`.
  */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {

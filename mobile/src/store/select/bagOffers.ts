@@ -121,7 +121,10 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/** Returns the customer's offer with this id, or else the applied promo code. */
+/**
+ * Returns the customer's offer with this id. If no such offer exists, returns the applied promo code, whatever its id
+ * is.
+ */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {

@@ -78,7 +78,10 @@ export const selectedOptionForDelivery = (state: RootState): string => {
   return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
 };
 
-/** True if the customer may choose how to pick up the order, whether or not the restaurant offers options. */
+/**
+ * True if this order can have a pickup option, such as the drive-through. Doesn't check which options the restaurant
+ * offers.
+ */
 const takesPickupOption = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
   user.orderOption(state) === EOrderOption.PICKUP &&
@@ -157,8 +160,7 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out the first slot if it isn't soon. This slot is usually at the next opening time, when no order can be
-  // ready.
+  // Leave out the first slot if it isn't soon. The restaurant usually opens at this time, so no food can be ready yet.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -174,7 +176,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // If the back end's time slots are all too late, no ASAP order is possible. Otherwise, the restaurant must be open.
+  // ASAP is impossible if the restaurant is closed or closes soon (no `end`), or if all slots are too late.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 
@@ -202,8 +204,8 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // Use `ready` for an ASAP order, because the food may be ready before the first time slot. `BRANDS_WITH_TIMESLOTS`
-    // keep the slot's time.
+    // For an ASAP order, use `ready`, because the food may be ready before the first time slot. Exception:
+    // `BRANDS_WITH_TIMESLOTS` use the slot's time.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },

@@ -37,12 +37,12 @@ export function closedReason(state: RootState): ClosedReason | undefined {
 }
 
 /**
- * Returns the text that tells why the restaurant can't take the order. `undefined` if it can, or if the reason is
- * `offline`.
+ * Returns the text that tells why the restaurant is closed for this order. Returns `undefined` if the restaurant isn't
+ * closed or is only `offline`.
  */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // An offline restaurant isn't closed, because it still takes orders by phone.
+  // `offline` means that the restaurant takes orders only by phone. So the restaurant isn't closed.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

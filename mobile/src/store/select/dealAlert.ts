@@ -23,10 +23,11 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Returns whether a signed-in customer's bag fulfills an offer's conditions, and usually why not. If no offer has this
- * id, checks the promo code.
+ * Returns whether the bag fulfills an offer's conditions, and usually why not. For guests, `isDealFulfilled` is always
+ * false.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
+  // If the customer has no offer with this id, check the applied promo code instead.
   const offer = dealById(offerId)(state);
   const use = offerTimeContext(state);
   const isLeftToPricing = requestsBestOffer(state);

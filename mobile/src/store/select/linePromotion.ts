@@ -46,6 +46,7 @@ function dealNames(state: RootState, line: BagLine): Pick<LinePromotions, 'offer
   return { offerName: deal.name };
 }
 
+/** Returns which promotions apply to this line of the bag, such as a deal, a promo code or happy hour. */
 export function getLinePromotions(state: RootState, line: BagLine): LinePromotions {
   const isHappyHour = isHappyHourLine(state, line);
   const autoDiscount = user.autoDiscountByProductId(line.productId)(state);

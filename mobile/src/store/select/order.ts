@@ -37,8 +37,7 @@ const { bag, order, payment, tally, user } = coreSelect;
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
 /**
- * Returns a pickup order's instructions for the order request. These instructions tell the customer how to pick up the
- * order.
+ * For a pickup, returns the texts that tell the customer how to get the order. The order request contains these texts.
  */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);

@@ -28,7 +28,10 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/** A combo's slots, such as the drink, with their products. Grouped products, such as a cola's sizes, are missing. */
+/**
+ * A combo's slots, such as the drink, with their products. Leaves out products that belong to a group, such as a cola's
+ * sizes.
+ */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );

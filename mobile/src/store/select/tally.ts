@@ -73,7 +73,7 @@ const isAboutPresentOrder = derive(
   (asked, body, customerId, earliest) => isDeepEqual(asked, getPriceInputs(body, customerId, earliest)),
 );
 
-/** True if the app has an up-to-date price for this order from the back end. False if a dish can't be ordered. */
+/** True if the back end's price for this order is up to date, and every dish can be ordered. */
 export const hasCurrentPrice = (state: RootState) =>
   !!tally.data(state).isSettled &&
   !tally.data(state).error &&
@@ -90,7 +90,8 @@ export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.
  * the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
-  // Add the sold-out extras (`leftOut`), because the customer must know that the order is placed without them.
+  // Add the sold-out extras (`leftOut`) to this string. If another extra sells out, the customer must see that the
+  // order will lack it.
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 

@@ -97,8 +97,8 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
-  // Also send which sold-out modifiers the customer has removed. If they are available again later, the kitchen must
-  // still leave them out.
+  // Leave out sold-out extras, but keep removed modifiers (quantity 0). The kitchen must know these removals, in case
+  // the modifiers are available again.
   return products.map((line) => withoutSoldOutExtras(line, menu, () => true));
 });
 
@@ -109,12 +109,15 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
-/** Returns the ids of toppings that come with the dish, even if the line doesn't contain them. */
+/**
+ * Returns the ids of toppings that come with the dish and have levels, such as "easy". The line needn't contain these
+ * ids.
+ */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
-      // At Nobix, the bag's line doesn't contain a topping with levels, such as "easy", until the customer changes its
-      // level.
+      // At Nobix, the line contains a topping's level only if the customer has changed this level. So without "No
+      // onions", the dish has onions.
       const refusal = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
       if (refusal) return productIdsOf(line).includes(refusal) ? [] : modifierProductId;
       return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];

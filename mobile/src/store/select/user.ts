@@ -60,8 +60,8 @@ export const isPickupAvailable = deriveEachMinute(
 );
 
 /**
- * The customer's offers for this store. Some may have expired. For Nobix, the list depends on the order management
- * system ("OMS").
+ * The customer's offers for this store. Only Nobix leaves out expired offers, with different rules for its old and new
+ * order management system (OMS).
  */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
@@ -71,7 +71,10 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
     remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
 });
 
-/** The offers for every store. Some may have expired. The app uses this list while no store is chosen. */
+/**
+ * The offers that are valid at all restaurants. Some may have expired. The app uses this list while no restaurant is
+ * chosen.
+ */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // Read the phone's time zone only if there are offers, because the first read is slow.
   isBrandIn(BRAND_IDS.Nobix) && offers.length > 0

@@ -38,5 +38,4 @@ export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   },
 };
 
-/** The font faces of this build's brand. */
 export const brandFonts = byBrand(BrandedFonts, MervosFonts);

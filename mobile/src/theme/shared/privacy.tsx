@@ -12,7 +12,7 @@ const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy
  */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 
-/** Marks a field's value as private for session recordings. */
+/** Wraps a field in a component that tells session recordings to mask or encrypt the field's value. */
 export function renderWrapperComponent({
   children,
   wrapperProps,

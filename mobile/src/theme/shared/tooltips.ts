@@ -7,7 +7,6 @@ import { commonPriceButtonProps } from './prices';
 
 const TOOLTIP_MAX_SIZE = 207;
 
-/** The black bubble of a tooltip. */
 export const tooltipBubble: ThemeStyle = {
   backgroundColor: 'common.black',
   height: '100%',

@@ -10,6 +10,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
+/** The text style of `BaseLegacy`, the default variant of the ui-kit's `FlatButton`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...upper };
 
 const box = (paddingHorizontal: number): ThemeStyle => ({ height: 50, paddingHorizontal });

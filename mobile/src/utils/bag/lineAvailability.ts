@@ -61,8 +61,8 @@ const isModifierUnavailable = (
 ): boolean => quantity > 0 && !Object.hasOwn(baseCollection, productId) && !isProductAvailable(productId, products);
 
 /**
- * Returns the chosen modifiers that are unavailable. If you pass the product's groups (`productGroups`), its fixed
- * parts are left out.
+ * Returns the chosen modifiers that are unavailable. If you pass `productGroups`, leaves out modifiers that the
+ * customer can't remove.
  */
 export function getUnavailableModifiers(
   products: MenuProducts | undefined,
@@ -74,8 +74,8 @@ export function getUnavailableModifiers(
 }
 
 /**
- * Returns the unavailable modifiers and combo items. The fixed parts of a dish are left out, but for a combo only if
- * you pass `slots`.
+ * Returns the line's unavailable modifiers and combo items, except modifiers that the customer can't remove. For a
+ * combo's items, this exception requires `slots`.
  */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
@@ -99,12 +99,12 @@ export function getUnavailableItems(
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
-  // Exception: "No onions" stays available even if "Extra onions" is sold out.
+  // `isAvailableWithRelated` makes an exception: "No onions" can be chosen even if "Extra onions" is sold out.
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
-/** True if a dish is available, perhaps only after the customer has changed something. */
+/** True if the dish can be ordered, even if only with other choices. Doesn't check the customer's own choices. */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
   // If the customer has already chosen a combo's items, its default items needn't be available.
   childItems?.length

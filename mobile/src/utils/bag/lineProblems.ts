@@ -129,8 +129,8 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
     if (isOffered) return problemsOfDish(item, menu, place);
     return [{ why: 'notTaken', dishId: id, id, name: nameOf(menu.products?.[id]) || place }];
   });
-  // Of the combo's own problems, only report `gone`. The customer couldn't solve the others, because no page shows the
-  // combo's own modifier groups.
+  // For the combo itself (not its items), only report `gone`. The other problems come from the combo's modifier groups,
+  // which no page shows.
   return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
 }
 
@@ -151,17 +151,20 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   if (!isDishOrderable(line, products)) return 'soldOut';
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
-  // Some of these checks are stricter than the back end's. So customers can replace a sold-out extra before they order.
+  // Also return `needsChange` for some sold-out extras that the back end would accept. So customers can replace the
+  // extras before they order.
   const isFine =
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Also check each choice here. `problemsOf` ignores the brands' rules for sold-out choices, and some choices that
-    // have left the menu.
+    // Check each choice again, because `problemsOf` doesn't find every choice that is sold out or has left the menu.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';
 }
 
-/** Returns the lines that aren't available as chosen, as a map from line id to product id. */
+/**
+ * Returns the product ids of the lines that aren't available with their current choices. The map's keys are the line
+ * ids.
+ */
 export const findUnavailableProductIds = (
   lines: readonly BagLine[] | undefined,
   products?: MenuProducts,

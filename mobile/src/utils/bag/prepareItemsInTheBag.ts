@@ -13,10 +13,12 @@ import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } 
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
-/** A line of the back end's discount response, and the units in the bag that get the line's price. */
+/**
+ * A line from the back end's discount response (`priced`), and the bag's units that get this line's price (`taken`).
+ */
 type Claim = {
   priced: DiscountLine;
-  /** The number of units that the code still has to find in the bag. */
+  /** How many units of `priced` haven't been found in the bag yet. */
   missing: number;
   taken: BagLine[];
 };
@@ -29,7 +31,7 @@ const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[]
   (line, priced) => line.lineItemId === priced.lineItemId,
   // Line ids may differ, because lines may have been merged or split. So also compare the customer's choices.
   (line, priced) => choicesOf(line) === choicesOf(priced),
-  // Otherwise, accept any line of the same product. `claimUnits` compares the products.
+  // As the last rule, accept every line. `claimUnits` has already checked that the product is the same.
   () => true,
 ];
 
@@ -74,8 +76,8 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 }
 
 /**
- * Copies the prices of `discountLines` to the bag's lines. Returns `undefined` if the bag no longer contains every item
- * of `discountLines`.
+ * Returns the bag's lines with the prices of the discount response (`discountLines`). Returns `undefined` if the bag
+ * lacks an item of the response.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],

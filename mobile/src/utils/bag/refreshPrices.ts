@@ -65,7 +65,7 @@ function atMenuPrice<Line extends NewBagLine>(
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
-  // The back end can only reject the price that the app sends. For some brands, this is the price without discounts.
+  // Compare the rejected price with the price that the app sends. Some brands send the price without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
   // Delete the price that the back end has rejected, because the menu now has another price.

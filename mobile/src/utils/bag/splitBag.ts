@@ -18,14 +18,15 @@ export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; un
 /** True if the line's product is available. Some brands also check the chosen modifiers and combo items. */
 export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
   if (!isProductAvailable(line.productId, products)) return false;
-  // For the other brands, `unavailableProducts` must not contain the product.
+  // Brands outside this list don't check the choices. Their lines are valid unless `unavailableProducts` contains the
+  // product.
   if (!isBrandIn(CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS)) return !unavailableProducts?.[line.productId];
   const slots = collectFilledChildGroups(products?.[line.productId], products);
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
 /**
- * Returns the available and the unavailable lines as a `BagSplit`, together with the products of the unavailable lines.
+ * Combines the available and the unavailable lines into a `BagSplit`, and adds the products of the unavailable lines.
  */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
@@ -51,8 +52,8 @@ function splitBag(
 }
 
 /**
- * Divides the bag's lines into available and unavailable ones. At present, no brand separates them, so all lines stay
- * in `bagItems`.
+ * Divides the bag's lines into available and unavailable ones. At present, `bagItems` contains all lines, because no
+ * brand shows unavailable lines separately.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
@@ -65,13 +66,16 @@ export const filterBagItems = (
   );
 
 /**
- * Divides the bag's lines like `filterBagItems`. But a line can be available even if `unavailableProducts` contains its
+ * Divides the bag's lines like `filterBagItems`, but doesn't check whether `unavailableProducts` contains a line's
  * product.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
-/** Returns the unavailable lines with `newLine` added. If they contain an equal line, only its quantity grows. */
+/**
+ * Adds `newLine` to the unavailable lines, and returns the new list. If the list already contains an equal line,
+ * increases its quantity instead.
+ */
 export function generateUnavailableItems(
   unavailableLines: readonly BagLine[],
   validLines: readonly BagLine[],

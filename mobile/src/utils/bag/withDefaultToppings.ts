@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * If a group lists only extras, adds the default modifiers that still fit. Otherwise, adds nothing, because the
- * customer has removed the missing defaults.
+ * Adds the group's default modifiers if the order lists only extras in this group. Otherwise, the customer has removed
+ * the unlisted defaults.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,
@@ -24,6 +24,7 @@ function withUnnamedDefaults(
   const isNamed = ({ productId }: SelectedModifier) => modifiers.some((named) => named.productId === productId);
   const usual = getFlatModifiers(collectProductSelectedModifiers(ownGroups));
   if (modifiers.every(({ quantity }) => quantity === 0) || usual.some(isNamed)) return ordered;
+  // Leave out the defaults that an extra has replaced in a full group.
   const withPlace = getFlatModifiers(getPreservedModifiers(ownGroups, [ordered], [], 'none'));
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }

@@ -9,8 +9,8 @@ import {
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
 
 /**
- * Adds the removed default modifiers to a bag line or a favorite. Their quantity is 0, so that the restaurant leaves
- * them out.
+ * Adds an entry with quantity 0 for each default modifier that the customer has removed. So the restaurant leaves the
+ * modifier out.
  */
 export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,

@@ -37,7 +37,8 @@ export function partitionByAvailability(
   const isAvailable = (favorite: FavoriteItem) => {
     const product = products?.[favorite.productId];
     const parts = extractFavoriteItemModifiersAndPrice(favorite).flattenedModifiers;
-    // Ignore modifiers and combo items that are gone from the menu, because `fitToDish` removes or replaces them.
+    // Ignore modifiers and combo items that have left the menu. The app removes or replaces them before the favorite
+    // goes into the bag.
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product &&

@@ -38,8 +38,8 @@ export const preparePayloadForFavourite = ({
 });
 
 /**
- * Returns a combo's items with the modifiers that a saved favorite contains, so that the heart button recognizes the
- * favorite.
+ * Returns a combo's items in the form in which favorites are saved. Otherwise, the heart button wouldn't recognize a
+ * saved combo.
  */
 export const favoriteItemsOf = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({

@@ -27,12 +27,13 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Returns `date`, and `time` ("HH:mm") as `hours`. For a future order, `hours` may be the start of the pickup hours
- * instead.
+ * Returns `date`, and `time` as `hours`. If a future order's time is outside the pickup hours, `hours` is the time when
+ * pickup starts.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,
+  /** The time of day, such as "18:30". */
   time: string,
   store: MaybeStore,
   isFutureOrder?: boolean,

@@ -25,6 +25,7 @@ const closuresOf = cachePerStore((store) =>
     .filter(({ closes, reopens }) => closes < reopens),
 );
 
+/** True if the store is temporarily closed at this instant, according to the closing periods in `store.exceptions`. */
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
 
@@ -42,8 +43,8 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
   );
 
 /**
- * Splits a day's hours into the parts `before` and `after` a temporary closure. `current` is the part for `instant`, or
- * `undefined` during the closure.
+ * Splits a day's hours into `before` and `after` a temporary closure. `current` is `before` or `after`, depending on
+ * `instant`, and `undefined` during the closure.
  */
 export function splitByClosure(
   store: MaybeStore,

@@ -16,6 +16,10 @@ const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 /** True if the store's time zone and opening hours are known. */
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
+/**
+ * Returns the `hours` of `day`, together with the instants at which they begin and end. Returns `undefined` without
+ * `hours`.
+ */
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
@@ -93,9 +97,15 @@ export type StoreTimeFrame = {
   storeLocationHoursNextDay?: StoreHours;
   /** The `instant` that `formDates` received, but moved to the requested weekday. */
   currentMomentInStoreZone: DateTime;
-  /** The opening time of the requested weekday, but on the date of `instant`. */
+  /**
+   * The opening time of the requested weekday, but with the date of `instant`. For example, Friday's opening time with
+   * Monday's date.
+   */
   openMomentInStoreZone: DateTime;
-  /** The closing time of the requested weekday, but on the date of `instant` or the day after. */
+  /**
+   * The closing time of the requested weekday, but with the date of `instant`. Closing times from midnight on get the
+   * next date.
+   */
   closeMomentInStoreZone: DateTime;
   /** The opening time on the day before `instant`. */
   previousOpenMomentInStoreZone: DateTime;

@@ -35,13 +35,14 @@ export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = t
 export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolean {
   const isHappyHours = ({ serviceType, isActive }: StoreService) => serviceType === EServiceType.HAPPY_HOUR && isActive;
   const happyHours = store?.services?.find(isHappyHours)?.hours;
-  // Leave out `services`, because holiday hours would replace the happy hours.
+  // Pass no `services`, because they contain the holiday hours. On a holiday, `isStoreOpen` would use these hours
+  // instead of the happy hours.
   return isStoreOpen({ ...store, locationHours: happyHours, services: [] }, instant) && isStoreOpen(store, instant);
 }
 
 /**
- * Returns the period around `instant` in which pickup or delivery (`option`) is possible. Can be `undefined` in its
- * last minutes.
+ * Returns the pickup or delivery period (`option`) that contains `instant`. Can already return `undefined` some minutes
+ * before the period ends, when ASAP orders stop.
  */
 export function handOverWindowAt(
   store: MaybeStore,
@@ -68,7 +69,10 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
 
-/** True if the store's hours allow pickup at this time, by default now. Can be false shortly before the hours end. */
+/**
+ * True if the store's hours allow pickup at the time `now`. Can already be false some minutes before the pickup hours
+ * end.
+ */
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 

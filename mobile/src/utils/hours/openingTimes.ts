@@ -55,7 +55,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // After more than six days, the weekday alone would be mistaken for this week's.
+  // Return no text if the store opens in more than six days. Customers would understand "Thursday" as this week's
+  // Thursday.
   if (!next || daysUntil > 6) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
@@ -93,8 +94,8 @@ export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
 /**
- * Returns the opening times on this weekday, today or within the next six days. A closure can split a day into two
- * entries.
+ * Returns the opening hours on the next date with this weekday, which can be today. A closure can split the day into
+ * two entries.
  */
 export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
   const today = inStoreZone(store, now);
@@ -110,8 +111,8 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
       // to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // Keep the times from `hours` unless a closure changes them. When the clocks go forward, `close` can be 03:00
-        // instead of 02:00.
+        // If no closure changes a time, copy it from `hours`. When the clocks go forward, the calculated time can be
+        // 03:00 instead of 02:00.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))

@@ -9,9 +9,7 @@ import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn 
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/**
- * The days to check, relative to the requested date. Opening hours can begin the day before, and end two days later.
- */
+/** The days to check, relative to the requested date. Some stores stay open past midnight, or even for several days. */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /**
@@ -81,8 +79,8 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
 });
 
 /**
- * Returns the period for app orders that contains `instant`. Some brands take the last order some minutes before its
- * end.
+ * Returns the period for app orders that contains `instant`. Some brands take the last order some minutes before the
+ * period ends.
  */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -22,7 +22,10 @@ import { type Instant, inStoreZone, inTimeZone, type MaybeStore } from './zonedT
 
 const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 
-/** Returns the part of the window in which orders are possible. For some brands, it ends some minutes earlier. */
+/**
+ * Returns the part of the opening window in which customers can order. For some brands, this part ends some minutes
+ * before the window does.
+ */
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
 /**
@@ -71,12 +74,13 @@ export function isOAClosedForTheDay(
 }
 
 /**
- * True if app orders ("OA") seem possible. Unlike `isOrderAheadOpen`, this can be true while the store is closed.
- * Unused, but exported in `storeTimeHandler`. @public
+ * True during the store's hours for app orders ("OA"), even on a holiday when the store is closed. Unused, but exported
+ * in `storeTimeHandler`. @public
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
+  // If the store has no hours for app orders today, use the next opening time and a default closing time.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
   const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];
@@ -91,8 +95,8 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the hours for app orders ("OA") end within `minutes`. If the brand stops taking orders some minutes earlier,
- * add them to `minutes`.
+ * True if the hours for app orders ("OA") end within `minutes`. Ignores that some brands take the last order some
+ * minutes earlier.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -55,6 +55,8 @@ function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: 
     isOrderable: Boolean(store?.orderAheadAvailable),
     isOrderingOpen: isOrderAheadOpen(store, now),
     isOrderingOverForToday: () => isOAClosedForTheDay(store?.storeTimezone, lastOrder(), firstOrder(), now),
+    // Add `LAST_ORDER_MINUTES`, because the store takes the last order some minutes before its hours for app orders
+    // end.
     isLastOrderNear: () => isOAClosingWithinShiftedMinutes(store, OAHOURS_CLOSE_WARNING + LAST_ORDER_MINUTES, now),
     withFirstOrder: (status: string) => schedule(status, t('storesList.onlineOrderAvailableFrom'), firstOrder()),
   };
@@ -70,8 +72,8 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
 }
 
 /**
- * Returns the status line if `isOpenAllDay` is true. `undefined` means that closing time is near, so use
- * `ordinaryLine`.
+ * Returns the status line of a store that is open 24 hours. `undefined` means that the store closes soon, for example
+ * at midnight.
  */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
   const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;
@@ -79,6 +81,7 @@ function allDayLine(situation: Situation): StoreStatusLine | undefined {
 
   if (!isOrderingOpen && !situation.isOrderingOverForToday())
     return plain(isDetails ? situation.withFirstOrder(allDay) : allDay, false);
+  // Let `ordinaryLine` show the closing time.
   if (isClosingNear) return undefined;
   if (isDetails && isOrderingOpen && situation.isLastOrderNear()) {
     const until = t('storesList.24hAOClosingSoon', { OAClosingTime: situation.lastOrder() });

@@ -13,7 +13,10 @@ export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEF
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 
-/** Returns the window, shortened by the opening and closing thresholds for app orders. */
+/**
+ * Returns the part of the opening window in which the store takes app orders. This part can begin later and end
+ * earlier.
+ */
 export const withThresholds = ({ open, close }: OpeningWindow): OpeningWindow => ({
   open: addOAOpeningThreshold(open),
   close: addOAClosingThreshold(close),

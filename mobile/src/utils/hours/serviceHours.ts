@@ -39,8 +39,8 @@ export function hoursOnWeekdayOf(week: StoreHours[] | undefined, day: DateTime):
   const sent = sentEntryFor(week, day);
   if (!sent || isClosed(sent)) return undefined;
   if (isFullDay(sent)) return { ...sent, openTime: '00:00', closeTime: '00:00', isTwentyFourHourService: true };
-  // Hours from "06:00" to "06:00" last 24 hours. Keep these times instead of "00:00", because the day begins at
-  // "06:00".
+  // From "06:00" to "06:00" means 24 hours that begin at "06:00". So don't replace these times with "00:00", as the
+  // line above does.
   return is24HoursStore(sent.openTime, sent.closeTime) ? { ...sent, isTwentyFourHourService: true } : sent;
 }
 

@@ -18,7 +18,10 @@ export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isO
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
-/** True if the back end has marked the store as closed, but hasn't sent a closure that includes this instant. */
+/**
+ * True if the back end marks the store as closed, but without a closing period for this instant. So the reopening time
+ * is unknown.
+ */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 

@@ -10,7 +10,7 @@ export function toMinutes(time?: string): number {
   return Number(hour) * 60 + Number(minute);
 }
 
-/** Returns the time of day in minutes, as the clock shows it. */
+/** Returns the time of day in minutes: 180 for 3:00 AM, even on a day when the clocks change. */
 export const minutesOfDay = ({ hour, minute }: DateTime) => hour * 60 + minute;
 
 /**

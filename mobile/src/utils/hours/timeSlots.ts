@@ -66,7 +66,10 @@ export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: 
   return chosen < firstSlotAfter(frame.currentMomentInStoreZone, step, prepTime) || chosen > latest;
 }
 
-/** Returns the time at which an ASAP order that is placed now should be ready, with a short reserve. */
+/**
+ * Returns when an ASAP order should be ready if the customer orders now. Adds a little extra time to the preparation
+ * time.
+ */
 export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
   const prepTime = store?.additionalFeatures?.prepTime ?? NOBIX_INTERVAL_STEP;
   return toUtcIso(inStoreZone(store, now).plus({ minutes: prepTime + PICKUP_ASAP_RESERVE_TIME_IN_MINUTES }));

@@ -33,10 +33,7 @@ export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key
 const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
-/**
- * Returns the items with new values of `field`, such as names, from an Optimizely experiment. Items without a new value
- * stay unchanged.
- */
+/** Returns all items. Replaces an item's `field`, such as its name, if the Optimizely experiment has a new value. */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,

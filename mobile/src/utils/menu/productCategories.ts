@@ -29,11 +29,15 @@ export function isSelectedItemValidAtDate(
   return !categoryIds.every(isOutOfHours);
 }
 
+/** The products and categories of the restaurant's food menu. */
 export type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 /** A dish, and the serving hours of the category in which the customer found it (`categoryValidity`). */
 export type ServedDish = Partial<Pick<BagLine, 'productId' | 'categoryValidity'>>;
 
-/** True if a dish and at least one of its categories are served at this time. Only the serving hours count. */
+/**
+ * True if the dish and at least one of its categories are served at this time. Doesn't check whether the dish is sold
+ * out.
+ */
 export function isServedAt(
   { productId = '', categoryValidity }: ServedDish,
   { products, categories }: Menu,
@@ -48,7 +52,8 @@ export function isServedAt(
   const otherLists = categories.filter(
     ({ categoryId, hasNestedCategories }) => !hasNestedCategories && product?.categoryIds?.includes(categoryId),
   );
-  // One available category is enough. For example, a dish of the breakfast category may also be a dessert.
+  // Return true if at least one category of the dish is served at this time. For example, pancakes may be breakfast and
+  // dessert.
   return [{ validityIntervals: categoryValidity }, ...otherLists].some((list) => isValidAtTime(list, time, timeZone));
 }
 

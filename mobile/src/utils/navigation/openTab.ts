@@ -44,15 +44,15 @@ export function getStacksOverTabs() {
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /**
- * Returns a string that changes when the customer goes to another page. Ignores modals, and the pages inside a stack
- * that covers the tabs.
+ * Returns a string that identifies the current page. Doesn't change when a modal opens, or within a stack over the
+ * tabs, such as checkout.
  */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
 /**
- * Waits until `hold` is true for the root routes: the tabs, and everything above them. Resolves at once if no
- * navigation container is mounted.
+ * Waits until `hold(routes)` returns true. `routes` contains the tabs as one route, and everything above them. Resolves
+ * at once if no navigation container exists.
  */
 export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
@@ -92,7 +92,8 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // If the first screen of orders or rewards is visible and stays visible, open it anew to refetch its data.
+  // Open the first screen of orders or rewards anew if it is already visible and `pages` is empty. The new screen
+  // refetches its data.
   const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
   const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
@@ -162,6 +163,7 @@ export const openHome = () => openTab({ tab: 'HOME_STACK' });
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });
 export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
+/** Opens the orders tab. */
 export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
 export const openDeals = () => openTab({ tab: OFFERS_TAB });

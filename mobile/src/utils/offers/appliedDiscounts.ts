@@ -33,11 +33,13 @@ export const getAppliedAutoDiscountItems = (
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
-/** True if an offer applies to the line, and the caller's own condition (`isEnabled`) is true. */
+/**
+ * True if an offer applies to the line. Always false if `isEnabled` isn't true, so that callers can add a condition.
+ */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Returns one line, not several: the first line to which an offer applies. */
+/** Returns the first line to which an offer applies. Despite the function's name, the result is a single line. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 

@@ -27,8 +27,8 @@ export function splitOrderItems<Item>(
 }
 
 /**
- * Returns the units whose products are in `productIds`, with the cheapest first. If `productIds` is empty, returns all
- * units.
+ * Returns the units that a deal can use, with the cheapest first. If `productIds` isn't empty, only includes units of
+ * these products.
  */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],

@@ -26,7 +26,8 @@ type Bag = {
   products?: MenuProducts;
   subTotal: string;
   /**
-   * The ids of bag lines that aren't in `allBagItems`, such as sold-out lines. The lines in the result get other ids.
+   * Line ids that the result must not use. They belong to bag lines that aren't in `allBagItems`, such as sold-out
+   * lines.
    */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];

@@ -50,8 +50,8 @@ const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
 /**
- * True if the customer must also buy something else, because the discounted products don't count towards the required
- * purchase.
+ * True if the discounted products don't count as the purchase that the deal requires. The customer must also buy
+ * something else.
  */
 export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
   offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
@@ -131,8 +131,8 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
-  // For some brands, the back end must subtract the discount first. Meanwhile, return no message, because the customer
-  // can only wait.
+  // For some brands, the deal isn't fulfilled until the back end subtracts the discount. Return no message, because the
+  // customer can only wait.
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
@@ -141,7 +141,7 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // The bag contains the deal's items, but needs more items. If the deal isn't valid at this restaurant, adding items
-  // doesn't help.
+  // No deal item is missing, so the bag needs other items. If the deal isn't valid at this restaurant, more items don't
+  // help.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

@@ -26,22 +26,26 @@ export type DealFulfillment = {
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** True if prices decide which bag items are the X of a buy-X-get-Y deal. For example, X must not be cheaper than Y. */
+/** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
+  // Either any product can be X, or X must cost at least as much as Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** True if the bag contains all items to buy for a deal: a separate item from each list in `levels`. */
+/**
+ * True if the bag contains all items to buy for a deal. Each list in `levels` contains the alternatives for one of
+ * these items.
+ */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const unused = [...ids];
+  // Each list takes the first matching item, even if a later list accepts only this item.
   return levels.every((level) => removeFirstOccurrence(idsAmong(unused, level)[0], unused));
 }
 
 /**
- * True if `ids` contains `count` or more units of the same product from `getIds`. "GetC" in the name stands for this
- * product.
+ * True if `ids` contains a product of `getIds` at least `count` times. The units of different products aren't added up.
  */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
@@ -62,8 +66,9 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
-  // Some brands also count items that don't earn the discount yet, so that the bag suggests the deal.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
+  // If no item earns the discount yet, count all matching items, so that the bag suggests the deal. Not for `isOffline`
+  // brands.
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
   const missing = getMissingSteps(deal, { buyIdsIntersect, getIdsIntersect }, bagIds);

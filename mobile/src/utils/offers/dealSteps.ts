@@ -31,7 +31,7 @@ export function removeFirstOccurrence(id: string | undefined, ids: string[]): bo
 export const itemsPerStep = (steps: readonly DealStep[], count?: number): number =>
   Math.ceil((count || 1) / (steps.length || 1));
 
-/** Repeats each step for every item to choose in the step. For 4 items, the steps A and B become A, A, B, B. */
+/** Repeats each step `itemsPerStep` times. For 4 items in all, the steps A and B become A, A, B, B. */
 export const repeatSteps = (steps: readonly DealStep[], count?: number): DealStep[] =>
   steps.flatMap((step) => Array<DealStep>(itemsPerStep(steps, count)).fill(step));
 

@@ -45,6 +45,7 @@ export const convertToDiscountOffers = (offers: readonly Pick<Offer, 'userOfferI
 /** Returns the id of the line's product, not the line id. */
 export const itemIdExtractor = (line: { productId: string }): string => line.productId;
 
+/** Returns how many units the line contains. */
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
 /** Returns one unit of a bag line as a separate line. Runs after the check that decides which units are discounted. */

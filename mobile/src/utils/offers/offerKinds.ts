@@ -13,8 +13,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Offer types that need another purchase if `excludeEligSpend` is "Y": the customer must also buy something that isn't
- * discounted. @alias BUY_X_AND_Y
+ * Offer types that can require another purchase. If the field `excludeEligSpend` is "Y", the customer must also buy
+ * something that isn't discounted. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
@@ -24,8 +24,8 @@ export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * Offer types such as "Buy a burger, get free fries". If a type is also in `BUY_X`, calculate its discount as for
- * `BUY_X`.
+ * Offer types such as "Buy a burger, get free fries". Check `BUY_X` before this list, because both contain the discount
+ * types of price requests.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 

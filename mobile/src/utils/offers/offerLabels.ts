@@ -22,7 +22,7 @@ export function getOfferBadge(
   offer: Pick<Offer, 'isRedeemableOnlineOnly' | 'isRedeemableInStoreOnly'>,
   isInstoreRedemptionOn: boolean,
 ): string {
-  // The buttons on the deal's page already tell where the customer can redeem the deal.
+  // Show no badge, because the buttons on the deal's page already tell where the customer can redeem the deal.
   if (isInstoreRedemptionOn) return '';
   if (offer.isRedeemableOnlineOnly) return t('dealDetails.badges.onlineOnly');
   return offer.isRedeemableInStoreOnly ? t('dealDetails.badges.inStoreOnly') : '';

@@ -18,8 +18,8 @@ type Deal<Unit> = {
 };
 
 /**
- * Chooses the units to buy for the discount on `gets`, beginning with the cheapest. Finds at most `passes` units for
- * each discounted unit.
+ * Returns the cheapest units whose purchase earns the discount on `gets`. Returns at most `passes` units for each
+ * discounted unit.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -33,8 +33,8 @@ function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: 
 }
 
 /**
- * Searches `getPool` for up to `limit` consecutive units to discount, beginning with the cheapest. If these are too
- * few, `pairUnits` also tries other units.
+ * Chooses up to `limit` units to discount, preferably cheap ones. Only tries units that are next to each other in
+ * `getPool`.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, passes: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -52,13 +52,14 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units have the same price, take the last of them.
+  // If several units have the same price, take the last of them. `pairingsOfSize` also prefers later units when it
+  // sorts.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
 /**
- * Returns some of the pairings that discount `size` units. Always includes the pairing whose discounted units cost the
- * least.
+ * Returns pairings that discount exactly `size` units, including the cheapest. Leaves out some others, because
+ * `cheapestPairing` doesn't need them.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
@@ -67,7 +68,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
-  // Try every mix of `getOnly` and `couldPay` units, because a discounted unit can't also be a unit to buy.
+  // Try every mix of `getOnly` and `couldPay` units. If a `couldPay` unit is discounted, it can't earn the discount of
+  // another unit.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
     // Only try the cheapest units. If they can't be discounted, more expensive units can't be, either.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
@@ -76,15 +78,18 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // Begin with pairings that use units from the end of `getPool`. If several pairings cost the same, `cheapestPairing`
-  // takes the first.
+  // If several pairings cost the same, prefer later units of `getPool`. Put these pairings first, because
+  // `cheapestPairing` takes the first.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   });
 }
 
-/** Returns pairings with as many discounted units (`gets`) as possible: at least `smallest`, and at most `largest`. */
+/**
+ * Returns pairings that discount as many units as possible, but at most `largest`. Empty if fewer than `smallest` units
+ * can be discounted.
+ */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];
   // Binary search works, because if a number of units can be discounted, any smaller number can be, too.
@@ -129,6 +134,7 @@ export function pairUnits<Unit extends Priced>(
   const window = searchWindows(deal, limit, Math.max(buyCount, getCount));
   if (window.gets.length === limit) return window;
 
+  // Fewer than `limit` units were found. Also try units that aren't next to each other in `getPool`.
   const larger = largestPairings(deal, window.gets.length + 1, limit);
   const size = (larger[0] ?? window).gets.length;
   return cheapestPairing([window, ...larger].filter(({ buys }) => buys.length === size));

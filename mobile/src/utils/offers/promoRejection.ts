@@ -34,8 +34,8 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
 
 /**
- * Returns the error of a failed promo code request, and otherwise `undefined`. The request may have failed because of
- * the connection, not the code.
+ * Returns `error` if it comes from a promo code request, otherwise `undefined`. Includes connection errors, so the
+ * promo code may still be valid.
  */
 export const asPromoCodeError = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 

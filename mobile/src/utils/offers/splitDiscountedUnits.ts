@@ -1,7 +1,7 @@
 import { type PricedLine, roundToCents, sumOf, type TallyDiscount } from '@corvane/core';
 import { groupByKey } from '../product/grouping';
 
-/** A part of a priced line. Either all of its units have the same discount, or none has a discount. */
+/** Units of a priced line that all have the same discount, or no discount at all. */
 export type LineWithSaving = PricedLine & {
   /** The amount that the discount takes off the price of each unit. */
   saving: number;
@@ -15,7 +15,7 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // Reduce each amount to the amount for one unit. For 2 units with $1 off each, the older order system sends $2.
+  // Calculate the discount of a single unit. The older order system sends the discount of all units together.
   const named = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? named) / named || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>

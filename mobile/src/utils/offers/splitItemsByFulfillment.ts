@@ -13,9 +13,9 @@ export type FulfillmentSplit<Item> = {
   discountedItems: Item[];
   /** The units in the bag that the customer must buy to get the discount on `discountedItems`. */
   assignedBuyItems: Item[];
-  /** The units that the deal could discount, but that are neither in `discountedItems` nor in `assignedBuyItems`. */
+  /** Units that the deal could discount, but doesn't use at all: neither as discounted items nor as items to buy. */
   unusedGetItems: Item[];
-  /** The units in the bag that match the products to buy, but that the deal doesn't use. */
+  /** Units that could count as the purchase that the deal requires, but that the deal doesn't use. */
   unassignedUnappliedBuyItems: Item[];
 };
 

@@ -15,7 +15,7 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
 ]);
 
 /**
- * True if the order is still in progress. False for `VOID` and for unknown statuses, for which `stageOf`
- * (orderFacts.ts) returns `inProgress`.
+ * True if the order is still in progress. Unlike `stageOf` (orderFacts.ts), doesn't count `VOID`, `HOLD_FOR_EOD` and
+ * unknown statuses as in progress.
  */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

@@ -6,8 +6,8 @@ export const joinDropOffInstructions = (texts: readonly (string | undefined)[]):
 ];
 
 /**
- * Splits a delivery's instructions into the drop-off option and the customer's note. Without an option, the note comes
- * first.
+ * Returns the drop-off option and the customer's note as separate strings. If there is no option, the first string is
+ * the note.
  */
 export const formatDropOffInstructions = (texts: string[] = []): string[] =>
   texts.length === 1 ? texts.flatMap((text) => text.split(SEPARATOR)) : texts;

@@ -20,7 +20,10 @@ import type { OrderWithStatus } from './currentOrders';
 
 export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';
 
-/** Returns `inProgress` for every status that is neither fulfilled nor cancelled, even an unknown one. */
+/**
+ * Returns whether the order is fulfilled, cancelled or in progress. `VOID`, `HOLD_FOR_EOD` and unknown statuses count
+ * as in progress.
+ */
 export function stageOf(order?: OrderWithStatus): OrderStage {
   if (orderFulfilledStatusSet.has(order?.orderStatus)) return 'fulfilled';
   return orderCancelledStatusSet.has(order?.orderStatus) ? 'cancelled' : 'inProgress';
@@ -49,13 +52,15 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
 /**
- * Returns the pickup option to assume if an order has none: the parking space (`STALL`), or `undefined` without such
- * spaces.
+ * Returns `STALL` (pickup at a parking space) if the store offers it, otherwise `undefined`. Used for orders without a
+ * pickup option.
  */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
-/** Returns the pickup option with which the customer checks in. By default, this is the parking space (`STALL`). */
+/**
+ * Returns the pickup option with which the customer checks in. By default, this is `STALL` (pickup at a parking space).
+ */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
@@ -78,19 +83,21 @@ export const canCheckIn = (order: OrderRecord): boolean =>
 const HOUR_MS = 60 * 60_000;
 
 /**
- * An order counts as due until this many hours after its pickup time. Its status may stay "ready for pickup" forever.
+ * How many hours after the pickup time the app still expects the customer. Needed because the status may stay "ready
+ * for pickup" forever.
  */
 const HOURS_ON_SHELF = 4;
 
 /**
- * True if the pickup time (or else `created`) is soon, or was at most `HOURS_ON_SHELF` hours ago. Also true if both are
- * unknown.
+ * True if the order's pickup time is soon, or was at most `HOURS_ON_SHELF` hours ago. Also true if the time is unknown.
  */
 export function isDueAroundNow(order: OrderRecord): boolean {
+  // Without a pickup time, use the time when the order was created.
   const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
+  // If both times are missing, `hoursAhead` is `NaN`. The result is true, because comparisons with `NaN` are false.
   return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
 }
 
-/** True if the customer should check in around now, but the order's status doesn't allow the check-in yet. */
+/** True if the customer can't check in yet, but the order is due around now and needs a check-in. */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

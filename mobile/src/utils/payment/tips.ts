@@ -13,13 +13,14 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   );
 
 /**
- * Returns the tip to preselect, usually the back end's proposal. Instead of a fixed amount, some brands select "no tip"
- * or the second option.
+ * Returns the tip to preselect. Nobix uses the back end's proposal (`preselected`). Other brands usually choose "no
+ * tip" or the second offered tip.
  */
 export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {
     return preselected;
   }
+  // Choose "no tip" if it is offered, and otherwise the second tip.
   return first?.id === NO_TIP_ID ? first : second;
 }
 

@@ -53,7 +53,7 @@ export async function checkLocationPermissions(needsFullAccuracy = false): Promi
  */
 export async function requestLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.request('location');
-  // If the position is still approximate after this request, the customer can change that in the system's settings.
+  // If the position is still approximate, return `Blocked`, so that the app offers to open the system's settings.
   return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Blocked) : status;
 }
 

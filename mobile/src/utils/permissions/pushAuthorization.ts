@@ -10,7 +10,6 @@ export const EAuthorizationStatus = {
 /** Says whether the customer has allowed notifications. */
 export type EAuthorizationStatus = PushStatus;
 
-/** Asks the customer for the permission to show notifications. */
 export const requestPushPermission = (): Promise<EAuthorizationStatus> => notifications.request();
 
 /** Reads the permission without asking the customer for it. */

@@ -91,8 +91,8 @@ function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: M
 }
 
 /**
- * True if the product and its needed ingredients (`neededItemsOf`) are available. At ZAQ, `isSelectionsAvailable` must
- * also be true.
+ * True if the product and the ingredients that can't be removed are available. At ZAQ, required modifier groups must
+ * also have enough available items.
  */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&

@@ -71,8 +71,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Put removed modifiers (quantity 0) at the end. Otherwise, the next choice could replace a modifier other than
-    // `modifierId` (see `findModifierToReplace`).
+    // Put removed modifiers (quantity 0) at the end. Otherwise, choosing a removed modifier again could replace the
+    // latest choice instead of `modifierId` (see `findModifierToReplace`).
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(
@@ -124,6 +124,7 @@ export function withOnlyChoice(selection: Selection, groupId: string, item?: Fil
   return [...others, { productId: groupId, modifiers: [modifier] }];
 }
 
+/** Returns the selection with only the modifiers for which `stays` returns true. Keeps groups that become empty. */
 export const filterModifiers = (
   selection: Selection,
   stays: (modifier: SelectedModifier, groupId: string) => boolean,

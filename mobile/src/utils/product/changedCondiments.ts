@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * Returns `product`, if given, and the condiments whose new quantity differs from the bag's. Leaves out condiments with
- * the new quantity 0.
+ * Returns the condiments whose quantity the customer has changed, for analytics. Leaves out removed condiments. If
+ * given, `product` comes first.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

@@ -23,8 +23,8 @@ import {
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
 /**
- * Returns the part of an item's price that the combo's price already includes. If $2 are included, a $3 drink adds only
- * $1.
+ * Returns the amount that the combo's price includes for an item, not the item's `defaultPrice`. With $2 included, a $3
+ * drink adds only $1.
  */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
@@ -102,8 +102,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots with their products, without subtracting `getDefaultPrice` from the prices. Leaves out
- * products that belong to a group (`groupId`).
+ * Returns a combo's slots with their products. Leaves out grouped products, such as a cola's sizes. For the prices in
+ * the combo, use `collectFilledChildGroups`.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
@@ -112,6 +112,7 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
+    // Pass 0, so that nothing is subtracted from the products' prices.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 

@@ -25,7 +25,10 @@ export type PricedChoice = {
 
 const unitPriceOf = ({ price }: SelectedModifier): number => (Number.isFinite(price) ? (price ?? 0) : 0);
 
-/** Returns an object with the groups' items and with amounts such as "extra onions". The keys are product ids. */
+/**
+ * Returns an object with the groups' items, keyed by product id. Variants such as "extra onions" have entries of their
+ * own.
+ */
 const itemsIn = (groups: Groups) =>
   keyedBy(
     groups
@@ -92,10 +95,7 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
       unitPriceOf(choice.modifier) * choice.chargedUnits + costOfChoices(nestedChoicesOf(choice, products), products),
   );
 
-/**
- * Returns a chosen item's price, or 0 if the item is free. For other items, returns what they would add to the dish's
- * price.
- */
+/** Returns the price to show for an item. If the item isn't chosen, returns what it would add to the dish's price. */
 export function displayedItemPrice(
   groups: Groups | undefined,
   selection: readonly SelectedModifierGroup[],
@@ -108,6 +108,7 @@ export function displayedItemPrice(
   const own = getPricedChoices(groups, chosen).find(
     ({ modifier }) => modifier.productId === item.modifierProductId && modifier.quantity > 0,
   );
+  // Return a chosen item's own price, or 0 if the item is free.
   if (own) return own.chargedUnits > 0 ? price : 0;
 
   // In a full group, the new item may replace another item. So calculate without the replaced item.

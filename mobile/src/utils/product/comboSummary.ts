@@ -78,10 +78,7 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /**
-   * True in checkout and for placed orders. If an item no longer offers a modifier, the modifier's details come from
-   * other dishes.
-   */
+  /** True in checkout and for placed orders, which may contain modifiers that their dishes no longer offer. */
   isOrdered?: boolean;
 };
 
@@ -92,7 +89,7 @@ type PricedCombo = {
   slots?: readonly FilledChildSlot[];
 };
 
-/** Returns what the app shows about a combo with the chosen items (`children`). */
+/** Returns the combo's price and calories, and its chosen items (`children`) with their modifiers. */
 export function comboPriceAndCalories({
   children = [],
   offered = [],
@@ -108,6 +105,7 @@ export function comboPriceAndCalories({
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
     const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
+    // For an order, also look in other dishes for modifiers that the dish no longer offers.
     const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrderedDish(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);

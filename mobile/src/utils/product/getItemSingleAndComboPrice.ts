@@ -27,10 +27,10 @@ type CustomisedProduct = {
   isOrdered?: boolean;
 };
 
-/** Returns what the app shows about a combo, such as its price and its calories. */
+/** Returns a combo's price and calories, and its chosen items with their modifiers. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  // If there are more or fewer items than slots, an item's position doesn't tell its slot.
+  // Only use the slots' names if there are as many items as slots. Otherwise, the names could belong to other items.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
   // If an item has left the menu, show its description or its slot's name, such as "Side".
   const children = selectedChildProducts?.map(

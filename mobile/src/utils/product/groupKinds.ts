@@ -9,7 +9,7 @@ const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIO
 /** Groups that a page doesn't show as tiles, because they have their own picker or list. */
 const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
-/** True if ZAQ's product page shows the group as a row of tiles. Also true for extra sauce, which is a checkbox. */
+/** True if ZAQ's product page shows the group as tiles or, for extra sauce, as a checkbox. */
 export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
   INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
   (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType));

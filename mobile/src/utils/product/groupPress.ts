@@ -37,7 +37,8 @@ export const quantityOf = (selection: Selection, group: GroupLimits, item: Fille
   findModifier(selection, group.productGroupId, item.modifierProductId)?.quantity ?? 0;
 
 /**
- * True if the item can be added or removed. An item can't be added if the brand has no page for its required choices.
+ * True if the customer can add or remove the item. At some brands, customers can't add an item that requires a further
+ * choice.
  */
 export const canChooseOrRemove = (
   selection: Selection,
@@ -45,6 +46,7 @@ export const canChooseOrRemove = (
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
+  // Only the brands in this list have a page for the further choice, such as a sauce's heat.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -69,14 +71,15 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // Check the group's item and not its product, because toppings with amounts, such as "extra", may have no product.
+  // Read `isAvailable` from the group's item, because `MenuProducts` may not contain a topping with amounts, such as
+  // "extra".
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // A replaced modifier stays in the selection with quantity 0, usually right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // If `next` was replaced by the latest choice, undo the replacement: `next` replaces the latest choice.
+  // If the latest choice has replaced `next`, swap them back: `next` replaces the latest choice.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -106,7 +109,7 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if the customer can press this chosen item to have it replaced by the next choice. */
+/** True if the customer can press this chosen item so that the next choice replaces it (`goFirst`). */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -143,8 +146,8 @@ export function outcomeOfTogglePress(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can only remove all units at once. So allow the press if the group can lose one
-    // unit.
+    // Without a stepper, customers can't remove units one by one. So a press may remove all units if the group can lose
+    // one unit.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }

@@ -29,8 +29,8 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // If a group has only default ingredients, treat unknown modifiers as defaults, too. But if amounts can be chosen,
-    // "extra onions" must stay visible.
+    // Treat unknown modifiers as defaults only if all offered items are default ingredients without amounts. Otherwise,
+    // choices such as "extra onions" could be hidden.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
@@ -62,7 +62,8 @@ export function groupsOfOrderedDish(
       ({ productId: id }) => !hasModifierInBase(usual, id) && !modifierOnDish(dish, group.productId, id),
     ),
   }));
-  // Look for the missing modifiers in other dishes, whose data also says which modifiers are included by default.
+  // Look in other dishes for ordered modifiers that this dish no longer offers. The other dishes also show which
+  // modifiers are defaults.
   const others = groupsOfOtherDishes(lacking, products);
   const modifiers = groupByKey([...own, ...others], ({ productGroupId }) => productGroupId).map((groups) => ({
     ...groups[0],

@@ -21,7 +21,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns which choice fills each slot, with the slot's index as the key. Usually, the latest choice for a slot wins.
+ * Returns the choice for each slot, keyed by the slot's index. If there are several choices, the latest choice that the
+ * slot offers wins.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -45,14 +46,14 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Assign the empty slots last, so that moved items can still fill them.
+  // Handle the choices without an item last. Otherwise, they would block slots that moved items can fill.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }
 
 /**
- * Returns the items in slot order, with `undefined` for empty slots. Items that no slot offers fill the empty slots, or
- * come last.
+ * Returns a combo's items in the order of its slots, such as "drink" and "side". For an empty slot, the list contains
+ * `undefined`.
  */
 export function itemsBySlot<Chosen extends Item>(
   items: readonly Chosen[] = [],

@@ -29,7 +29,7 @@ export type ListedModifier = PricedChoice & {
 };
 
 type CustomerChoice = PricedChoice & {
-  /** True for a nested choice that has a size. */
+  /** True if this choice belongs to another modifier and has a size. ZAQ lists such choices separately. */
   isSizedBelow?: boolean;
 };
 
@@ -50,14 +50,15 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selection's modifiers and, at ZAQ, nested choices with a size. Leaves out fixed parts of the product,
- * unless they are sold out.
+ * Returns the selection's modifiers, without the product's fixed parts. At ZAQ, also returns choices inside these
+ * modifiers if the choices have a size.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
 ): CustomerChoice[] {
   const choices = selection.flatMap((group) => withSizedBelow(getPricedChoices(groups, [group]), products));
+  // Keep sold-out fixed parts, so that the list can mark them as unavailable.
   return choices.filter(
     ({ item, isSizedBelow }) =>
       isSizedBelow || !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
@@ -129,8 +130,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // Nested choices with a size are listed with 0 calories. Remove `modifierGroups`, so that `modifierCalories` uses
-    // the modifier's own calories.
+    // If nested choices are listed separately, they count as 0 calories. So remove `modifierGroups`, to count the
+    // modifier's own calories instead.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

@@ -12,7 +12,8 @@ export const modifiableGroupsOf = (
   groups
     .map((group) => {
       const offered = offeredGroupWithoutBoxes(group, selection);
-      // List an extra that becomes a separate line of the bag only if the dish already contains it.
+      // Some extras, such as drinks, become separate lines of the bag. List such an extra only if the selection
+      // contains it.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldAsSeparateLine(group)
           ? quantityOf(selection, group, item) > 0

@@ -33,7 +33,10 @@ export function fillModifiersWithModifiers(
     .filter(({ modifierItems }) => modifierItems.length > 0);
 }
 
-/** Removes modifiers with quantity 0. Most defaults stay, because quantity 0 marks them as removed. */
+/**
+ * Removes modifiers with quantity 0, but usually keeps default modifiers. Their quantity 0 records that the customer
+ * has removed them from the dish.
+ */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
   groups: readonly AnyModifierGroup[] = [],
@@ -53,6 +56,7 @@ export const filterSelectedModifiers = (
     return { ...selected, modifiers };
   });
 
+/** Returns the groups in which the customer can add or remove a modifier, or choose an amount such as "extra". */
 export const getCustomizableModifierGroups = <Group extends AnyModifierGroup>(groups: readonly Group[] = []) =>
   groups.filter(({ modifierItems }) =>
     modifierItems?.some((item) => item.modifierItems?.length || !isBaseModifier(item)),

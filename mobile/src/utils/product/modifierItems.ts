@@ -82,8 +82,8 @@ export function modifierOnDish(
 export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
   const item = modifierOnDish(dish, groupId, modifierId);
   const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
-  // If the menu no longer lists the modifier for this dish, return false. The modifier may be essential, such as a
-  // burger's meat.
+  // Return false if the group requires a choice, or if the menu doesn't list the modifier. An unlisted modifier may be
+  // essential, like meat.
   if (!item || !group || group.minQuantity) return false;
   // If the group has a default and allows only one choice, this modifier replaces the default. A replacement isn't an
   // optional addition.

@@ -22,12 +22,12 @@ const holdsIngredients = ({ modifierGroupType }: AnyModifierGroup, index: number
 export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
   holdsIngredients(group, index) && !needsAChoice(group);
 
-/** Returns the items that come with the dish. */
+/** Returns the ingredients and other modifiers that come with the dish, such as lettuce. */
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(
-      // Include an ingredient that can be "extra", such as onions, even if its default quantity is 0. The dish contains
-      // the ingredient anyway.
+      // Include ingredients with amounts such as "extra". The dish contains them even if the menu gives them the
+      // default quantity 0.
       (item) => isPredefinedModifier(item) || (isRecipe(group, index) && item.modifierItems?.length),
     ),
   );

@@ -26,7 +26,10 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
   return !!item && sauceVariantOf(item, group.modifierGroupType) === variant;
 }
 
-/** Returns the sauces that decide whether the checkboxes "on the side" and "extra" are checked. */
+/**
+ * Returns the chosen sauces. If all are removed, may return the last sauce, so that the checkbox "on the side" stays
+ * checked.
+ */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
   const chosen = chosenModifiersOf(selection, group.productGroupId);
@@ -57,12 +60,15 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
     keepsUnavailable: true,
   });
 
-/** Like `offeredGroupOf`, but for lists without the checkboxes "on the side" and "extra". */
+/**
+ * Returns the group to show in a list without the checkboxes "on the side" and "extra". Unlike `offeredGroupOf`,
+ * ignores removed sauces.
+ */
 export const offeredGroupWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, removing a sauce on the side would leave only "on the side"
-    // variants in the list.
+    // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would limit the list to "on the
+    // side" variants.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 

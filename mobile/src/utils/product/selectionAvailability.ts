@@ -63,7 +63,7 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
   if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
   const onions = items.filter((item) => levelsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
-  // A choice that the dish offers is never needless.
+  // If the dish itself offers this removal, such as "No onions", the removal isn't needless.
   return !removalIdsOf(items).includes(productId) && onions.every(hasToBeAdded);
 }
 

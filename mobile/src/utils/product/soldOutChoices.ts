@@ -20,8 +20,8 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
       if (stays || isProductAvailable(modifier.productId, products)) return modifier;
-      // Keep a default modifier with quantity 0, which means "removed". Without this entry, the modifier could be added
-      // again.
+      // Set a sold-out default modifier to quantity 0 ("removed") instead of deleting its entry. Without the entry, the
+      // app could add the modifier again.
       return item.defaultQuantity && !group?.minQuantity ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };

@@ -34,7 +34,8 @@ const textOf = (amount: number | undefined, more = 0) =>
   amount === undefined ? undefined : roundPriceToString(amount + more);
 
 /**
- * Returns the totals of a priced bag or a placed order as strings for the review list. An unknown total is `undefined`.
+ * Returns an order's subtotal, discounts, tax and total as strings, for checkout or a placed order. Unknown amounts are
+ * `undefined`.
  */
 export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const { subTotal = 0, tax = 0, total = 0, tip = 0 } = bill;

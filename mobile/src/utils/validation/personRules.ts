@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { t } from '../../locales/t';
 import { isAlphaCharsOnly } from './isAlphaCharsOnly';
 
-// A form shows the message of a field's first failing rule, so the order of the rules matters.
+// In this file, keep the order of a field's checks, because a form only shows the first failed check's message.
 
 const PHONE_DIGITS = 10;
 

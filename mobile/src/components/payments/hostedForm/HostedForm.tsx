@@ -21,8 +21,8 @@ export type HostedFormProps = {
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
   /**
-   * The name of the log entry's field for an error that occurs while a message is processed. Without `errorParam`, such
-   * errors aren't logged.
+   * If a message can't be processed, the log entry contains the error in a field with this name. Without `errorParam`,
+   * such errors aren't logged.
    */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
@@ -66,8 +66,8 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 
   return (
     <WebView
-      // Replace the web view when `url` changes. Otherwise, the old form would stay, because the proxy page always has
-      // the same URL.
+      // Create a new web view when `url` changes. The old web view would keep the old form, because `PROXY_URL` stays
+      // the same.
       key={url}
       ref={ref}
       title={title}

@@ -8,7 +8,10 @@ const literal = (value: unknown) => JSON.stringify(value);
 // Makes the page as wide as the phone. Otherwise, phones would show it zoomed out, as wide as on a computer.
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
-/** Returns the script that adds the form to the back end's proxy page. */
+/**
+ * Returns the script that shows the payment gateway's card form in an `iframe`. The script runs on `/proxy`, a page of
+ * the back end.
+ */
 export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
   onlyOn(
     origins,
@@ -30,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Forward each message as text and as JSON. If the app can't read the text, the JSON still proves that the form
-  // works.
+  // Send each message twice, as text and as JSON. The JSON tells the app that the form works, even if the text is
+  // unreadable.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

@@ -30,7 +30,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * With `redeemsOnline`, the page may offer to cancel an active code for the cashier, because a deal works only once.
+   * If customers redeem the deal in the app (`redeemsOnline`), the page may offer to cancel their code for the cashier.
+   * Deals work only once.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

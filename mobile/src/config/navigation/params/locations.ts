@@ -18,11 +18,13 @@ export type Destination = 'menu' | 'bag' | 'deals' | 'checkout' | 'tabs' | 'back
 export type LocationsParams = {
   /** The tab to show first, pickup or delivery. The default is the customer's current order option. */
   expectedTab?: EOrderOption;
-  /** Pass a new number, such as the current time, so that an open list switches to `expectedTab` again. */
+  /**
+   * Makes an already open list switch to `expectedTab` again. Pass a new number each time, such as the current time.
+   */
   timestamp?: number;
   /**
-   * False if the customer comes from the bag to find a closer restaurant. The list starts with nearby restaurants.
-   * Afterwards, the bag opens again.
+   * If false, the list starts with nearby restaurants, and the bag opens after the choice. The bag passes `false` to
+   * suggest a closer restaurant.
    */
   shouldRefreshStoreList?: boolean;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
@@ -34,13 +36,13 @@ export type LocationsParams = {
   persistLatLong?: Coordinates;
   /** The last page of search results that was loaded: its number, and whether there are more pages. */
   storeMetadata?: StorePageMetadata;
-  /** The restaurant to highlight instead of the nearest one, which may be closed. */
+  /** The id of the restaurant to highlight. By default, the nearest restaurant is highlighted, even if it is closed. */
   proposedStoreId?: string;
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Checkout passes this action. The list dispatches the action after the customer has chosen another restaurant that
-   * takes orders.
+   * The Redux action to dispatch when the customer chooses another restaurant that takes orders. Checkout passes this
+   * action.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
@@ -75,12 +77,12 @@ export type LocationsRouteParams = {
   LOCATION_DETAILS: LocationDetailsParams;
   /**
    * `onPressRequestLocation` asks for the permission to use the phone's position. Only the list of restaurants passes
-   * this function, to get the result.
+   * this function, to learn the customer's answer.
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * After the menu has loaded, the app opens `destination` (default: "back"). With `redirectScreen`, the app menu and
-   * the account pages close instead.
+   * When the dishes have loaded, this loader opens `destination` (default: the previous page). With `redirectScreen`,
+   * the loader closes `APP_MENU_SCREEN` and the account pages instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

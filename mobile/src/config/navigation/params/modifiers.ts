@@ -29,7 +29,10 @@ type ModifyListParams = Selection & {
 };
 
 type ProductModifyParams = ModifyListParams & {
-  /** The name after the word "Modify" in the header. `PRODUCT_MODIFY` replaces "Side" with "Sauce". */
+  /**
+   * The name after the word "Modify" in the header. If the name is "Side", the screen `PRODUCT_MODIFY` shows "Sauce"
+   * instead.
+   */
   modifiersTitle?: string;
   checkmarkColors?: { tickColor?: string; backgroundColor?: string };
   /** An additional style for the checkbox area of a selected row. */

@@ -6,7 +6,7 @@ export type ChosenCard = PaymentCard & { sessionKey?: string };
 /** The gift card to top up. Never log this object, because it contains the card's full number. */
 export type GiftCardToReload = { cardNumber: string; cardBalance: number };
 
-/** Options for the card network's animation after a payment. */
+/** Options for the animation with which Visa or Mastercard confirms a payment. */
 export type AnimationInfo = { isSoundEnabled?: boolean; enableHapticPattern?: boolean; includeVisaCheckMark?: boolean };
 
 type CardChoice = {

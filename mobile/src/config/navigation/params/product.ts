@@ -103,7 +103,10 @@ export type ProductDetailsParams = {
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
-  /** Closes the combo's first page, and shows the list of `category` if given. */
+  /**
+   * Runs when the customer adds the combo to the bag. Closes the combo's first page, and lists the products of
+   * `category`, if given.
+   */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 
@@ -122,7 +125,10 @@ type ComboReviewParams = Pick<
 };
 
 type ChooseItemParams = ComboStep & {
-  /** If true, leaving the screen without saving undoes the customer's change. */
+  /**
+   * True if the customer replaces an item of the combo. Each change applies at once, but leaving without Save undoes
+   * the changes.
+   */
   isReplace?: boolean;
   /** Runs when the customer presses the back button in the header. */
   onClose?: () => void;

@@ -1,7 +1,10 @@
 import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { EDeleteAccountEventNames } from '../../../analytics/vocabulary/eventNames';
 
-/** Reports one of the first two steps of a deletion to analytics. The web page reports the later ones. */
+/**
+ * Reports step 1 or 2 of deleting an account to analytics. The web page that deletes the account reports the later
+ * steps.
+ */
 export const logDeletionStep = (account_deletion_step: '1' | '2', account_engagement: string) =>
   logDeleteAccountEvents({
     event_name: EDeleteAccountEventNames.ACCOUNT,

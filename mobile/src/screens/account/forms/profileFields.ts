@@ -35,7 +35,10 @@ export const addAutoFill = (autoFills: boolean, field: FormInputDescriptor, hint
 
 const NAME = { isRequired: true, maxLength: 150, autoCorrect: false, autoCapitalize: 'words' } as const;
 
-/** Returns the settings of the input fields for the first and last name. For `autoFills`, see `addAutoFill`. */
+/**
+ * Returns the settings of the input fields for the first and last name. If `autoFills` is true, the settings contain
+ * auto-fill hints.
+ */
 export const createNameFields = (autoFills: boolean) => [
   addAutoFill(
     autoFills,
@@ -59,7 +62,9 @@ export const createNameFields = (autoFills: boolean) => [
   ),
 ];
 
-/** Returns the settings of the input field for the phone number. For `autoFills`, see `addAutoFill`. */
+/**
+ * Returns the settings of the phone number's input field. If `autoFills` is true, the settings contain auto-fill hints.
+ */
 export const createPhoneField = (autoFills: boolean, isRequired: boolean) =>
   addAutoFill(
     autoFills,

@@ -9,7 +9,8 @@ import { queryApi } from '../../../store/appStore';
 import { nameRule, phoneRule } from '../../../utils/validation/personRules';
 import { cacheTest } from './cacheTest';
 
-// Create the schemas of this file only once for each form. A new schema forgets what the back end has already checked.
+// Create this file's schemas once for each form, not on each render. A new schema would repeat earlier requests to the
+// back end.
 
 const MINIMUM_AGE = 18;
 const UNTRACKED = { track: false };

@@ -5,8 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // On iPhones, a vertical swipe closes this screen. Use the navigator's default, because `createStack` sets a distance
-  // for horizontal swipes.
+  // Use React Navigation's default swipe distance. `createStack` sets a distance for horizontal swipes, but on iPhones,
+  // a vertical swipe closes this screen.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -11,7 +11,6 @@ import { createNameFields, themedColors } from '../forms/profileFields';
 import { blocksSaving, createNamesSchema } from '../forms/profileRules';
 import { PromptHeading } from './PromptHeading';
 
-/** The first and last name that the customer has entered in the form. */
 export type CustomerNames = { firstName: string; lastName: string };
 
 type Props = { profileData: UserDetails; onSubmit: (names: CustomerNames) => void };

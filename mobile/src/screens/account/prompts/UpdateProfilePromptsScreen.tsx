@@ -15,8 +15,8 @@ const { Navigator, Screen } = createStack();
 const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * After a sign-in, asks for what the profile lacks. When a form has completed the profile, a listener closes the
- * screen.
+ * Asks for missing profile data after a sign-in. When the forms have completed the profile, a listener
+ * (`userDataListeners.ts`) closes this screen.
  */
 export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();

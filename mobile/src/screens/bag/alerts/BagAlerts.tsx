@@ -57,7 +57,10 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/** An alert that asks whether to remove all `unavailableItems` from the bag. This list is always empty at present. */
+/**
+ * Asks whether to remove all unavailable items from the bag. At present, nothing is removed, because the list
+ * `unavailableItems` is always empty.
+ */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

@@ -33,8 +33,8 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  // Only remember lines whose add-ons were removed. If a discount gives another line a new id, that line would
-  // otherwise appear twice.
+  // Remembers the lines whose add-ons were removed. Don't add other lines: if a discount changes their ids, the list
+  // would contain them twice.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
     handled: [],
@@ -58,7 +58,10 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
   return { listed, noteAddonsRemoved };
 }
 
-/** Returns the lines with a problem or a new price, and which of the rejected products are really unavailable. */
+/**
+ * Returns the bag's lines that have a problem or a new price. Also returns which of the back end's `refusedIds` are
+ * really unavailable.
+ */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);

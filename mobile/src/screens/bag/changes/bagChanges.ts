@@ -49,16 +49,18 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns which of the rejected products are really unavailable, because the back end also rejects available products.
+ * Returns the ids from `rejectedIds` that are really unavailable. When the back end rejects a dish, it may also reject
+ * the dish's available choices.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // When the back end rejects a dish, it may also reject the dish's choices, although they are available.
+  // Products that the back end may reject even if they aren't sold out, for example because a choice is missing.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
+  // Available choices that the back end may have rejected only because their dish was rejected.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
@@ -66,8 +68,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 }
 
 /**
- * Returns the unavailable choice or combo item. If the dish doesn't allow two units of bacon, the choice's name is
- * "Bacon (2)".
+ * Returns the choice or combo item that can't be ordered. If only the quantity isn't allowed, the name can contain the
+ * quantity: "Bacon (2)".
  */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
@@ -92,7 +94,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // Editing doesn't help if the dish is unavailable, whatever the customer chooses.
+    // If no choice can make the dish available, only offer to remove the line.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
@@ -129,6 +131,7 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
+/** Returns the id of the bag line that each change is about. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
@@ -158,7 +161,7 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
 
 /** True if the customer can solve the line's problem by removing these add-ons. */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
-  // False for choices such as "No onions". Without this choice, the dish would come with onions.
+  // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
   // True if the customer must remove the add-on to solve the problem. False for `tooMany`, because a smaller quantity
   // also solves the problem.

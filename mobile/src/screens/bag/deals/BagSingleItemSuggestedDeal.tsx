@@ -23,7 +23,10 @@ type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
-/** Suggests a deal for a line's product, at the top of the line's card. The button can also add a missing item. */
+/**
+ * Suggests a deal for a bag line's product. The button applies the deal, and adds another unit if the deal still needs
+ * one.
+ */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();
@@ -37,7 +40,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // Read the bag only after the press, because the customer may have added the missing item since this suggestion
+    // Read the bag only after the press, because the customer may have added another unit since this suggestion
     // appeared.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(

@@ -5,7 +5,9 @@ import { RewardProductIcon } from '../../../assets/images/drawings/rewards';
 import { colors } from '../../../theme/colors/colors';
 import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
-/** Shows only a hint that checkout will show the discount of a promo code or reward. */
+/**
+ * A banner in the bag, not a list of certificates. Says that checkout will show the discount of a promo code or reward.
+ */
 export function RewardCertificateSection() {
   const {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: title,

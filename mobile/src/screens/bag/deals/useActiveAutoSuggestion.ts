@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns an object with the suggested deal, or an empty object. The key tells the kind of suggestion, such as
- * `metDeal`.
+ * Returns an object with at most one suggested deal. The property's name tells the kind: for `metDeal`, the bag already
+ * fulfills the deal.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

@@ -11,19 +11,20 @@ import { useStableWhilePressing } from '../StableLinesProvider';
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns the state of one deal or promo code, for example whether the offer has expired. */
+/** Returns whether this deal or promo code applies at the restaurant, has expired, or still needs items. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if any other dish counts towards the deal, so that the bag needs no `SelectItemsLink`.
+  // True if any dish besides the deal's own items counts towards the deal. So the customer needs no link for choosing
+  // items (`SelectItemsLink`).
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
     /** Says why the deal gives no discount. */
     message,
-    /** True if items are missing for the deal, and the bag may show a `SelectItemsLink`. */
+    /** True if the deal needs more items, which the customer can choose through a `SelectItemsLink`. */
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
   };
 }

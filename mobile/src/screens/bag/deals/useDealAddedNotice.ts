@@ -23,7 +23,7 @@ function announceDiscountedItem(state: RootState) {
   const line = findDiscountedItems(select.bag.discount(state));
   if (!line) return;
   const { displayName, size } = select.product.byId(line.productId)(state);
-  // Add the price of the modifiers, because the back end's discount contains only the price without modifiers.
+  // Add the price of the modifiers, because the back end sends the discounted item's price without modifiers.
   const unitPriceOf = select.bag.unitPriceOf(state);
   const price = Number(line.price);
   showBagNotificationTooltip({

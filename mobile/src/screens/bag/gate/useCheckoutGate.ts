@@ -47,7 +47,8 @@ const discountedSubtotal = (state: RootState) => select.bag.discount(state).subT
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Compare the totals only if their discounts were calculated from the same subtotal.
+  // Ignore the rise if the discount's subtotal has changed. The discount may have failed to load, or checkout will
+  // explain the higher price.
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
@@ -62,8 +63,8 @@ type BagActions = {
 };
 
 /**
- * Returns `pressCheckout`, which checks the bag and then opens checkout or an alert. `startCheckout` skips the slow
- * checks.
+ * Returns `pressCheckout` and `startCheckout`, which open checkout or an alert. Only `pressCheckout` runs slow checks,
+ * such as the search for a closer restaurant.
  */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
@@ -97,7 +98,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     });
 
   /**
-   * True if the bag is still open and has something to order. The customer may have left or emptied it during the
+   * True if the bag is still open and has something to order. The customer may have left or emptied the bag during the
    * checks.
    */
   const canStillCheckOut = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
@@ -159,9 +160,10 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   async function runChecks() {
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
-    // If the deal is lost, the customer must first see the new total. If the customer has left the bag, don't locate
-    // the phone.
+    // Stop if the deal is lost, because the customer must first see the new total. Also stop if the customer has left
+    // the bag.
     if (!keepsDeal || !navigation.isFocused()) return;
+    // `checkFarAwayThenCheckout` locates the phone, so don't call it after the customer has left the bag.
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
     if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasTotalRisen(before, appStore.getState())) {

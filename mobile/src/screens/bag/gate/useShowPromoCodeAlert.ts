@@ -24,8 +24,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // The alert has removed the code only from the bag. `promoCode` still contains the code, so remove it at the back
-    // end, too.
+    // The alert has removed the code from the bag. Use the old value in `promoCode` to remove the code at the back end,
+    // too.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -49,7 +49,7 @@ export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;
 
   const isFree = isNobix && price === 0;
-  // Highlight a free dish only if it has a price in the menu.
+  // Highlight the word "Free" only if the dish normally costs something.
   return (
     <BagLineTitleText color={isFree && menuPrice ? 'primary.main' : undefined} testID={`${name}-price`}>
       {isFree ? t('bag.free') : inDollars(price)}

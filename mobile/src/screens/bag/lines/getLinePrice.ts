@@ -53,10 +53,10 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // Only brands with `startsFromMenuPrice` set a price for a combo. For the others, `upcharge` is the price of all the
-  // combo's items.
+  // At the other brands, a combo has no price of its own. `upcharge` is the price of all the combo's items.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // Use the higher price, because the menu may still have the old price after a price increase.
+  // Use the higher price. After a price increase, the back end may have corrected only the line's price, not the
+  // menu's.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 

@@ -42,7 +42,10 @@ export function useDrinkCarriers() {
       if (carrierLine) dispatch(incrementBagItem(carrierLine.lineItemId));
       else if (carrier) dispatch(addCarrier(carrier));
     },
-    /** Removes one carrier. The customer can't undo the removal of the last carrier. */
+    /**
+     * Removes one carrier. If no carrier is left, deletes the bag line at once, without the undo option that other
+     * lines have.
+     */
     decrementCarriersCount() {
       if (!carrierLine) return;
       const { lineItemId, quantity } = carrierLine;

@@ -56,7 +56,6 @@ const LOCKED_COLORS = showsAppliedCodeInField
   ? ({ disabledBackgroundColor: 'common.white', disabledColor: 'common.black' } as const)
   : ({ disabledBackgroundColor: 'grey.1', disabledColor: 'grey.5' } as const);
 
-/** The part of the bag in which the customer enters a promo code. */
 export function PromoCodeSection(props: Props) {
   return useAppSelector(isPromoFieldShown) ? <PromoCodeForm {...props} /> : null;
 }

@@ -11,8 +11,8 @@ export type PromoFieldFacts = {
   error?: PromoCodeError;
   applied?: Offer;
   /**
-   * False if the selected restaurant doesn't accept the offer in `appliedDiscounts`. At `ZAQ`, this offer may not be
-   * the promo code.
+   * False if the selected restaurant doesn't accept the offer in `appliedDiscounts`. At `ZAQ`, this offer can be
+   * different from the promo code.
    */
   appliesHere: boolean;
   isLoggedIn: boolean;
@@ -35,6 +35,7 @@ function pointsText(code: Offer): string | undefined {
   return earnsLater ? t('bag.promoCodeOfflinePoints') : undefined;
 }
 
+/** Returns what the promo code field shows, such as the applied code or an error message. */
 export function getPromoFieldState({
   error,
   applied,

@@ -17,7 +17,10 @@ import { useRequestRecommendedItems } from './useRequestRecommendedItems';
 import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
-/** The ids of the products that keep their position in the carousel after a press, keyed by this position. */
+/**
+ * The products that the customer has added from the carousel. Each key is the product's fixed position, and each value
+ * the product's id.
+ */
 type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};

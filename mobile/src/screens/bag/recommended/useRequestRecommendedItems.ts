@@ -14,15 +14,14 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the product ids to request recommendations for. Quantity 2 sends the id twice. A product with a removed line
- * is left out.
+ * Returns the product ids to request recommendations for, each as often as its quantity. Leaves out products with a
+ * line marked for removal.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Use the quantity of the product's first line, even for its other lines. Lines with 1 and 3 colas send the id
-    // twice.
+    // Use the quantity of the product's first line for all its lines. Two lines with 1 and 3 colas count as 1 + 1.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

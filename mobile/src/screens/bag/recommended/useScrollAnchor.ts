@@ -2,8 +2,8 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /**
- * Scrolls the page so that `part` stays in its place when a press adds content above it. Call `rememberPosition` in the
- * press handler.
+ * Keeps the view with the returned ref `part` in place when a press adds content above it. Call `rememberPosition` in
+ * the press handler.
  */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
@@ -12,8 +12,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // Scroll after the first render that follows `rememberPosition`. A press handler must therefore add its content in
-  // this render, not later.
+  // Scroll only after the first render that follows `rememberPosition`. So add the new content at once, not after a
+  // request.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;

@@ -38,8 +38,8 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // Without automatic discounts, `discountedPrice` starts from the menu's regular prices. So also subtract the savings
-  // of promotional prices, such as happy hour.
+  // At the other brands, `discountedPrice` ignores promotional prices, such as happy hour. So subtract their savings
+  // (`menuSubtotal - lineSubtotal`) here.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;
@@ -69,8 +69,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract the savings from `menuPrice`. Don't recalculate the prices, because a free combo would then cost as much
-  // as its items.
+  // Subtract the savings from `menuPrice` instead of calling `unitPriceOf`. For a combo with the price 0, `unitPriceOf`
+  // returns the price of its items.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
@@ -93,7 +93,8 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // `bag.discount` may contain a line that has sold out since. So if a line isn't in stock, calculate the price here.
+    // If a line isn't in stock, calculate the price from the orderable lines. `bag.discount` may still include the
+    // sold-out line.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }

@@ -100,7 +100,10 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
     email: z.string(),
   });
 
-/** Returns the schema that validates a guest's contact details and the delivery instructions. */
+/**
+ * Returns the schema that validates a guest's contact details and the delivery instructions. To validate a member's
+ * details, use `memberInfoSchema`.
+ */
 export const customerInfoSchema = () =>
   z.object({
     ...mapContactFields((field) => FIELDS[field].rule()),

@@ -15,7 +15,7 @@ export const missingContactFields = derive(
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
-      // Ignore `undefined`. If the customer must still enter a detail, its value is an empty string.
+      // Ignore `undefined`, which doesn't mean that a detail is missing. A missing detail is an empty string.
       if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),

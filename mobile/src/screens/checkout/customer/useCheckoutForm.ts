@@ -61,7 +61,8 @@ export function useCheckoutForm() {
   // The delivery instructions can also change outside this form: a new address deletes them.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
-    // Don't use `renderedInstructions` here, because the customer may have typed more since this render.
+    // Copy the instructions from the Redux store, not from `renderedInstructions`, because the customer may have typed
+    // more since this render.
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
   }, [renderedInstructions, getValues, setValue, readInstructions]);
 

@@ -35,7 +35,10 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/** Tells the customer about a new total, or about a rejected order, before they can pay. */
+/**
+ * Tells the customer about a new total before they pay. After a rejected order, shows an error if the total is
+ * unchanged.
+ */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -47,7 +50,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // If the total is unchanged, `isNew` is only true because the back end has rejected the order.
+    // After a rejected order, `isNew` is true even if the total is unchanged. In this case, only show an error.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

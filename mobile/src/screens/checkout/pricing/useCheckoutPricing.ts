@@ -30,7 +30,7 @@ export function useCheckoutPricing() {
   // If a pricing call is still pending when the customer returns to the app, repeat it. The phone may have interrupted
   // the first call.
   const isPricing = !!requestId && !isSettled;
-  // During a payment, don't repeat pricing calls here, because payments repeat their own calls.
+  // Don't repeat pricing calls here during a payment, because the payment code retries its own pricing calls.
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });

@@ -26,7 +26,8 @@ function hasBagChanges(state: RootState): boolean {
 }
 
 /**
- * Requests a new price when the order changes or its price expires. Returns `true` if a new price must be requested.
+ * Requests a new price when the order changes or its price expires. Returns `true` if a new price is needed but not
+ * requested yet.
  */
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
@@ -44,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep `requestId` in the dependencies, because `needsPrice` may stay true if the order changes while a pricing call
-  // starts.
+  // Keep `requestId` in the dependencies. Otherwise, this effect could miss an order change while a pricing call
+  // starts, because `needsPrice` may stay `true`.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -71,8 +71,8 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // A typed amount arrives with each keystroke, and once more when the customer leaves the field. Log only an
-    // unchanged amount.
+    // Log a typed amount only when the customer leaves the field. At that moment, the amount hasn't changed since the
+    // last keystroke.
     if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
   }
 

@@ -10,8 +10,8 @@ import { useAppDispatch } from '../../../store/hooks';
 import { PickupOptions } from './PickupOptions';
 
 /**
- * Lets the customer choose how the restaurant hands over the order, for example at the drive-through. No other screen
- * opens this page.
+ * Lets customers choose a pickup option, such as the drive-through. Only content from the back end, such as a banner,
+ * can open this page.
  */
 export function ChangePickUpOption() {
   const dispatch = useAppDispatch();

@@ -49,8 +49,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   );
   // True if a pricing call reports a closed restaurant, although its opening hours include the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant can't take the order. `isStopped` can be true before the app has refetched the restaurant's
-  // data.
+  // Why the restaurant can't take the order. Also use `isStopped`, because the restaurant's data in the app may be
+  // stale.
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
   // True if the back end has rejected the order's time. Ignore the rejection while the customer still has to choose a
   // time.
@@ -76,8 +76,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Requests the price again, even if the customer has chosen the same rejected time. Checkout itself doesn't repeat a
-  // rejected request.
+  // If there is no current price, requests a price. Checkout itself doesn't repeat a rejected request if the customer
+  // chooses the same time again.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

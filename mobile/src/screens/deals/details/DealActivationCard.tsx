@@ -7,7 +7,9 @@ import { formatOfferCode } from './formatOfferCode';
 
 type Props = { code?: InstoreRedemptionOffer; isLoading: boolean };
 
-/** Shows the code that the customer tells the cashier to redeem a deal, and how long it is valid. */
+/**
+ * Shows a deal's code, and how long the code is valid. To get the deal, the customer tells this code to the cashier.
+ */
 export function DealActivationCard({ code, isLoading }: Props) {
   return (
     <ActivationCodeCard

@@ -33,8 +33,8 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // If `isInstoreOn` is false, each deal that can be redeemed online is "online only". If `isInstoreOn` is true,
-  // `getOfferBadge` returns no badge.
+  // If `isInstoreOn` is false, each deal for online orders gets the badge "Online Only". If `isInstoreOn` is true, no
+  // deal gets a badge.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

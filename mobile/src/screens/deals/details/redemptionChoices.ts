@@ -1,5 +1,6 @@
 /**
- * The deals that the customer is already redeeming: `this` is the deal of the open page, and `other` is any other deal.
+ * Says which deal the customer is already redeeming. In each field, `this` means the open page's deal, and `other`
+ * means another deal.
  */
 export type ActiveDeals = {
   /** Says for which deal the customer has a valid code for the cashier. `undefined` if there is no valid code. */
@@ -9,7 +10,7 @@ export type ActiveDeals = {
 };
 
 /**
- * The questions of the confirmation sheet. They warn the customer that the new redemption cancels an earlier
+ * The questions that the app can ask before it redeems a deal, because the new redemption cancels an earlier
  * redemption.
  */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';

@@ -56,7 +56,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // If `redeemsOnline` is true, ask whether to cancel an earlier redemption as soon as the page opens.
+  // If `redeemsOnline` is true, the page may open with a question: should the app cancel an earlier redemption?
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

@@ -48,8 +48,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Delete the cashier code only while this list is in front. The deal's page needs an expired code to offer a new
-  // code.
+  // Delete an expired code only while this list is in front. Otherwise, the deal's page couldn't notice the expiry and
+  // offer a new code.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

@@ -51,7 +51,7 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   }
 }
 
-/** Shows a toast with an item that the customer has added for a deal. The prices are for `buyCount` items. */
+/** Shows a toast with an item that was added for a deal, and with the price of `buyCount` such items. */
 export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
   const { image } = select.product.imageById(item?.id)(state);
   if (!item?.displayName || !image) return;

@@ -25,7 +25,7 @@ export type DealStepConfig = {
   selectedId?: string;
   /** The products to choose from, one for each tile. At Mervos and Nobix, all sizes of a product share a tile. */
   eligibleItems: MenuProduct[];
-  /** Like `eligibleItems`, but sizes that share a tile are listed separately. */
+  /** All products to choose from. Each size of a product is its own entry. */
   allEligibleItems: MenuProduct[];
   itemsHeader: string;
   selectLabel: string;

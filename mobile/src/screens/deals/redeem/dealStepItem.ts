@@ -14,7 +14,7 @@ import type { Deal, DealStepConfig } from './dealStepConfigs';
 /** An item that is chosen in a deal's step. Without `selectedModifiers`, it has its default modifiers. */
 export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup[] };
 
-/** An item of a deal's step, with its name, prices and calories. A `DealChoice` only has the id and the modifiers. */
+/** An item that the customer can choose in one step of a deal, with its name, prices and calories. */
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
 /** Adds the name, prices, calories and modifiers to an item of a deal's step. */

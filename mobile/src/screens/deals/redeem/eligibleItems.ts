@@ -30,7 +30,8 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
 }
 
 /**
- * Returns the products that a deal's step shows as tiles. At Mervos and Nobix, all sizes of a product share one tile.
+ * Returns one product for each tile of a deal's step. At Mervos and Nobix, all sizes (`relatedProducts`) of a product
+ * share one tile.
  */
 export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];

@@ -7,7 +7,10 @@ const isSizeOf = (tile: MenuProduct, { id }: DealChoice) => id === tile.id || !!
 export const choiceOfTile = (tile: MenuProduct, choices: readonly DealChoice[], tiles: readonly MenuProduct[]) =>
   choices.find((choice) => (tiles.some(({ id }) => id === choice.id) ? choice.id === tile.id : isSizeOf(tile, choice)));
 
-/** Returns a step's chosen items after the customer has pressed an item. Doesn't remove the last chosen item. */
+/**
+ * Returns a step's chosen items after the customer has pressed an item. If only one item is chosen, pressing it again
+ * doesn't remove it.
+ */
 export function choicesAfterPress(choices: DealChoice[], id: string, toSelect: number): DealChoice[] {
   const others = choices.filter((choice) => choice.id !== id);
   if (others.length < choices.length) return others.length > 0 ? others : choices;

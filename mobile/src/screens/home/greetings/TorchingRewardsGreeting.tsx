@@ -47,7 +47,7 @@ export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
-  // `minWidth: 0`, because browsers don't shrink a flex item below its longest word.
+  // In the web version of the app, `minWidth: 0` lets this text become narrower than its longest word.
   welcome: { flex: 1, minWidth: 0, textAlign: 'left', ...upper },
   skeleton: { width: 110, height: PILL_HEIGHT, borderRadius: PILL_HEIGHT / 2 },
   pill: {

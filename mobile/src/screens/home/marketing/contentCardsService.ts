@@ -76,7 +76,7 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
     legalText: legaltext,
     badge: { title: badgeTitle },
     showOnlyForAuthenticatedUsers: '',
-    // `handleCTAClick` needs the card to report a press.
+    // Keep the original card, because `handleCTAClick` needs it to tell MoEngage about a press on the button.
     card,
     sequence,
   };
@@ -92,7 +92,7 @@ export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
     if (!tile) return [];
-    // Tell MoEngage that the card was shown, even if no carousel contains the card.
+    // Tell MoEngage at once that the card was shown, without checking whether a carousel really shows the card.
     contentCards.reportShown(card);
     return tile;
   });

@@ -49,7 +49,7 @@ export function useCampaigns() {
   useInAppMessages(hasConsent);
 
   // Load the marketing cards again after a sign-in, because customers can have different cards. `whatsNew` and
-  // `exploreMore` change after a sign-in.
+  // `exploreMore` are dependencies because a sign-in changes them.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

@@ -8,12 +8,12 @@ export function useSlotVisibility() {
   const lowerEdge = useRef(0);
 
   /**
-   * Saves how far down the page the carousel ends. The measured view must start at the page's top and end with the
-   * carousel.
+   * Saves the position of the carousel's lower edge. Pass `onLayout` to a view that starts at the page's top and ends
+   * with the carousel.
    */
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
-    // Use this view's height instead of the carousel's position, because browsers don't call `onLayout` if only a
-    // position changes.
+    // This height is the lower edge's position. Don't measure the carousel itself, because browsers don't call
+    // `onLayout` if only a position changes.
     lowerEdge.current = nativeEvent.layout.height;
   }
 

@@ -48,8 +48,8 @@ export function HomeOrderCard({ order }: OrderProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // At Mervos, show when an order in progress was placed, not its status. The badge for `POS_SUBMITTED` shows this
-  // time.
+  // At Mervos, replace the status of orders in progress with `POS_SUBMITTED`. The badge for this status says "Placed
+  // 3:05 PM", for example.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

@@ -11,7 +11,10 @@ type Card = {
   isFavoriteCard?: boolean;
 };
 
-/** The text and the kind of the main button on a restaurant's card. If `kind` is "noDeals", only the text is shown. */
+/**
+ * The main button on a restaurant's card. With "noDeals", a message replaces the button, because the customer has no
+ * deals for this restaurant.
+ */
 export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: TextKey };
 
 const VIEW_DEALS = 'deals.selectLocation.viewDeals';

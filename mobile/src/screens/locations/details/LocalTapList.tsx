@@ -29,7 +29,7 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // Fall back to the response, because the Redux store only keeps it for restaurants in the store list.
+  // If Redux has no tap list, use the response. Redux only saves this response for restaurants that a search has found.
   return stored ?? currentData?.localTapList;
 }
 

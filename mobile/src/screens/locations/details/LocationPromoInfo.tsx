@@ -29,8 +29,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Request the cards if Redux has none, because closing the list of restaurants deletes them. A cached response
-  // wouldn't restore the cards.
+  // Request the cards if Redux has none. Closing the list of restaurants deletes the cards, and a cached response isn't
+  // saved in Redux again.
   const [skip] = useState(cards.length > 0);
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 
@@ -50,8 +50,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * True if the card's link works here. Without `showStoreMenu`, a link to the menu could open another restaurant's
-   * menu.
+   * False for a link to the menu if `showStoreMenu` is missing. Only `showStoreMenu` selects this restaurant, so
+   * another restaurant's menu could open.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;

@@ -52,7 +52,10 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
-/** The order buttons below a restaurant's details. Not shown if the page was opened without `navigateToMenu`. */
+/**
+ * The order buttons below a restaurant's details. Shown only if `params` contains `navigateToMenu`, which selects the
+ * restaurant and opens the next page.
+ */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));
   const { navigateToMenu } = params;

@@ -16,8 +16,8 @@ function useIsScrolled() {
 }
 
 /**
- * Returns props for a scroll view, and a style that gives a header a shadow on scroll. Kept because `hooks/index.ts`
- * exports it. @public
+ * Returns scroll view props, and a header style with a shadow while the content is scrolled. Unused, but part of the
+ * public API (`hooks/index.ts`). @public
  */
 export function useShadowOnScroll({
   enabled,

@@ -3,9 +3,12 @@ import { useAppDispatch } from '../../../store/hooks';
 import { openPage } from '../../../store/openPage';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** The link of a content card's button: to a screen of the app, or to a URL. */
+/** The link of a promotion card's button: to a screen of the app, or to a URL. */
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
+/**
+ * Returns functions that create press handlers for the buttons of promotion cards, for example on a restaurant's page.
+ */
 export function useCarouselCardActionHandler() {
   const dispatch = useAppDispatch();
 

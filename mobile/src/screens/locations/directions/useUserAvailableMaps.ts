@@ -30,7 +30,8 @@ const showFailure = () => showToast(t('storeLocation.locationDetails.directionsE
 /** Returns functions that let the customer choose a maps app, and open the directions to a restaurant in that app. */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
-  // The apps in Android's dialog. `undefined` while the dialog is closed.
+  // The maps apps that the app's own dialog offers. `undefined` while this dialog is closed, and always on iOS, which
+  // shows a system dialog.
   const [availableApps, setAvailableApps] = useState<MapsApp[]>();
   const close = () => setAvailableApps(undefined);
 

@@ -5,7 +5,6 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 
-/** The call that has failed: adding a favorite restaurant, or removing one. */
 export enum TFavoriteLocationErrorType {
   SAVE_FAVORITE_ERROR = 'SAVE_FAVORITE_ERROR',
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',

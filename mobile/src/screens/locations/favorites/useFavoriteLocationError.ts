@@ -25,13 +25,13 @@ const inWords = ({
 });
 
 /**
- * Returns the message for a failed change of the favorite restaurants. Customers who already have `MAX_FAVORITES` get
- * no message.
+ * Returns the message for a failed change of the favorite restaurants. Intentionally returns no message for customers
+ * who already have `MAX_FAVORITES` restaurants.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
-  /** If true, the error is cleared after its first render. */
+  /** If true, the hook returns the error for only one render. If false, call `removeError` to clear the error. */
   resetsAtOnce = true,
 ) {
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);

@@ -3,7 +3,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { SearchCenter } from '../../../hooks/location/storeSearch';
 import { queryApi } from '../../../store/appStore';
 
-/** The route parameters for the "view more" button: the last page that was loaded, and the position of the search. */
+/** Route parameters for the "view more" button: the last loaded page of results, and the search's center on the map. */
 export type StorePagingParams = { storeMetadata?: StorePageMetadata; persistLatLong?: SearchCenter };
 
 type NextPageRequest = Partial<SearchCenter> & { nextPage?: StorePagingParams };

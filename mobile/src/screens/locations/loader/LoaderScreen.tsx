@@ -18,7 +18,7 @@ const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
-/** Applies `trimStack` to the menu tab and the home tab. */
+/** Closes pages in the menu and home tabs, such as products that the new restaurant doesn't sell. */
 function trimTabStacks(state: RootState) {
   const menu = { products: select.menu.products(state), categoriesById: select.menu.categoriesById(state) };
   const tabs = rootRoutes()[0]?.state?.routes ?? [];

@@ -14,7 +14,10 @@ type Start = {
   searchAroundDevice: () => void;
 };
 
-/** Moves the map when a tab opens: to the selected restaurant, the delivery address or the customer's own position. */
+/**
+ * Chooses the map's position when a tab opens: the selected restaurant, the delivery address or the customer.
+ * `useMapCamera` then moves the map.
+ */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();
   const isPermissionKnown = !!permission;

@@ -65,7 +65,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     // Check the focus before the prompt closes, because a closed screen is never focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    // After a sign-up, open the list of restaurants, but not over a message that has opened above the prompt.
+    // Without `request`, the prompt has opened after a sign-up. Open the list of restaurants next, unless a message has
+    // covered the prompt.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 

@@ -24,8 +24,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open after customers choose their current restaurant again. Also used when checkout has opened
- * the list of restaurants.
+ * Returns the page to open after the customer has chosen the current restaurant again. Also used after a change of
+ * restaurant during checkout.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -35,8 +35,8 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens the next page after the customer has chosen a restaurant or a delivery address. "loader" first waits for the
- * new menu.
+ * Opens the next page after the choice of a restaurant or address. The destination "loader" shows a loader until the
+ * new menu has loaded.
  */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));

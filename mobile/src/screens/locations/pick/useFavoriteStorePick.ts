@@ -26,7 +26,8 @@ export function useFavoriteStorePick() {
     const isNewStore = store.storeId !== select.user.storeId(before);
     const loadsRewards = isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE) && select.user.isLoggedIn(before);
 
-    // Unlike `useStorePick`, don't start a new shopping session, the period for which the app remembers the bag.
+    // Keep the current shopping session, although `useStorePick` starts a new session. During a session, the app
+    // remembers the bag.
     startPickupAt(store, isNewStore, dispatch);
     if (isNewStore && loadsRewards && !isScreenHasInStack(EModalScreens.CHECKOUT)) {
       loadMenuThenRewards(store, dispatch, getUserRewardsAsync);

@@ -11,7 +11,10 @@ import { theme } from '../../../theme/navigationTheme';
 
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
-/** Shows ZAQ's tabs for pickup and delivery, or Nobix's link to the other tab. */
+/**
+ * At ZAQ, shows tabs for pickup and delivery. At Nobix, shows only the tab that isn't active, such as "Switch to
+ * Delivery".
+ */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
   const showsBoth = isBrandIn(BRAND_IDS.ZAQ);

@@ -7,7 +7,10 @@ import { createSearchQueue } from './createSearchQueue';
 
 const TYPING_PAUSE_MS = 300;
 
-/** Loads address suggestions into the Redux store. `suggestedFor` is the text for which they were loaded. */
+/**
+ * Returns functions that load address suggestions into Redux, or clear them. Also returns `suggestedFor`, the text to
+ * which the suggestions belong.
+ */
 export function usePlaceSuggestions() {
   const dispatch = useAppDispatch();
   const [queue] = useState(createSearchQueue);
@@ -22,8 +25,7 @@ export function usePlaceSuggestions() {
     const found = await queue(async () => {
       const { data, isError } = await dispatch(call.initiate(text.trim(), REFETCH_ONCE));
       setHasFailed(isError);
-      // Reset `suggestedFor` after a failure, so that the return key loads the suggestions again. The search field
-      // keeps its text.
+      // After a failure, reset `suggestedFor`, so that the return key loads the suggestions again.
       setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;
     });

@@ -65,8 +65,8 @@ export function useStoreSearch() {
     },
 
     /**
-     * Saves which page of results was loaded last. Call this even if another screen covers the list, because the list
-     * has already changed.
+     * Saves which page of results was loaded last. Call `setPaging` even if another screen covers the list, because the
+     * search has changed the list.
      */
     setPaging,
     showFailure,

@@ -18,7 +18,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
-      // If the linked item isn't on the menu, stay on the menu, even if `findMenuTarget` returns the home tab.
+      // If the menu doesn't contain the linked item, stay on this screen, even if `findMenuTarget` returns the home
+      // tab.
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {

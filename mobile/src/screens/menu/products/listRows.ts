@@ -2,8 +2,8 @@ import type { MenuProducts, SizeGroups } from '@corvane/core';
 import { getNextAvailableProductId } from './getNextAvailableProductId';
 
 /**
- * An entry in a list of products. `id` is the product's id. The other fields are only set for a favourite, and identify
- * it.
+ * A list entry: a product, or one of the customer's favourites. `id` is the product's id. `favHashCode` and
+ * `favItemUuid` identify the favourite.
  */
 export type ListEntry = { id: string; favHashCode?: string; favItemUuid?: string };
 
@@ -24,7 +24,7 @@ function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Reco
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
 }
 
-/** Returns a function that chooses the product for a tile. Another size can replace a sold-out product. */
+/** Returns a function that chooses which size of a product a tile shows. Each size has its own product id. */
 export function createTileProductResolver(
   sections: readonly ProductListSection[],
   products: MenuProducts,
@@ -39,7 +39,7 @@ export function createTileProductResolver(
   };
 }
 
-/** Arranges the tiles of each section in rows of two. The positions start at 1 and continue from section to section. */
+/** Arranges each section's tiles in rows of two. `position` numbers all tiles of the list, from 1. */
 export function groupIntoRows(sections: readonly ProductListSection[], productOf: (entryId: string) => string) {
   let position = 0;
   const toTile = ({ id, favHashCode, favItemUuid }: ListEntry): ListedTile => {

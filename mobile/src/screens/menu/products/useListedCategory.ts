@@ -31,14 +31,15 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
 export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
-/** True if the category isn't served at the order's time because of its hours, such as breakfast in the afternoon. */
+/** True if the category is unavailable because of its hours, such as breakfast in the afternoon. */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);
   const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // After a change of restaurant, time or order option, the category may be missing although its hours haven't ended.
+  // After a change of restaurant, time or order option, return false, because this change may have removed the
+  // category.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -7,7 +7,10 @@ import { select } from '../../../store/select/select';
 import { CategoryTopSections } from './CategoryTopSections';
 import { SelectLocationReminder } from './SelectLocationReminder';
 
-/** At some brands, shows a category's banners, and asks customers without a store to choose one. */
+/**
+ * Shows a category's banners, and a reminder if the customer hasn't chosen a restaurant. Only some brands show these
+ * notices.
+ */
 export function CategoryNotices({ category }: { category: MenuCategory }) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasBanners = isBrandIn(PROMOTION_BANNER_PLP_ENABLED) && !!category.topSections?.length;

@@ -21,8 +21,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   /**
-   * What the extra costs with this dish, without the options chosen for the extra. `undefined` if the extra gets its
-   * own bag line.
+   * The price of the extra in this dish, without the extra's own options. `undefined` if the extra becomes a separate
+   * line in the bag.
    */
   price?: number;
   /** True if the stepper's minus button is enabled. */
@@ -58,7 +58,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // If something that this size needs has run out, another size may still be available.
+  // If the extra has other sizes, keep it orderable although this size can't be made. Another size may be available.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

@@ -62,8 +62,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Beside regular sauces, hides variants such as "extra", which would look like duplicate rows. Variants that were
- * chosen before stay visible.
+ * Hides sauce variants such as "extra" if the section lists regular sauces, because the rows would look like
+ * duplicates. Previously chosen variants stay visible.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);

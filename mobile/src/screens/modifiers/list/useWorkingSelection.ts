@@ -9,10 +9,13 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/** Holds the customer's changes in a copy of `initialSelection`. Without `onChange`, Cancel discards them. */
+/**
+ * Returns a copy of `initialSelection`, and functions to change it. `onChange` receives each change. Without
+ * `onChange`, the caller must save the copy.
+ */
 export function useWorkingSelection(
   initialSelection: Selection,
-  /** The groups whose sold-out items get quantity 0. */
+  /** In these groups, this hook sets the quantity of sold-out items to 0. */
   checkedGroups: readonly GroupLimits[],
   onChange?: (selection: Selection) => void,
 ) {

@@ -26,9 +26,7 @@ function isAtListedStore(state: RootState): boolean {
     ?.some((storeData) => getIsInRangeOfPickupStore({ order: { storeData }, isGranted: true, userCurrentGeolocation }));
 }
 
-/**
- * The message that `CheckInDrawer` shows if the customer isn't at the order's restaurant, and so can't check in yet.
- */
+/** One of the check-in drawer's messages: the customer isn't at the order's restaurant, and so can't check in yet. */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);

@@ -21,7 +21,8 @@ export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'C
   const dispatch = useAppDispatch();
 
   function acknowledge() {
-    // Record the arrival only on this phone. To check in, the customer presses a real red button at the restaurant.
+    // Save the arrival only on this phone. The customer checks in by pressing the red button on the restaurant's menu
+    // board.
     dispatch(slices.order.actions.checkInOffline(route.params));
     navigation.goBack();
   }

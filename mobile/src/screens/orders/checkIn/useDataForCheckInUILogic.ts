@@ -20,7 +20,10 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
-  /** Records the arrival only on this phone. To check in, the customer presses a real red button at the restaurant. */
+  /**
+   * Saves the customer's arrival, but only on this phone. The customer checks in by pressing the red button on the
+   * restaurant's menu board.
+   */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);

@@ -23,7 +23,7 @@ function useReorderButton(order: OrderRecord) {
   };
 }
 
-/** The reorder button at the bottom of the screen. */
+/** The reorder button in the footer of a past order's page. Inside the page, use `InlineReorderButton`. */
 export function ReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
   const control = (
@@ -44,7 +44,7 @@ export function ReorderButton({ order }: Props) {
   );
 }
 
-/** The reorder button inside the page, below the store. */
+/** The reorder button inside the page, below the restaurant. */
 export function InlineReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
 

@@ -20,8 +20,9 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // ZAQ has no drop-off options such as "Leave at Door", so its first text is the customer's note.
+  // `first` is the drop-off option, such as "Leave at Door", and `second` is the customer's note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
+  // ZAQ has no drop-off options, so `first` is the customer's note.
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;
 

@@ -20,8 +20,8 @@ import { getPickupSteps } from './pickupSteps';
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
 /**
- * Once the customer has checked in, only these types of configured instructions are shown. The other types may still
- * ask for a check-in.
+ * The types of pickup instructions that can be shown after the check-in. Instructions of other types may still ask for
+ * a check-in.
  */
 const TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 

@@ -7,7 +7,10 @@ import { t } from '../../../locales/t';
 
 type PickupSituation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
-  /** The steps from the app's configuration for this customer and this pickup option. */
+  /**
+   * The pickup instructions from the app's configuration, for this pickup option and the customer's situation (such as
+   * "checked in").
+   */
   configuredSteps?: readonly string[];
   shouldShowCheckIn: boolean;
   /**
@@ -25,6 +28,7 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');
 }
 
+/** Returns the instructions that tell the customer how to pick up the order, one string for each step. */
 export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configuredSteps = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;

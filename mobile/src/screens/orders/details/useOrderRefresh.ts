@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * The time between two status requests. Keep it below `keepUnusedDataFor` (60 seconds), or RTK Query deletes the old
- * result and can abort new requests.
+ * The time between two status requests. Keep this time well below RTK Query's `keepUnusedDataFor` (60 seconds), or slow
+ * requests can be aborted.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -41,13 +41,13 @@ export function useOrderRefresh(order: OrderRecord) {
 }
 
 /**
- * Tells the feedback service that the customer is looking at an order. Also lets other companies' offers open over this
- * screen.
+ * Tells the feedback service that an order is shown. While the screen has the focus, ads of partner companies can open
+ * over the screen.
  */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
-      // Allow the offers only while this screen has the focus.
+      // Let ads of partner companies open over this screen while the screen has the focus.
       setIsReadyForOverlay(true);
       // Despite its name, this event is also sent when this screen shows an older order.
       void apptentiveEngageOrderPlaced();

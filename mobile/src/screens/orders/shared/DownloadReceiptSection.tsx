@@ -14,8 +14,9 @@ export function DownloadReceiptSection({ viewShotRef }: { viewShotRef: RefObject
   const title = t('orders.orderDetails.downloadReceipt');
 
   function download() {
-    // The receipt's view needs `collapsable={false}`, because Android may otherwise remove the view.
     if (!viewShotRef.current) return;
+    // Callers must set `collapsable={false}` on the view in `viewShotRef`. Otherwise, Android may remove the view, and
+    // sharing fails.
     sharePicture(viewShotRef.current, { fileName: 'reciept', title }).catch(() =>
       showToast(t('common.genericError'), EToastTypes.INFO),
     );

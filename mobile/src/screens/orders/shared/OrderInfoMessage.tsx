@@ -6,7 +6,10 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** Says that the order's details are unavailable. Shown instead of the items if the order's field `isMBDP` is true. */
+/**
+ * Says that an order's item details are unavailable. Shown instead of the items if the back end has marked the order
+ * with `isMBDP`.
+ */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

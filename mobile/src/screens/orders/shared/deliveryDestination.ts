@@ -4,7 +4,8 @@ import { stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, shortAddress } from '../../../utils/orders/orderTexts';
 
 /**
- * Says that the address is hidden for security purposes. The back end can leave the delivery address out of an order.
+ * Returns a message that the address is hidden for security. Used when the back end leaves the delivery address out of
+ * an order.
  */
 export const hiddenAddressText = (order: OrderRecord) =>
   stageOf(order) === 'fulfilled'
@@ -12,8 +13,8 @@ export const hiddenAddressText = (order: OrderRecord) =>
     : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
 
 /**
- * Returns the delivery address in one line, such as "77 W Madison, Apt 4B, IL 60602". Without an address, returns
- * `hiddenAddressText`.
+ * Returns the delivery address, such as "77 W Madison, IL 60602". Without an address, returns a message that the
+ * address is hidden.
  */
 export const deliveryDestination = (order: OrderRecord): string =>
   shortAddress(

@@ -72,7 +72,8 @@ export function useCombo(params: ProductDetailsParams) {
     modifyItem,
     // Convert the choices before showing the new size, because `resizeCombo` needs the slots of the old size.
     showSize: (sizeId: string) =>
-      // If there are no slots, `useChildProducts` converts the choices when the new size is shown.
+      // If the old size has no slots, pass nothing. `useChildProducts` still has the choices, and converts them to the
+      // new size.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

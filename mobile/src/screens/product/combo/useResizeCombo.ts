@@ -30,7 +30,7 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `resized` contains no modifiers, because `carryOverChoices` adds them below.
+    // Pass `'none'`, because `resized` has no modifiers to check. `carryOverChoices` adds the modifiers below.
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];

@@ -22,11 +22,11 @@ type Props = ProductPageHeadProps & {
   children: ReactNode;
   includedProductId?: string;
   nutrition: ReactNode;
-  /** The props of the button bar, which is hidden unless the chosen store takes orders. */
+  /** The props of the button bar, which is hidden unless the chosen restaurant takes orders. */
   buttons: MervosButtonProps;
 };
 
-/** Used for single products and for combos. */
+/** The layout of Mervos's product pages, for single products and for combos. */
 export function MervosPageLayout(props: Props) {
   const { sizes, onSizePress, state, children, ...others } = props;
   const { includedProductId, nutrition, buttons, ...head } = others;
@@ -63,7 +63,7 @@ export function MervosPageLayout(props: Props) {
   );
 }
 
-/** True if the product has so much sodium that the chosen store must warn of it. */
+/** True if the product has so much sodium that the chosen restaurant must warn of it. */
 function useShowsSodiumWarning(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
   const sodium = useAppSelector(select.product.sodiumDataById(productId));

@@ -2,11 +2,12 @@ import { type Offer, roundToCents } from '@corvane/core';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 
 /**
- * Returns the price of one piece with the offer's discount. Returns `undefined` if the product isn't the offer's first
- * eligible item.
+ * Returns the price of one unit with the offer's discount. Returns `undefined` unless the offer's first eligible item
+ * is this product.
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
+  // Only check the first item, because offers for several items don't open a product page.
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
   const reduced = dealUnitPrice({
@@ -21,7 +22,7 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 
-/** Returns the price of `quantity` pieces. The offer can limit how many of them get the discount. */
+/** Returns the price of `quantity` units. The offer can limit how many of them get the discount. */
 export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
   if (price.deal === undefined) return undefined;
   const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);

@@ -12,7 +12,8 @@ type Props = {
   title: string;
   productId: string;
   /**
-   * The product whose default ingredients are listed. For a combo, this is an item that the customer can't exchange.
+   * The product whose default ingredients are listed. For a combo: the first item that the customer can't replace, such
+   * as the burger.
    */
   includedProductId?: string;
   children?: ReactNode;

@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Says that ordering isn't possible, with a button for choosing a store. ZAQ hides this button, because the page can
- * show an `OrderButton`.
+ * Says that ordering isn't possible. A button opens the list of restaurants. At ZAQ, an `OrderButton` below can open
+ * this list instead.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

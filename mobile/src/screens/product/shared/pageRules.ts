@@ -27,7 +27,10 @@ export function getButtonText(state: ProductPageState, lineItemId?: number) {
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
-/** True if the page's main button must be disabled. For `soldOut`, it isn't, because it opens the list of restaurants. */
+/**
+ * True if the page's main button must be disabled. For a sold-out product, the button stays enabled, because it opens
+ * the list of restaurants.
+ */
 export function shouldDisableButton(
   state: ProductPageState,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
@@ -39,5 +42,6 @@ export function shouldDisableButton(
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
+/** Returns `relatedSizes`, or `fallback` if the product has no related sizes. */
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

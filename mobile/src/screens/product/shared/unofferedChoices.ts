@@ -40,7 +40,7 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The dish still offers the item, but not in the chosen amount. So name the amount, too, such as "Extra Bacon".
+    // Return the name with the amount, such as "Extra Bacon", because the dish still offers the item in other amounts.
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

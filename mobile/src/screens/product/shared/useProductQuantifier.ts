@@ -35,8 +35,8 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer `openedLine`, which has the quantity that the customer saw. In the bag, a discount may have split the line
-  // since then.
+  // Prefer the line as it was when the page opened (`openedLine`). Since then, a discount may have split the line into
+  // several lines.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();

@@ -18,6 +18,7 @@ import { createRemovalTest } from '../../../utils/product/selectionAvailability'
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { findUnofferedChoices } from '../shared/unofferedChoices';
 
+/** The customer's choices on a ZAQ product page, and the functions that change them. */
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 
 /**

@@ -23,7 +23,10 @@ export function formatOrderDate(createdDate = ''): string {
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
-/** Returns an entry's points. If the total is missing or 0, adds up the kinds of points in `pointsDetails`. */
+/**
+ * Returns the points of an entry in the points history. If `points` is missing or 0, returns the sum of
+ * `pointsDetails`.
+ */
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
   points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 

@@ -23,8 +23,8 @@ function onChange(listener: () => void) {
 }
 
 /**
- * True while a request for a reward is running. Pass its id and its certificate number, because some requests only use
- * one of them.
+ * True while a request for a reward is running. Some requests use the reward's id, others its certificate number, so
+ * pass both.
  */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 

@@ -12,8 +12,8 @@ import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
 /**
- * The tile's screen and section (`placement`), for analytics. Without a `placement`, presses aren't logged, and no
- * modal opens after a purchase.
+ * The screen and the section (`placement`) that contain the tile. Only tiles with a `placement` log presses and open a
+ * modal after a purchase.
  */
 export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
@@ -47,7 +47,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // Hide the buy or refund link if the member has too few points for this reward. The details page still offers the
-  // refund.
+  // If the member can't afford this reward, hide the buy link and even the refund link. The details page still offers
+  // the refund.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that shows a success modal after the purchase of a reward. With `needsTier`, only members with a
- * tier see this modal.
+ * Returns a function that shows a success message after a reward was bought. With `needsTier`, only members with a tier
+ * see the message.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

@@ -14,15 +14,15 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 }
 
 /**
- * Returns the hash of the customer's cookie, which the games page requires. It isn't a security feature, because the
- * app contains the salt.
+ * Returns the hash that the games page expects in its cookie `torchin_hash`. The hash isn't a security feature, because
+ * the app contains the salt.
  */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * Returns a script that sets the games page's cookies. The script reloads the page only if the cookies have changed, to
- * avoid endless reloads.
+ * Returns a script that sets the games page's `torchin_` cookies. To avoid endless reloads, the script only reloads the
+ * page if cookies have changed.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

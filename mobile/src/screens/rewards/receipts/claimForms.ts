@@ -26,6 +26,7 @@ export const enterClaimNumberFormSchema = z.object({
     .regex(CLAIM_NUMBER, t('enterClaimNumberModal.form.claimNumber.validation.pattern')),
 });
 
+/** The input field of the form for a receipt's claim number. */
 export const enterClaimNumberFormInput: FormInputDescriptor[] = [
   {
     name: 'claimNumber',
@@ -71,6 +72,7 @@ const numberInput = (name: 'storeNumber' | 'checkNumber'): FormInputDescriptor =
   returnKeyType: 'done',
 });
 
+/** The input fields of the form for a receipt's details: restaurant, date, check number and total. */
 export const enterReceiptDetailsFormInput: FormInputDescriptor[] = [
   numberInput('storeNumber'),
   { ...receiptInput('date'), type: EInputTypes.DATEPICKER, dateFormat: 'MM/DD/YYYY' },

@@ -40,16 +40,14 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
 };
 
-/**
- * Error codes without a toast, because the customer has cancelled or sees a dialog. Exception: an existing email
- * address (see `getErrorMessage`).
- */
+/** Error codes that show no toast, because the customer has cancelled or already sees a dialog. */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 
 /** Returns the message for a failed sign-in or sign-out. `undefined` if there is nothing to tell. */
 function getErrorMessage(error: unknown): string | undefined {
   const code = textAt(error, 'code') ?? '';
   if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
+  // Check this error's message first, because its code can be `access_denied`, which shows no toast.
   if (textAt(error, 'message')?.includes('emailAlreadyExists')) return t('auth.errorEmailAlreadyExist');
   return WITHOUT_TOAST.includes(code) ? undefined : t('common.genericError');
 }

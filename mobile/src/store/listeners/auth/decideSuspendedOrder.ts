@@ -3,7 +3,10 @@
  * order was placed.
  */
 type Situation = {
-  /** True if the order is still in the bag (see `isOrderStillInBag`). */
+  /**
+   * True if the bag still contains dishes from the suspended order. Can also be true for an empty bag (see
+   * `isOrderStillInBag`).
+   */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */
   signedInCustomer: 'same' | 'other' | 'none';
@@ -20,12 +23,12 @@ type Situation = {
  * - `restore`: restore the choices.
  * - `wait`: keep the choices, and ask the customer to sign in again.
  * - `reset`: tell the customer that the choices are lost.
- * - `ignore`: forget the choices, because the order isn't in the bag any more.
+ * - `ignore`: forget the choices, because the bag no longer contains the suspended order's dishes.
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
 /**
- * Decides whether to restore choices such as the tip after the back end has ended a session. Called after the next
+ * Returns what to do with the tip and other choices of a customer whose session has ended. Called after the next
  * sign-in attempt.
  */
 export function decideSuspendedOrder({

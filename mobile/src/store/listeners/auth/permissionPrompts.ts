@@ -17,10 +17,10 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
   const isTurnedOff = select.user.pushState(getState()) === EPushState.DISABLED;
-  // Leave notifications off if the customer has turned them off in the app, even before the last sign-out.
+  // Leave notifications off if the customer has turned them off in the app. This setting still counts after a sign-out.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
-  // Delete the choice "off", because the prompt below is only shown if no choice is stored.
+  // If notifications are turned off in the app, delete this setting. Otherwise, the prompt below wouldn't be shown.
   if (isTurnedOff) dispatch(setPushState(undefined));
   dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

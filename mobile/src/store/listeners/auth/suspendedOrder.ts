@@ -58,8 +58,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /**
-   * Waits until no payment is running and the app knows who is signed in. If nobody is signed in, resolves with the
-   * sign-in's error.
+   * Resolves with the sign-in's error, or `undefined` on success. First waits until no payment is running and the app
+   * knows who is signed in.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
     // Also stop waiting when the profile is loaded. From then on, the customer can pay, so restore choices such as the
@@ -112,7 +112,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // Wait until the app has emptied an expired bag, because an empty bag needs no message. `checkAuth` ends later.
+      // Wait until `checkAuth` has ended. By then, the app has emptied an expired bag, and an empty bag needs no
+      // message.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setOrderSuspended(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

@@ -24,7 +24,7 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   const groupIdsWithDefaults = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
   const sameDishes = select.bag.validBagItems(state).filter(({ productId }) => productId === addition.productId);
-  // Leave out lines with a promotion, because the promotion may not apply to the added dishes.
+  // Don't add the dish to a line with a promotion, because the promotion may not apply to more units.
   const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
   const equalLine = withoutPromotion.find((line) => isItemEqual(line, addition, { ...meta, groupIdsWithDefaults }));
   if (equalLine) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equalLine.lineItemId }));

@@ -54,8 +54,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Change only as many units as the product page showed. Meanwhile, a discount may have merged another line into this
-  // line.
+  // Change only the units that the product page showed. Since the page opened, the app may have merged other units into
+  // this line.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
@@ -101,7 +101,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     },
   });
 
-/** Merges equal lines again, because the discount of a removed offer may have split them. */
+/** When an offer is removed from the bag, merges equal lines that the offer's discount may have split. */
 export const addReorganizeBagListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     matcher: isAnyOf(bag.actions.removeOfferFromBagAction, clearOffersFromBagAction),

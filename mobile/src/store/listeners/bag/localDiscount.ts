@@ -8,8 +8,8 @@ import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
 /**
- * True if the app must calculate the discount. False for changes with `forceSet`, because the listener below makes them
- * and would start itself again.
+ * True if the app must calculate the discount. Ignores changes with `forceSet`, because the listener below makes such
+ * changes and would loop endlessly.
  */
 const needsDiscount = (action: Action, state: RootState): boolean =>
   (calculateBagDiscountAction.match(action) || (setBagItems.match(action) && !action.meta?.forceSet)) &&

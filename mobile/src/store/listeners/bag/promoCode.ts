@@ -29,10 +29,11 @@ const findPromoOfferInRewards = (state: RootState) =>
     .find(({ promoCode }) => promoCode);
 
 /**
- * True if the customer's rewards determine the bag's promo code. Only the newer order system stores promo codes among
- * the rewards.
+ * True if the back end stores the customer's promo code among the rewards. In this case, the bag must have the same
+ * code.
  */
 const followsRewards = (state: RootState) =>
+  // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
@@ -73,8 +74,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * Adds a promo code from newly loaded rewards to a bag without one. Removes the bag's code if the rewards no longer
- * contain it.
+ * Adds or removes the bag's promo code after the rewards have loaded. The back end can store the customer's promo code
+ * among the rewards.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
@@ -115,8 +116,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 };
 
 /**
- * Tells the back end that a promo code was removed from the bag. Otherwise, the app would restore the code from the
- * rewards.
+ * When a promo code is removed from the bag, also removes it from the customer's rewards. Otherwise, the app would add
+ * the code again.
  */
 export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
   startListening({
@@ -159,7 +160,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Clear the result that this call shares with the bag's promo code field, unless the field must show the error.
+  // Clear the result, which the bag's promo code field would also show. Keep an error if the bag has no promo code or
+  // offer.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // This count includes sold-out dishes. When the customer removes such a dish, the discount may be deleted and must
-    // be requested again.
+    // Count sold-out dishes, too. When any dish is removed, the app deletes a discount on the whole order and must
+    // request it again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),

@@ -121,8 +121,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Do nothing after a stale response. The call then returns the old discount, which is already in
-    // `before.bag.discount`.
+    // Ignore stale responses. For a stale response, the payload is the discount that was already in the state.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

@@ -29,8 +29,8 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   });
 
 /**
- * The pause before the time slots are refetched. Longer than 15 minutes, because an open checkout has usually refetched
- * them by then.
+ * How long to wait before refetching the time slots. An open checkout usually sends this request after 15 minutes, so
+ * wait a little longer.
  */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
@@ -80,8 +80,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   });
 
 /**
- * Returns the pickup option for analytics. If the customer hasn't chosen an option, returns `undefined` until checkout
- * has requested a price.
+ * Returns the pickup option for analytics. An option that the app has preselected only counts after checkout has
+ * requested a price.
  */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;

@@ -13,6 +13,7 @@ function unredeemedCertificatePredicate(certificate: Certificate, now: number): 
   return daysLeft >= 0 && Math.trunc(daysLeft) <= MAX_DAY_TO_SHOW_UNREDEEMED_CERTIFICATE;
 }
 
+/** True if at least one of the customer's reward certificates expires soon. */
 export const isCertificateExpiringSoon = (certificates: readonly Certificate[], now: number) =>
   certificates.some((certificate) => unredeemedCertificatePredicate(certificate, now));
 
@@ -24,8 +25,8 @@ export const getExpiringCertificateCodes = (certificates: readonly Certificate[]
     .flatMap(({ code }) => code ?? []);
 
 /**
- * Returns the code of the next certificate whose expiry the customer must be reminded of. `undefined` if no reminder is
- * due.
+ * Returns the code of the next reward certificate that expires soon and had no reminder yet. `undefined` if no reminder
+ * is due.
  */
 export function getFirstNonShownSoonestToExpireUnredeemedCertificate(
   certificates: readonly Certificate[],

@@ -64,7 +64,10 @@ function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now:
 const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now: number) =>
   isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
 
-/** True if the customer has already seen this modal. The certificate reminder is shown once for each certificate. */
+/**
+ * True if the customer has already seen this modal. The reminder about expiring rewards ("certificates") must have been
+ * shown for each certificate.
+ */
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);
   return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;

@@ -14,8 +14,8 @@ import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
 /**
- * Logs an error if the bag is empty after the store was changed in checkout. At present, no brand removes unavailable
- * dishes.
+ * Logs an error if the bag is empty after the store was changed in checkout. Unlikely at present, because the bag keeps
+ * unavailable dishes.
  */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({

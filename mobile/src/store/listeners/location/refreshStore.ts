@@ -3,8 +3,8 @@ import { select } from '../../select/select';
 import { searchStoresInBackground } from './searchStoresInBackground';
 
 /**
- * Refetches the chosen restaurant's data by a search around it. Returns `undefined` if the restaurant's position isn't
- * known.
+ * Refetches the chosen restaurant's data, by searching for restaurants near its position. Returns `undefined` if this
+ * position isn't known.
  */
 export function refreshStore(queryApi: CoreApi, dispatch: CoreDispatch, state: RootState) {
   const { latitude, longitude } = select.user.storeContactDetails(state) ?? {};

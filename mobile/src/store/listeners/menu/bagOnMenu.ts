@@ -15,8 +15,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
 /**
- * Updates the prices of the bag's lines after a change of the menu. Also updates `unavailableItems`, which stays empty
- * at present.
+ * Updates the bag's prices after a change of the menu. Can also move unavailable lines to `unavailableItems`, but no
+ * brand uses this at present.
  */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
@@ -31,14 +31,15 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
         select.user.orderAheadAvailable(state),
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
-      // `setBagItems` also starts the calculation of the discount if `isDiscountCalculatedByApp` is true.
+      // Don't calculate the discount here. If `isDiscountCalculatedByApp` is true, `setBagItems` starts the
+      // calculation.
       dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });
 
 /**
- * Returns the line without `refusedPrice`, which the back end has rejected, and without `namedPrice`, which the app
- * uses instead.
+ * Returns the line without the price that the back end has rejected (`refusedPrice`), and without its replacement
+ * (`namedPrice`).
  */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
@@ -48,10 +49,10 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // True if the bag had happy-hour prices at the last update. Don't compare with `before`, because happy hour can end
-  // without a state change.
+  // True if the bag had happy-hour prices at the last update. This flag is needed because happy hour can end without a
+  // state change.
   let wasHappyHour = false;
-  // True if happy hour was running during the last update, even if the order is for another time.
+  // True if it was happy hour when the prices were last updated. The order's planned time doesn't matter.
   let wasRunning = false;
 
   startListening({

@@ -33,6 +33,7 @@ export function logAvailabilityFailure(failure: CallError, storeId?: string) {
   report('unavailable_menu_item_failure', error, lines, { locationId, error: error.message });
 }
 
+/** Records failed menu requests in the log and in the crash reports. */
 export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getMenuData.matchRejected,

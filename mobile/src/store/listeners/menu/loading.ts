@@ -53,8 +53,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Add no other `await` before the menu's request. Otherwise, an open category page could close, because the
-      // stored menu may lack this category.
+      // Don't add another `await` before the menu's request. An open category page closes if the menu lacks its
+      // category and isn't loading.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
@@ -64,7 +64,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If the menu couldn't be loaded at the app's start, begin to poll it now.
+  // After a failed menu refresh, start to poll the menu, unless another listener has already requested this menu.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

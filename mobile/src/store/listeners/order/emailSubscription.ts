@@ -8,8 +8,11 @@ const canSubscribe = (state: RootState): boolean =>
   select.user.isLoggedIn(state) &&
   !select.user.wantsEmails(state);
 
-/** True if the order must subscribe the customer to marketing e-mails. */
+/**
+ * True if the order request must subscribe the customer to marketing e-mails. False if their profile already contains
+ * the subscription.
+ */
 export const wantsMarketingEmails = (state: RootState) =>
-  // After an order has subscribed the customer, later orders repeat this until the profile contains the subscription
-  // (`isEmailSubscribed`).
+  // If `isEmailSubscribed` is true, an earlier order has already subscribed the customer. Repeat the subscription until
+  // the customer's profile contains it.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -29,8 +29,8 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
- * True if the app doesn't know whether the last order was placed. False during a new payment, because `postOrder` then
- * deals with the last order.
+ * True if the app doesn't know whether the last order was placed. False during a new payment, because `postOrder`
+ * itself checks the last order.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
@@ -43,7 +43,10 @@ const isEmptyBagOpen = (state: StoreState) =>
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
-/** Decides when to check again whether the pending order was placed. `recheckPendingOrder` ends a pause at once. */
+/**
+ * Decides how long to wait before checking again whether the pending order was placed. `recheckPendingOrder` starts the
+ * next check at once.
+ */
 function createCheckSchedule(api: ListenerApi) {
   // Start listening for `recheckPendingOrder` before the first check. If the action comes during a check, the next
   // check follows at once.
@@ -55,7 +58,7 @@ function createCheckSchedule(api: ListenerApi) {
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
       let hasReturned: unknown;
-      // Don't check in the background, such as in a hidden browser tab.
+      // While the app is in the background, such as in a hidden browser tab, keep waiting instead of checking.
       do hasReturned = await Promise.race([customerReturns, api.delay(length)]);
       while (!hasReturned && appState.current() === 'background');
       if (!hasReturned) return;

@@ -28,8 +28,7 @@ export async function refreshOrders(
   // Guests have no order history on the back end.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
-  // Load the orders that the order history doesn't contain. Guests have no history, and a member's new orders have a
-  // `timestamp`.
+  // Refresh the orders that the order history lacks: a guest's orders, and a member's new orders (with a `timestamp`).
   const localOrders = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
   await Promise.all(localOrders.map((order) => refreshOrder(queryApi, store, order)));
 }

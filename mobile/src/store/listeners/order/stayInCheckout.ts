@@ -6,12 +6,13 @@ import { select } from '../../select/select';
 const { isBeingPaid, paymentStage } = select.order;
 
 /**
- * After a payment in checkout, cancels pages that waited for its end, such as deep links. The customer must see the
- * result.
+ * After a payment in checkout, discards earlier requests to open other pages, such as deep links. These pages would
+ * hide the payment's result.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // Don't cancel the pages if the customer has closed the phone's wallet without paying (`approving`).
+    // If the customer has closed the phone's wallet without paying (`approving`), keep these requests, so that the
+    // pages open.
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

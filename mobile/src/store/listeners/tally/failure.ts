@@ -42,7 +42,8 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
   const wasPriced = select.tally.hasSeenPrice(state);
-  // If the promo code is valid at this restaurant, the back end has rejected the code for another reason.
+  // True if the applied promo code is valid at this restaurant. If so, the back end has rejected the code for another
+  // reason.
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;

@@ -7,7 +7,7 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
     return applyDiscountedPrices(api);
   }
-  // `setBagItems` also starts the calculation of the discount if `isDiscountCalculatedByApp` is true.
+  // Don't calculate the discount here. If `isDiscountCalculatedByApp` is true, `setBagItems` starts the calculation.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 

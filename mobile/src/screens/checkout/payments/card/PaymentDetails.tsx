@@ -46,8 +46,8 @@ export function PaymentDetails(props: Props) {
 /** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  // `fields` contains only the fields with a known validity. Don't wait for the others, because the gateway's form
-  // checks them itself.
+  // `fields` contains only fields with a known validity. The other fields don't disable the pay button, because the
+  // gateway's form checks them itself.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
   const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;
   const isNewCardComplete = isAllValid && fields.length >= needed;

@@ -12,8 +12,8 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
 /**
- * Returns `payWithKeys` and `payWithToken`, which pay the order by credit card. `keepToken` doesn't pay, but returns
- * the card for a gift card's top-up.
+ * Returns functions that use the credit card from the gateway's form: `payWithKeys` for FreedomPay, `payWithToken` and
+ * `keepToken` for Fiserv.
  */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
@@ -52,6 +52,7 @@ export function useCardPayment() {
       void pay({ ...card, paymentKeys });
     },
 
+    /** Pays the order with the entered card. Also saves the card in the member's wallet if the customer agreed. */
     payWithToken(entered: FiservCard) {
       saveIfWanted(entered);
       void pay({

@@ -51,8 +51,8 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
         : undefined,
-    // Works like a React `key`: a new string opens an empty form. Don't add `idempotentId`, which changes with each new
-    // price.
+    // When this string changes, an empty form opens. Leave out `idempotentId`, because a new price changes it and would
+    // delete the typed text.
     `${storeId} ${fulfillmentType}`,
   );
 
@@ -62,7 +62,8 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
 
   async function lookUp(keys: FreedomPayCard) {
     const { paymentKeys, attributeValues } = keys;
-    // Always send "PICKUP" here, even for a delivery.
+    // Don't send the order's type here. Requests for a gift card's balance always contain "PICKUP", even for a
+    // delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
     const card = {
       retrieveBalanceRequest: { body, locationId: storeId },

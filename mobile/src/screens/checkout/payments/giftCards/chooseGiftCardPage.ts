@@ -2,8 +2,8 @@ import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
 /**
- * Returns `Nobix`'s page for paying by gift card. Set `isTyped` if the customer returns to a card that was typed in,
- * not saved.
+ * Returns `Nobix`'s page for paying by gift card. Set `isTyped` if the customer has typed the card's number, instead of
+ * choosing a saved card.
  */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;

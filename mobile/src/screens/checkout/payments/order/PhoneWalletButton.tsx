@@ -63,7 +63,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
       isCharged = await pay({ payment, totalAmount: amount, tally, timestamp });
       return isCharged;
     });
-    // Return `true` after a top-up, even if the order has failed, because the customer was charged for the top-up.
+    // Let the wallet show success after a top-up, even if the order has failed, because the customer was charged.
     return isPlaced || (isReload && isCharged);
   }
 
@@ -79,8 +79,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Mark the order as being paid, so that a second press does nothing. `payAsApproved` then waits for the customer's
-    // approval.
+    // `payAsApproved` marks the order as being paid, so that a second press does nothing. Then `payAsApproved` waits
+    // for the customer's approval.
     isPaid.current = payAsApproved(approval);
     return true;
   }

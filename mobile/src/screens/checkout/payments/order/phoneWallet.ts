@@ -36,7 +36,10 @@ export type WalletApproval = {
   timestamp: number;
 };
 
-/** Prepares the wallet's payment, and then starts to send the order. Resolves with `false` if the preparation fails. */
+/**
+ * Prepares a payment with Apple Pay or Google Pay, and then starts to send the order. Resolves with `false` if the
+ * preparation fails.
+ */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {

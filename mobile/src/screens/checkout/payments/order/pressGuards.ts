@@ -4,8 +4,8 @@ import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
 /**
- * Returns a function that puts `check` (the "middleware") before a press handler. The handler runs only if `check`
- * returns `true`.
+ * Returns a function that wraps press handlers. A wrapped handler runs only if `check` (the "middleware") returns
+ * `true`.
  */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();

@@ -10,7 +10,6 @@ import {
 } from '../../../../config/features/analytics';
 import { select } from '../../../../store/select/select';
 
-/** The subtotal minus the discounts, in dollars. */
 const paidForFood = (state: RootState) =>
   (select.tally.subTotal(state) ?? 0) - select.tally.offersDiscountsAmount(state);
 

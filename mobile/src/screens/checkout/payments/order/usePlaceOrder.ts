@@ -45,7 +45,9 @@ const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootStat
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
-/** Closes the page for topping up a gift card, so that the customer doesn't pay for a second top-up. */
+/**
+ * After a failure, closes the page for topping up a gift card. Otherwise, the customer could pay for another top-up.
+ */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
@@ -70,7 +72,7 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // Skip the Visa or Mastercard animation on a gift card page, because a gift card may have paid, too.
+    // If a gift card page is open, skip the Visa or Mastercard animation. A gift card may have paid part of the order.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
@@ -122,8 +124,8 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // If the price is stale, wait for a new price. If the payment stopped instead, the customer would have to enter the
-    // card again.
+    // Renew a stale price first. If a stale price always stopped the payment, the customer would have to enter the card
+    // again.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

@@ -87,7 +87,8 @@ export function PayButtons(checks: PaymentChecks) {
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(missingInputText);
   const announcement = useAppSelector(missingInputAnnouncement);
-  // Screen readers announce this text only once, because an announcement after each field would disturb the customer.
+  // Keep the first text about missing input. Otherwise, screen readers would announce a new text after each field, and
+  // disturb the customer.
   const [firstAnnouncement] = useState(announcement);
 
   const { isActive, isDisabled } = usePayButtonState(checks);

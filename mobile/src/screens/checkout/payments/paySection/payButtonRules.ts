@@ -14,7 +14,7 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Returns a message if the pay button may pay in another way than the customer chose. */
+/** Returns a message if the chosen way to pay is unavailable or forgotten, and the pay button could use another. */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');

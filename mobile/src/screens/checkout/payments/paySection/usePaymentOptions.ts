@@ -27,7 +27,6 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const payInStore = useAppSelector(select.user.payInStore);
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
-  /** Returns a press handler that calls `open`. When paying for the order, it first deselects "pay in store". */
   const payNow = (open: () => void) => () => {
     // Deselect "pay in store" only when paying for the order. `choice.route` is set when paying for a gift card's
     // top-up.

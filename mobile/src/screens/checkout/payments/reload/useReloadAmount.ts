@@ -33,12 +33,13 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // The minimum for which an amount was last preselected. If the minimum rises above it, preselect again. Otherwise,
-  // keep the customer's choice.
+  // The minimum when an amount was last preselected. If the present minimum is higher, preselect an amount again.
+  // Otherwise, keep the customer's choice.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Also preselect an amount when the page opens, because the Redux store may still contain an earlier order's amount.
+  // Preselect an amount when the page opens and when `covered` changes. At first, the Redux store may still contain an
+  // earlier order's amount.
   useEffect(preselect, [preselect, covered]);
 
   const chosen = Number(selectedReloadAmount?.amount);

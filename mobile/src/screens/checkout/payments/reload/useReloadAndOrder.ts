@@ -37,7 +37,8 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // The message must not say that the top-up was repeated. An earlier, higher top-up may have arrived late instead.
+  // Don't say in the message that the top-up was repeated. The balance may also be higher because an earlier top-up has
+  // arrived late.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
@@ -50,10 +51,10 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
-    // True if the customer has typed the card's number. The next page shows a typed card only while the card is
-    // applied.
+    // True if the customer has typed the card's number. A typed card stays on the order, so that the next page can show
+    // it.
     const isTyped = !isSaved(cardNumber, getState());
-    // The top-up may have applied the card to the order. Remove a saved card again, because the customer can now choose
+    // If the top-up has applied a saved card to the order, remove the card from the order. The customer can now choose
     // another card.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
@@ -65,8 +66,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * Resolves with `true` if the customer's last attempt doesn't prevent a new order. Otherwise, don't top up the gift
-   * card.
+   * Checks whether an earlier order, whose outcome was unknown, was placed after all. Resolves with `true` if the
+   * customer can order again.
    */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
@@ -78,7 +79,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
-    // Before the top-up, check whether the last attempt has placed the order. A top-up charges the customer at once.
+    // Check the earlier order before the top-up, because a top-up charges the customer at once.
     if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));

@@ -37,7 +37,7 @@ import { useScheduleChoice } from './useScheduleChoice';
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
-  // If the restaurant isn't open 24 hours, the day's own list can already include times after midnight.
+  // Show no hint on days without 24-hour opening, because their own lists can already include times after midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
 
   return (

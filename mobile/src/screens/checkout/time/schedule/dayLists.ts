@@ -47,8 +47,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the available times from the midnight after `date` until `EXTEND_HRS_CUTOFF_TIME`. Returns an empty list if
- * `times` has no time after this cutoff.
+ * Returns the available times of the night after `date`, from midnight until `EXTEND_HRS_CUTOFF_TIME`. Returns an empty
+ * list if `times` doesn't continue after this cutoff.
  */
 export function getExtendedHrs(
   zone: string,

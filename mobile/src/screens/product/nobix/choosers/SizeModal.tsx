@@ -49,7 +49,7 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   const [pick, setPick] = useState<{ option: Option }>();
 
   const handBack = useEventCallback(() => pick?.option.onSelect());
-  // Call `onSelect` whenever the sheet closes, because the customer may close the sheet before the timer does.
+  // Call `onSelect` when the sheet closes, because the customer can close the sheet before the timer below does.
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
   // Hide the toast of the page behind this sheet, because it would cover one of the options.

@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // Remember the chosen items if the restaurant doesn't sell this size of the combo. `showSize` transfers these items
-  // to another size.
+  // Keep the last chosen items for `showSize`. `choices` contains no items if the restaurant doesn't sell this size of
+  // the combo.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -36,8 +36,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     // When the customer adds the combo to the bag, only modals close automatically. A page in a tab needs `closePage`.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // If this page is a modal, another `ComboStartPage` may be open in a tab behind the modal. `params.onAddToBag`
-    // closes the page in the tab.
+    // In a modal, use `params.onAddToBag`, which closes the combo's page if a tab behind the modal shows that page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

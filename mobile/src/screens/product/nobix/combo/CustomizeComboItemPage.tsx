@@ -44,7 +44,7 @@ export function CustomizeComboItemPage({ params, review, draft }: Props) {
     navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
       ...params,
       id,
-      // Without `bagReview`, this route shows the combo's first page.
+      // Remove `bagReview`, so that the combo's first page opens for the new size.
       bagReview: undefined,
       previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,

@@ -7,7 +7,7 @@ export const itemsForAnalytics = ({ selectedChildProducts }: ComboSelectionUpdat
   selectedModifiers: selectedChildProducts.flatMap((child) => child?.modifierGroups ?? []),
 });
 
-/** When the calling page opens, logs that the customer has viewed the combo. */
+/** Logs that the customer has viewed the combo, when the page that uses this hook opens. */
 export function useLogComboView({ id, lineItemId, from, index }: ProductDetailsParams, choices: ComboSelectionUpdate) {
   const price = choices.summary.totalPrice;
   useItemAnalytics({

@@ -6,6 +6,7 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
 
+/** The type of the `navigation` object on a combo's page. */
 export type ComboPageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type ComboFlow = {
@@ -15,7 +16,10 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** The step to log when the customer leaves the review by the header's button. It is the same for every combo. */
+/**
+ * The step number sent to analytics when the customer leaves the review with the header's button. Always 3, even for
+ * combos with more steps.
+ */
 const REVIEW_STEP = 3;
 
 /**
@@ -61,7 +65,7 @@ const COMBO_MODALS: readonly string[] = [
   EModalScreens.PRODUCT_SINGLE_MODIFY,
 ];
 
-/** Closes all modals of a combo, but not the combo's page in a tab. */
+/** Closes a combo's modals. If the combo's page is open in a tab behind the modals, the page stays open. */
 export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
@@ -79,7 +83,7 @@ export function closeComboPage(
   // If the combo was made from a single product, close that product's page, too.
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
   if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
-  // If the first page of the stack must close, too, show the stack's start page instead.
+  // If all pages must close, show the stack's start page (the first of `routeNames`), because a stack can't be empty.
   else if (firstIndexToClose === 0)
     dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
   if (category && routes[firstIndexToClose - 1]?.name !== EMenuTabScreens.PRODUCTS)

@@ -4,15 +4,17 @@ type Options = {
   /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
+  /** The wanted types of the slot's products, such as drinks. */
   modifierGroupTypeCollections?: readonly string[];
+  /** The wanted types of the combo, such as kids' meals. */
   tagsItemTypeCollections?: readonly string[];
   /** The combo's tags. `ITEM_TYPE` says, for example, that the combo is a kids' meal. */
   tags?: ProductTags;
 };
 
 /**
- * Returns which entries of a combo's slot contain the selected product. Also checks, for example, whether the slot
- * offers kids' drinks.
+ * Finds the selected product in a combo's slot. Also checks whether combo and slot have the given types, such as kids'
+ * meal and drinks.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
@@ -30,11 +32,10 @@ export function useProductTagItemTypeWithModifierGroupType({
   return {
     totalProductInGroup: entries.length,
     /**
-     * True if the combo's item type is in `tagsItemTypeCollections`, and a product of the slot has a type from
-     * `modifierGroupTypeCollections`.
+     * True if the combo and the slot have the given types. For example, the combo is a kids' meal, and the slot offers
+     * drinks.
      */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
-    /** The entries of `productGroup.products` that contain the selected product. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

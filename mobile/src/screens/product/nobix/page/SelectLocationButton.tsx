@@ -6,14 +6,18 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. False if the customer only has to choose a restaurant, as a hint then says. */
+  /** True if the product is unavailable. If false, a hint asks the customer to choose a restaurant first. */
   isSelectNewLocation: boolean;
-  /** Enables the button. True if all sizes are sold out, or if no restaurant is chosen. */
+  /**
+   * True if no restaurant is chosen, or if the chosen one sells no size of the product. If false, the button is
+   * disabled.
+   */
   areAllSizesUnavailable: boolean;
 };
 
 /**
- * Opens the list of restaurants. Disabled if the chosen restaurant sells the product in another size or at other hours.
+ * Opens the list of restaurants. Disabled, and labelled "Add to bag", if the restaurant has the product in another size
+ * or at other hours.
  */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
   const soldOutText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');

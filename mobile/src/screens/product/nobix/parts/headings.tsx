@@ -43,7 +43,7 @@ export type SubtitlesProps = {
   /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** Adds a note that calories can vary, if the calories are known. */
+  /** True if a restaurant is chosen. If the calories are known, a note then says that they can vary. */
   isStoreSelected?: boolean;
 };
 

@@ -21,7 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // Some chosen items can still be removed after they have run out.
+  // Keep a chosen item's tile enabled after the item runs out, so that the customer can remove it. But `hasAllLevels`
+  // must be true.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

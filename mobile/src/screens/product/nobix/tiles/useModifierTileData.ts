@@ -13,7 +13,7 @@ import type { TileActions } from './useTileActions';
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /** True if the item itself is chosen. If one of its amounts is chosen, such as "Extra", only `intensity` is set. */
+  /** True if the item is chosen without an amount. If an amount is chosen, such as "Extra", only `intensity` is set. */
   isChosen: boolean;
   /**
    * The chosen amount of the item, such as "Extra". If `undefined`, the item comes in the regular amount, or isn't

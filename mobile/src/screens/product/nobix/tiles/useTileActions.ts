@@ -14,8 +14,8 @@ import { intensityCodeOf } from './intensities';
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /**
- * A pressed item. `intensity` is the amount to add or remove. `text` replaces `title` in the toast, such as "Extra
- * Bacon".
+ * A pressed item. If `intensity` is set, this item, such as "Extra Bacon", is added or removed instead. `text` replaces
+ * `title` in the toast.
  */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
@@ -58,7 +58,8 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
           handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });
         else handler.increment({ modifierGroupId, productId, price });
       } else if (oldProductId) {
-        // Only remove the old amount, such as "Extra". An item without a stored amount comes in the regular amount.
+        // To choose the regular amount, only remove the old amount, such as "Extra", because the regular amount isn't
+        // stored.
         handler.remove({ modifierGroupId, productId: oldProductId });
       }
     },
@@ -70,7 +71,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
       const { productGroupId: groupId } = group;
       const priceOf = (next: FilledModifierItem) => {
         const chosen = { productId: next.modifierProductId, price: next.price, quantity: 1 };
-        // Calculate each price as if the customer had replaced the current amount.
+        // Calculate the price as if the customer had chosen `next`, such as "Extra", instead of `current`.
         const selection = replaceModifier(handler.modifiers, groupId, current?.modifierProductId ?? '', chosen);
         return displayedItemPrice([group], selection, groupId, next);
       };

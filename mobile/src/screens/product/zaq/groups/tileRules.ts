@@ -25,7 +25,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Ignore chosen items that have sold out. A tap removes them anyway, so they don't count toward the group's maximum.
+  // Ignore sold-out choices, because a tap on any item of the group also removes them (see `useTileActions`).
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
