@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { pressOnceSeen } from './pressing';
+import { pressWhenVisible } from './pressing';
 import { callsTo, consentAlert, onboardingCloseButton, tab } from './steps';
 
 for (const [answer, isRecorded] of [
@@ -12,7 +12,7 @@ for (const [answer, isRecorded] of [
     await expect(consentAlert(page)).toHaveAccessibleDescription(/May we use your data/);
     await consentAlert(page).getByRole('button', { name: answer }).click();
     if (test.info().project.name === 'Nobix') {
-      await pressOnceSeen(onboardingCloseButton(page));
+      await pressWhenVisible(onboardingCloseButton(page));
       await expect(onboardingCloseButton(page)).toHaveCount(0);
     }
     await expect

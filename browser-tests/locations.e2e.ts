@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { pressOnceSeen } from './pressing';
+import { pressWhenVisible } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { locationTitle, openApp, tab } from './steps';
 
@@ -35,7 +35,7 @@ test('a guest who keeps their location private searches, browses map and list, a
   await openApp(page);
   await tab(page, 'menu').click();
   await locationTitle(page).click();
-  await pressOnceSeen(page.getByRole('button', { name: 'No Thanks' }));
+  await pressWhenVisible(page.getByRole('button', { name: 'No Thanks' }));
 
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await field.fill('Chicago');
@@ -87,7 +87,7 @@ test.describe('in Safari up to 18, which reports "prompt" even after the custome
     await openApp(page);
     await tab(page, 'menu').click();
     await locationTitle(page).click();
-    await pressOnceSeen(page.getByRole('button', { name: 'Continue' }));
+    await pressWhenVisible(page.getByRole('button', { name: 'Continue' }));
     await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();
   });
 });

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
-import { press, pressOnceSeen, type } from './pressing';
+import { press, pressWhenVisible, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, locationTitle, tab, textInFront } from './steps';
 
@@ -38,7 +38,7 @@ export async function findDeliveryAddress(page: Page) {
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await press(page.getByTestId(/^tabButton - .*delivery/i));
   // Nobix first shows a notice about delivery fees.
-  if (brand() === 'Nobix') await pressOnceSeen(button(page, 'Continue'));
+  if (brand() === 'Nobix') await pressWhenVisible(button(page, 'Continue'));
   await type(page.getByTestId('searchBar'), '77 W Madison');
   await press(page.getByText('77 West Madison Street').last());
 }

@@ -41,7 +41,7 @@ export const pauseBeforePress = () => setTimeout(400);
  * Waits until a control is visible, and then presses the control. Use this for content that opens by itself, such as an
  * alert.
  */
-export async function pressOnceSeen(target: Locator): Promise<void> {
+export async function pressWhenVisible(target: Locator): Promise<void> {
   await target.waitFor();
   // Wait for two frames, because the control is in the page before it is painted.
   await target.evaluate(

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { pauseBeforePress, press, pressOnceSeen } from './pressing';
+import { pauseBeforePress, press, pressWhenVisible } from './pressing';
 import { burgerOf, callsTo, openFilledBag, setVisibility, signIn, submitSignInForm, tab } from './steps';
 
 const HOUR = 3_600_000;
@@ -29,7 +29,7 @@ test('the session survives short absences, but after four hours the store and th
   }
 
   await comeBackAfter(page, 4);
-  await pressOnceSeen(page.getByRole('button', { name: 'Got It' }));
+  await pressWhenVisible(page.getByRole('button', { name: 'Got It' }));
   await expect(tab(page, 'bag')).not.toContainText('2');
   await expect(noStore.first()).toBeVisible();
 });
@@ -68,7 +68,7 @@ test.describe('a session that the back end has ended', () => {
     const openingAgain = page.waitForEvent('popup');
     await press(question.getByRole('button', { name: 'Continue' }));
     await submitSignInForm(await openingAgain);
-    if (brand === 'Nobix') await pressOnceSeen(page.getByRole('button', { name: 'Got It' }));
+    if (brand === 'Nobix') await pressWhenVisible(page.getByRole('button', { name: 'Got It' }));
     await expect(payButton).toBeEnabled();
     await expect(later).toContainText('12:45 PM');
     expect(sandbox.orders.placed()).toEqual([]);

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { press, pressOnceSeen } from './pressing';
+import { press, pressWhenVisible } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { locationTitle, openApp, tab } from './steps';
 
@@ -103,7 +103,7 @@ test('a tap focuses the field on which it began, even if the field moves away', 
   await openApp(page);
   await tab(page, 'menu').click();
   await locationTitle(page).click();
-  await pressOnceSeen(page.getByRole('button', { name: 'No Thanks' }));
+  await pressWhenVisible(page.getByRole('button', { name: 'No Thanks' }));
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await field.click({ trial: true });
   const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };

@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { press, pressOnceSeen, type } from './pressing';
+import { press, pressWhenVisible, type } from './pressing';
 
 /** A tab in the app's tab bar, not one of the browser's tabs. */
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
@@ -133,7 +133,7 @@ export async function signIn(page: Page, email?: string): Promise<void> {
   await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
   await submitSignInForm(await opening, email);
   // After the sign-in, Nobix's app closes the menu, and asks whether it may send notifications.
-  if (test.info().project.name === 'Nobix') return pressOnceSeen(page.getByTestId('notNowButton'));
+  if (test.info().project.name === 'Nobix') return pressWhenVisible(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();
   await expect(page.locator(':focus'), 'an element has the focus, although the pressed button is gone').toBeVisible();
   await press(page.getByTestId('Account Menu - modalCloseButton'));

@@ -5,7 +5,7 @@ import { AMEX, hostedForm } from '../testing/payments';
 import { runStatusTimers } from './appTimers';
 import { type CustomerApp, isCurrentScreen, resetWishes } from './customerApp';
 import { findControls, press, pressIfShown, pressNth } from './press';
-import { asksForChoice, CHOICE_REQUEST, finishPages, isOnDishPage } from './productPages';
+import { asksForChoice, CHOICE_REQUEST, isOnDishPage, selectChoicesAndSave } from './productPages';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 import type { VisitLog } from './visitLog';
 import { checkOrder, isOrderable, logDeadEnd, productIdsOfOrder, type Wish, wishesInBag } from './wishes';
@@ -131,7 +131,7 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () =>
     if (isOnDishPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
       log.look(app, 'On the way');
       seenPages.add(page);
-      await finishPages(app, isThere);
+      await selectChoicesAndSave(app, isThere);
       continue;
     }
     const triesOf = ({ name }: Control) => tried.get(`${page} ${name}`) ?? 0;

@@ -8,7 +8,7 @@ import { renderForCustomer } from '../testing/openScreen';
 import { clearHeldTimers, moveClock } from './appTimers';
 import { addGiftCard, goToCheckout, payByNewCard, payByWallet, payWithoutResponse, removeDeal } from './customer';
 import { type CustomerApp, isCurrentScreen } from './customerApp';
-import { CONFIRM, changeAndUndo, chooseTime } from './menuSteps';
+import { CONFIRM_TIME, changeAndUndo, chooseTime } from './menuSteps';
 import { findControls, pressIfShown } from './press';
 import { readScreen } from './readScreen';
 import type { Step } from './step';
@@ -153,7 +153,7 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
     await hold(app, until);
     // Press "Confirm" without waiting for the delayed response. If the customer really wants the order ASAP, also press
     // "ASAP" to undo the later time.
-    for (const name of app.wishedTime ? [CONFIRM] : [CONFIRM, /^asap\b/i]) {
+    for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
       app.presses.push(`CHECKOUT: ${control.name}`);

@@ -4,7 +4,7 @@ import { pause } from '../testing/clock';
 import { type CustomerApp, isCurrentScreen } from './customerApp';
 import { nameOf } from './planDish';
 import { press, pressIfShown, pressNth } from './press';
-import { asksForChoice, choicesIn, finishPages, isOnDishPage } from './productPages';
+import { asksForChoice, choicesIn, isOnDishPage, selectChoicesAndSave } from './productPages';
 import { type Control, readScreen, renderWholeLists } from './readScreen';
 import type { VisitLog } from './visitLog';
 import { isOrderable, logDeadEnd } from './wishes';
@@ -76,7 +76,7 @@ export async function addFromMenu(
   if (await openList(app, categoriesOf(app, menu, product))) {
     await pressTile(app, product, hasPage);
     for (const size of sizes) await pressIfShown(app, exactly(size));
-    await finishPages(app, hasAdded, taste);
+    await selectChoicesAndSave(app, hasAdded, taste);
   }
 
   if (!hasAdded()) {
@@ -117,7 +117,7 @@ export async function editLine(app: CustomerApp, line: number, choice: number) {
     const chosen = choices[choice % choices.length];
     if (chosen) await press(app, chosen);
   }
-  await finishPages(app, () => isCurrentScreen(app, 'BAG_SCREEN'), choice);
+  await selectChoicesAndSave(app, () => isCurrentScreen(app, 'BAG_SCREEN'), choice);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
@@ -155,15 +155,15 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (!undone) return leavePages(app);
     await press(app, undone);
   }
-  await finishPages(app, () => isCurrentScreen(app, 'BAG_SCREEN'));
+  await selectChoicesAndSave(app, () => isCurrentScreen(app, 'BAG_SCREEN'));
 }
 
 /** Matches the button that confirms a later time in checkout. */
-export const CONFIRM = /^confirm$/i;
+export const CONFIRM_TIME = /^confirm$/i;
 
 /** Chooses a later time in checkout, such as "12:30 PM", if checkout offers "Schedule for later". */
 export async function chooseTime(app: CustomerApp, time: string) {
   await pressIfShown(app, /^schedule for later\b/i);
   await pressIfShown(app, new RegExp(`^${time} - `));
-  await pressIfShown(app, CONFIRM);
+  await pressIfShown(app, CONFIRM_TIME);
 }

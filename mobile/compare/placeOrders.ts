@@ -11,7 +11,7 @@ import { describeOrder } from './describeOrder';
 import { addDisturbances } from './disturbances';
 import { ALEX_EMAIL, planStart, planVisit, RESTAURANTS } from './planVisit';
 import type { Step } from './step';
-import { createVisitLog, logRequests } from './visitLog';
+import { createVisitLog, logOrders } from './visitLog';
 import { BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
@@ -86,7 +86,7 @@ export function placeOrders(brand: Brand) {
     if (COMPARE_CUSTOMER) {
       for (const order of app.sandbox.orders.placed()) log.add('An order', describeOrder(app, order));
     }
-    logRequests(app, log);
+    logOrders(app, log);
     log.add('Crashes', takeCrashReports());
     writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), log.text());
   });

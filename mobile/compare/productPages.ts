@@ -50,7 +50,7 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
  * Selects the required choices on a dish's pages, and presses buttons such as "Add to Bag". `taste`, a whole number,
  * varies the choices.
  */
-export async function finishPages(app: CustomerApp, isDone: () => boolean, taste = 0) {
+export async function selectChoicesAndSave(app: CustomerApp, isDone: () => boolean, taste = 0) {
   const isOpen = () => !isDone() && isOnDishPage(app);
   // True after a press on a button such as "Choose Two Sides", which opens a list of choices.
   let isChoosing = false;

@@ -49,7 +49,7 @@ export type VisitLog = ReturnType<typeof createVisitLog>;
 const SUBMIT = 'POST /order/submit';
 
 /** Logs the last pricing request, all order requests, and the placed orders with their prices. */
-export function logRequests({ sandbox }: CustomerApp, log: VisitLog) {
+export function logOrders({ sandbox }: CustomerApp, log: VisitLog) {
   const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== PROBE_SESSION;
   // With `npm run compare -- --other`, the sandbox replaces the ids in its responses. Log the original ids, so that
   // visits can be compared.

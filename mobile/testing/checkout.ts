@@ -16,9 +16,9 @@ export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: '
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
 /** The first part of the route that places an order. The whole route is "POST /order/submit-v4". */
-export const SUBMIT = 'POST /order/submit';
+export const ORDER_SUBMIT_ROUTE = 'POST /order/submit';
 /** The route of the request that asks whether an order was placed. */
-export const STATUS = 'POST /order/status';
+export const ORDER_STATUS_ROUTE = 'POST /order/status';
 
 /** How long the app repeats the status request while the customer waits for the order's outcome. */
 export const STATUS_POLLING_TIMEOUT_MS = 30_000;
@@ -125,11 +125,11 @@ type Payment = { pay?: (app: App) => unknown; meanwhile?: (app: App) => unknown 
 /** Pays for the bag, but the app gets no response. If `arrives` is true, the back end has placed the order. */
 export async function payWithoutAnswer(app: App, arrives: boolean, { pay = pressPayByCard, meanwhile }: Payment = {}) {
   await priceBag(app);
-  app.sandbox.faults.add(SUBMIT, { breakOff: arrives ? 'after' : 'before' });
-  app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: arrives ? 'after' : 'before' });
+  app.sandbox.faults.add(ORDER_STATUS_ROUTE, { breakOff: 'before', times: 99 });
   const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
   pay(app);
-  await app.until(() => app.sandbox.requests(STATUS).length);
+  await app.until(() => app.sandbox.requests(ORDER_STATUS_ROUTE).length);
   await meanwhile?.(app);
   await stopAsking();
   expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });

@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { BURGER, SUBMIT } from './checkout';
+import { BURGER, ORDER_SUBMIT_ROUTE } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
@@ -40,7 +40,7 @@ export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: Chec
 /** The payments of each order that the server received. Each object has the payment's type and details. */
 export const submittedPayments = ({ sandbox }: Visitor) =>
   sandbox
-    .requests(SUBMIT)
+    .requests(ORDER_SUBMIT_ROUTE)
     .map(({ body }) => (body as PaidOrder).payments.map(({ type, details }) => ({ type, ...details })));
 
 /** Confirms all open sheets of Apple Pay or Google Pay, and resolves with their messages. */

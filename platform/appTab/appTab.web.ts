@@ -24,7 +24,7 @@ function isAnotherTabActive(): boolean {
  * Resolves at once, or never if another browser tab is active. Await this before storing data, or an inactive tab could
  * overwrite newer data.
  */
-export const waitUntilActiveTab = (): Promise<void> =>
+export const stopUnlessActiveTab = (): Promise<void> =>
   // Never resolving also stops an inactive tab from sending orders, because the app saves each order before sending it.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 

@@ -1,4 +1,4 @@
-import { waitUntilActiveTab } from '../appTab/appTab.web';
+import { stopUnlessActiveTab } from '../appTab/appTab.web';
 import { siteStorage } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
@@ -6,11 +6,11 @@ import type { TextStorage } from './TextStorage';
 export const keyValueStorage: TextStorage = {
   getItem: async (key) => siteStorage.getItem(key),
   async setItem(key, text) {
-    await waitUntilActiveTab();
+    await stopUnlessActiveTab();
     siteStorage.setItem(key, text);
   },
   async removeItem(key) {
-    await waitUntilActiveTab();
+    await stopUnlessActiveTab();
     siteStorage.removeItem(key);
   },
 };

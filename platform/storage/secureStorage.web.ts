@@ -1,4 +1,4 @@
-import { waitUntilActiveTab } from '../appTab/appTab.web';
+import { stopUnlessActiveTab } from '../appTab/appTab.web';
 import { siteStorage, tabKeys, tabStorage, writeIfPossible } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
@@ -43,14 +43,14 @@ export function deleteStaleCopies(): void {
 export const secureStorage: TextStorage = {
   getItem: async (key) => (isLatest(key) ? tabStorage.getItem(key) : null),
   async setItem(key, text) {
-    await waitUntilActiveTab();
+    await stopUnlessActiveTab();
     const version = toVersion(Math.random());
     tabStorage.setItem(key, text);
     tabStorage.setItem(key + VERSION, version);
     writeIfPossible(siteStorage, key + VERSION, version);
   },
   async removeItem(key) {
-    await waitUntilActiveTab();
+    await stopUnlessActiveTab();
     tabStorage.removeItem(key);
     const latest = siteStorage.getItem(key + VERSION);
     if (latest && latest !== REMOVED) writeIfPossible(siteStorage, key + VERSION, REMOVED);

@@ -46,11 +46,11 @@ export type OfferRow = {
  * The `posDiscountId` of an offer that waives fees, such as the delivery fee, instead of reducing the price of the
  * food.
  */
-export const FEE_WAIVER = 'pos-fee-waiver';
+export const FEE_WAIVER_ID = 'pos-fee-waiver';
 /**
  * The `posDiscountId` of a discount from the restaurant's manager, which the bill lists with the type `POS_DISCOUNT`.
  */
-export const MANAGERS_DISCOUNT = 'pos-manager';
+export const MANAGERS_DISCOUNT_ID = 'pos-manager';
 
 /** Returns the ids of the products with these names, in all sizes. */
 function productsNamed(catalog: Catalog, brand: Brand, names: string[]) {

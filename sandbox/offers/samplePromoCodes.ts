@@ -1,6 +1,6 @@
 import { EOfferType } from '@corvane/core/domain';
 import type { Brand } from '../brand';
-import { FEE_WAIVER, MANAGERS_DISCOUNT, type OfferRow } from './offerFrom';
+import { FEE_WAIVER_ID, MANAGERS_DISCOUNT_ID, type OfferRow } from './offerFrom';
 
 const { FIXED_AMOUNT, PERCENT, BUY_X_GET_Y_SET_PRICE } = EOfferType;
 
@@ -25,8 +25,8 @@ export const promoCodesOf = (brand: Brand): PromoCodeRow[] => [
   { id: 'TREAT', name: '$1 Off a Treat', type: FIXED_AMOUNT, value: 1, on: TREATS[brand] },
   { id: 'FREETREAT', name: 'A Free Treat with Anything Else', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [], on: TREATS[brand] },
   { id: 'EVENING', name: '20% Off After 7 PM', type: PERCENT, value: 20, hours: ['19:00', '23:59'] },
-  { id: 'NOFEES', name: 'No Takeout or Delivery Fee', type: FIXED_AMOUNT, value: 0, posDiscountId: FEE_WAIVER },
-  { id: 'SORRY', name: '$4 from the Manager', type: FIXED_AMOUNT, value: 4, posDiscountId: MANAGERS_DISCOUNT },
+  { id: 'NOFEES', name: 'No Takeout or Delivery Fee', type: FIXED_AMOUNT, value: 0, posDiscountId: FEE_WAIVER_ID },
+  { id: 'SORRY', name: '$4 from the Manager', type: FIXED_AMOUNT, value: 4, posDiscountId: MANAGERS_DISCOUNT_ID },
   { id: 'LOCAL', name: '15% Off at Our First Restaurant', type: PERCENT, value: 15, isAtFirstStoreOnly: true },
   { id: 'EXPIRED', name: 'Last Season’s Special', type: PERCENT, value: 25, days: -3 },
   { id: 'SOLDOUT', name: 'For the First Hundred Guests', type: PERCENT, value: 50, isUsedUp: true },

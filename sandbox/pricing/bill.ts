@@ -9,7 +9,7 @@ import {
 } from '@corvane/core/domain';
 import type { Brand } from '../brand';
 import { type Cents, sum, toCents, toDollars } from '../money';
-import { FEE_WAIVER, MANAGERS_DISCOUNT } from '../offers/offerFrom';
+import { FEE_WAIVER_ID, MANAGERS_DISCOUNT_ID } from '../offers/offerFrom';
 import { applyOffers, type Discounts } from './discounts';
 import { feesFor, tipsFor } from './feesAndTips';
 import type { MenuPricedLine } from './menuPrices';
@@ -26,7 +26,7 @@ export type Bill = Pick<
 
 function kindOf(brand: Brand, offer: Offer): ETallyDiscountProvidedType {
   if (offer.autoDiscount) return ETallyDiscountProvidedType.AUTO_DISCOUNT;
-  if (offer.posDiscountId === MANAGERS_DISCOUNT) return ETallyDiscountProvidedType.POS_DISCOUNT;
+  if (offer.posDiscountId === MANAGERS_DISCOUNT_ID) return ETallyDiscountProvidedType.POS_DISCOUNT;
   if (offer.priceInPoints) return ETallyDiscountProvidedType.CERTIFICATE;
   return offer.promoCode && brand === 'NOBIX'
     ? ETallyDiscountProvidedType.PROMO_CODE
@@ -65,7 +65,7 @@ function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPric
           quantity,
           amount: toDollars(saving),
         })),
-      ...(offer.posDiscountId === FEE_WAIVER && waiverOf(fees)),
+      ...(offer.posDiscountId === FEE_WAIVER_ID && waiverOf(fees)),
     }));
 }
 

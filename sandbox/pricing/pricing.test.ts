@@ -1,6 +1,6 @@
 import { BRANDS } from '../brand';
 import type { Sandbox } from '../startSandbox';
-import { chosenModifiers, customerOf, NOON, type Wish, withOffer } from '../testing/customerOf';
+import { customerOf, NOON, selectedModifierGroup, type Wish, withOffer } from '../testing/customerOf';
 
 const THREE_PM = '2031-03-05T21:00:00Z';
 const DELIVERY = { fulfillmentType: 'DELIVERY', deliveryAddress: { line1: '77 W Madison', city: 'Chicago' } };
@@ -14,7 +14,7 @@ beforeEach(async () => {
 describe('a bag is priced from the menu', () => {
   test('modifiers count for each unit, whatever price the app gave them', async () => {
     const modifierGroups = [
-      chosenModifiers('comes-with', { 'with-roast-beef': 1, 'with-pickles': 0 }),
+      selectedModifierGroup('comes-with', { 'with-roast-beef': 1, 'with-pickles': 0 }),
       { productId: 'add-toppings', modifiers: [{ productId: 'with-bacon', quantity: 2, price: 0.01 }] },
     ];
     const tally = await customerOf(sandbox, 'MERVOS').price([['hearth-classic', { quantity: 2, modifierGroups }]]);
@@ -35,13 +35,17 @@ describe('a bag is priced from the menu', () => {
 
   test.each([
     ['as it comes', [], 6.99],
-    ['two toppings are free', [chosenModifiers('two-toppings-free', { 'with-bacon': 1, 'with-avocado': 1 })], 6.99],
+    [
+      'two toppings are free',
+      [selectedModifierGroup('two-toppings-free', { 'with-bacon': 1, 'with-avocado': 1 })],
+      6.99,
+    ],
     [
       'a third topping costs',
-      [chosenModifiers('two-toppings-free', { 'with-bacon': 1, 'with-avocado': 1, 'with-lettuce': 1 })],
+      [selectedModifierGroup('two-toppings-free', { 'with-bacon': 1, 'with-avocado': 1, 'with-lettuce': 1 })],
       7.49,
     ],
-    ['more of the cheese that comes with it costs', [chosenModifiers('add-cheese', { 'with-cheddar': 1 })], 7.49],
+    ['more of the cheese that comes with it costs', [selectedModifierGroup('add-cheese', { 'with-cheddar': 1 })], 7.49],
   ])('a group charges for its own: %s', async (_title, modifierGroups, subTotal) => {
     const stack: Wish = ['neighbors-stack', { modifierGroups }];
     expect(await customerOf(sandbox, 'MERVOS').price([stack])).toMatchObject({ subTotal });
@@ -51,7 +55,7 @@ describe('a bag is priced from the menu', () => {
     const childItems = [
       {
         productId: 'cruiser-burger',
-        modifierGroups: [chosenModifiers('comes-with', { 'extra-cheese': 1, 'no-pickles': 1 })],
+        modifierGroups: [selectedModifierGroup('comes-with', { 'extra-cheese': 1, 'no-pickles': 1 })],
       },
       { productId: 'onion-hoops-large' },
       { productId: 'drive-in-cola-medium' },
@@ -274,7 +278,7 @@ describe('refusals', () => {
     const alex = customerOf(sandbox, 'MERVOS');
     sandbox.catalog.setPrice('apple-hand-pie', 2.49, '1001');
     sandbox.catalog.setUnavailable('with-bacon');
-    const bacon = { modifierGroups: [chosenModifiers('add-toppings', { 'with-bacon': 1 })] };
+    const bacon = { modifierGroups: [selectedModifierGroup('add-toppings', { 'with-bacon': 1 })] };
 
     expect(await alex.price(['apple-hand-pie', 'early-bird-croissant', ['hearth-classic', bacon]])).toMatchObject({
       data: {
@@ -296,7 +300,9 @@ describe('refusals', () => {
       'three sauces',
       'bone-in-wings-6',
       {
-        modifierGroups: [chosenModifiers('sauce', { 'honey-ember-RG': 1, 'penalty-box-RG': 1, 'sudden-death-RG': 1 })],
+        modifierGroups: [
+          selectedModifierGroup('sauce', { 'honey-ember-RG': 1, 'penalty-box-RG': 1, 'sudden-death-RG': 1 }),
+        ],
       },
       because('ITEMS_OR_MODIFIERS_ARE_FAILED'),
     ],
@@ -307,17 +313,21 @@ describe('refusals', () => {
     expect(await customerOf(sandbox, 'ZAQ').price([[productId, change]])).toMatchObject(refusal);
   });
 
-  const twoSides = chosenModifiers('two-sides', { 'with-baked-beans': 1, 'with-roast-carrots': 1 });
-  const oneDip = chosenModifiers('dip', { 'with-garlic-mayo': 1 });
+  const twoSides = selectedModifierGroup('two-sides', { 'with-baked-beans': 1, 'with-roast-carrots': 1 });
+  const oneDip = selectedModifierGroup('dip', { 'with-garlic-mayo': 1 });
   test.each([
-    ['one side of two', 'carvers-plate', [chosenModifiers('two-sides', { 'with-baked-beans': 1 }), oneDip]],
+    ['one side of two', 'carvers-plate', [selectedModifierGroup('two-sides', { 'with-baked-beans': 1 }), oneDip]],
     [
       'a salad without its dressing',
       'carvers-plate',
-      [chosenModifiers('two-sides', { 'with-baked-beans': 1, 'with-garden-salad': 1 }), oneDip],
+      [selectedModifierGroup('two-sides', { 'with-baked-beans': 1, 'with-garden-salad': 1 }), oneDip],
     ],
-    ['a dip from another group', 'carvers-plate', [twoSides, chosenModifiers('more-dips', { 'with-garlic-mayo': 1 })]],
-    ['one relish left of two', 'neighbors-stack', [chosenModifiers('two-relishes', { 'with-slaw': 1 })]],
+    [
+      'a dip from another group',
+      'carvers-plate',
+      [twoSides, selectedModifierGroup('more-dips', { 'with-garlic-mayo': 1 })],
+    ],
+    ['one relish left of two', 'neighbors-stack', [selectedModifierGroup('two-relishes', { 'with-slaw': 1 })]],
   ])('%s', async (_title, productId, modifierGroups) => {
     expect(await customerOf(sandbox, 'MERVOS').price([[productId, { modifierGroups }]])).toMatchObject(
       because('ITEMS_OR_MODIFIERS_ARE_FAILED'),

@@ -81,7 +81,7 @@ export const withOffer = (code: string) => ({
 });
 
 /** Returns a modifier group for a bag line. `quantities` contains the id and the quantity of each selected modifier. */
-export const chosenModifiers = (groupId: string, quantities: Record<string, number>) => ({
+export const selectedModifierGroup = (groupId: string, quantities: Record<string, number>) => ({
   productId: groupId,
   modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),
 });

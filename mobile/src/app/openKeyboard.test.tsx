@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { BURGER, SUBMIT } from '../../testing/checkout';
+import { BURGER, ORDER_SUBMIT_ROUTE } from '../../testing/checkout';
 import { openBag } from '../../testing/openBag';
 import { openCheckout } from '../../testing/openCheckout';
 
@@ -34,7 +34,7 @@ test('a member types a note and a tip, and the first press on the pay button sen
 
   await press(pressable('payWithSavedCardButton'));
   const orderData = { instructions: ['Leave at Door:||:Ring twice'], driverTip: 3.5 };
-  expect(sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData } }]);
+  expect(sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([{ body: { orderData } }]);
 });
 
 test('a guest types their last name last, and the first press on the pay button sends it', async () => {
@@ -49,7 +49,9 @@ test('a guest types their last name last, and the first press on the pay button 
   type('Last name', 'Lee');
 
   await press(pressable('payInStore'));
-  expect(sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData: { firstName: 'Kim', lastName: 'Lee' } } }]);
+  expect(sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([
+    { body: { orderData: { firstName: 'Kim', lastName: 'Lee' } } },
+  ]);
 });
 
 test('a gift card is reloaded with the amount that is being typed', async () => {

@@ -1,7 +1,7 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
-import { BURGER, SUBMIT } from '../../testing/checkout';
+import { BURGER, ORDER_SUBMIT_ROUTE } from '../../testing/checkout';
 import { openScreen, renderForCustomer } from '../../testing/openScreen';
 import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
@@ -189,7 +189,11 @@ describe.each(BRANDS)('%s: a link during', (brand) => {
     if (brand === 'Nobix') await app.press('Drive-Thru');
 
     for (const { link, follow } of getLinks(app, brand)) {
-      app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'NO', message: 'Declined' } });
+      app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, {
+        isHeld: true,
+        status: 400,
+        body: { code: 'NO', message: 'Declined' },
+      });
       await app.press('Pay with Google Pay');
       await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
       await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));

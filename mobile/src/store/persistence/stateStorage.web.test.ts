@@ -1,11 +1,11 @@
 import { phone } from '@corvane/platform/testing';
 import {
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   placeOrder,
   pressPayByCard,
   pressPayInStore,
   priceBag,
-  SUBMIT,
   typeGuestDetails,
 } from '../../../testing/checkout';
 import { type App, startApp } from '../../../testing/startApp';
@@ -74,7 +74,7 @@ test('the dishes of a pending order aren’t in the bag of a new tab', async () 
   const app = await startApp({ signedIn: true, restaurant: true });
   app.add('hearth-classic');
   await priceBag(app);
-  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true });
   pressPayByCard(app);
   await app.until(({ order }) => order.pending);
 

@@ -41,7 +41,7 @@ export const preparePayloadForFavourite = ({
  * Returns a combo's items in the form in which favorites are saved. Otherwise, the heart button wouldn't recognize a
  * saved combo.
  */
-export const favoriteItemsOf = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
+export const comboItemsForFavorite = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
     // Nobix keeps a modifier with quantity 0 only if it is a default ingredient that the customer has removed. Other

@@ -64,7 +64,7 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
  * Returns the group to show in a list without the checkboxes "on the side" and "extra". Unlike `offeredGroupOf`,
  * ignores removed sauces.
  */
-export const offeredGroupWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
+export const offeredGroupWithoutCheckboxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
     // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would limit the list to "on the

@@ -15,7 +15,7 @@ import { useAreFavoritesEnabled } from '../../../hooks/favorites/useRefreshFavor
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { favoriteItemsOf, preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
+import { comboItemsForFavorite, preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { canBeSold, unavailableProductsByLine } from '../bagSelectors';
 import { BagItemFooterRow } from './BagItemFooterRow';
@@ -61,7 +61,7 @@ export function BagItem({ line, badge }: Props) {
     // Prepare the choices exactly as the product page does. Otherwise, the heart button doesn't recognize favorites
     // that were saved on the product page.
     modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
-    childItems: favoriteItemsOf(childItems ?? [], products),
+    childItems: comboItemsForFavorite(childItems ?? [], products),
   };
   const heart = useFavoriteHeart(preparePayloadForFavourite(configuration), ANALYTICS_PLACEMENT.BAG);
   const actions = useLineActions(line, { ...prices, name, isFavorite: heart.isAddedToFavorites });

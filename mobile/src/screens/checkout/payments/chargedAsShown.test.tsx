@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
-import { BURGER, confirmAddress, SUBMIT } from '../../../../testing/checkout';
+import { BURGER, confirmAddress, ORDER_SUBMIT_ROUTE } from '../../../../testing/checkout';
 import { shownTotals } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckoutToPay } from '../../../../testing/payments';
 import { eventually } from '../../../../testing/showApp';
@@ -87,7 +87,7 @@ async function pressPay(app: Visitor): Promise<Shown | undefined> {
 
 const paidOrders = ({ sandbox }: Visitor) =>
   sandbox
-    .requests(SUBMIT)
+    .requests(ORDER_SUBMIT_ROUTE)
     .filter(({ status }) => status === 200)
     .map(({ body }) => {
       const { orderData, payments } = body as Submission;

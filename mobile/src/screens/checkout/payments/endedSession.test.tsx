@@ -4,10 +4,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   applyGiftCard,
   BURGER,
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   payWithoutAnswer,
   pressPayByCard,
-  SUBMIT,
 } from '../../../../testing/checkout';
 import { killApp } from '../../../../testing/killApp';
 import { openBag } from '../../../../testing/openBag';
@@ -355,7 +355,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 
 test("a customer whose session ends before the order's response is told that the order was placed", async () => {
   const app = await openChosenOrder('ZAQ', false);
-  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true });
   await app.user.press(screen.getByLabelText('Pay with Google Pay'));
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
   await act(() => app.until(() => app.sandbox.faults.heldCount()));
@@ -372,7 +372,7 @@ test("a customer whose session ends before the order's response is told that the
 
 test("an order that is rejected after the customer was signed out isn't placed as a guest’s", async () => {
   const app = await openCheckout();
-  app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 401 });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true, status: 401 });
   await app.user.press(screen.getByLabelText('Pay with Google Pay'));
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
   await act(() => app.until(() => app.sandbox.faults.heldCount()));
@@ -382,7 +382,7 @@ test("an order that is rejected after the customer was signed out isn't placed a
 
   app.sandbox.faults.release();
   await app.idle();
-  expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+  expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
   expect(screen.getByText(/You had been signed out/)).toBeOnTheScreen();
 });
 

@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { BURGER, SIDE, SUBMIT } from '../../../../testing/checkout';
+import { BURGER, ORDER_SUBMIT_ROUTE, SIDE } from '../../../../testing/checkout';
 import { openCheckoutToPay } from '../../../../testing/payments';
 import { eventually } from '../../../../testing/showApp';
 
@@ -8,8 +8,8 @@ const GATEWAY = 'POST /payment/apple-google-pay/init';
 
 test.each([
   { brand: 'Mervos', waitsFor: GATEWAY, leaves: false },
-  { brand: 'Mervos', waitsFor: SUBMIT, leaves: true },
-  { brand: 'Nobix', waitsFor: SUBMIT, leaves: false },
+  { brand: 'Mervos', waitsFor: ORDER_SUBMIT_ROUTE, leaves: true },
+  { brand: 'Nobix', waitsFor: ORDER_SUBMIT_ROUTE, leaves: false },
 ] as const)('$brand, while $waitsFor runs: checkout can be left: $leaves', async ({ brand, waitsFor, leaves }) => {
   const { sandbox, press, user, idle, navigationRef, currentRoute } = await openCheckoutToPay({
     brand,
@@ -33,7 +33,7 @@ test.each([
 
 test.each(['Mervos', 'ZAQ'] as const)('%s: only the ordered dish leaves the bag, as it was ordered', async (brand) => {
   const app = await openCheckoutToPay({ brand });
-  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true });
   await app.press('Pay with Google Pay');
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
   await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));

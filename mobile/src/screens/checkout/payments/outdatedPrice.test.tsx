@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { BURGER, SUBMIT } from '../../../../testing/checkout';
+import { BURGER, ORDER_SUBMIT_ROUTE } from '../../../../testing/checkout';
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckoutToPay } from '../../../../testing/payments';
 import type { AppOptions } from '../../../../testing/startApp';
@@ -57,7 +57,7 @@ test.each(Object.keys(ROWS))(
 
 test('if an order is rejected for its price, but the new price is the same, the payment counts as failed and can be retried', async () => {
   const app = await openCheckoutToPay({ brand: 'ZAQ', before });
-  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'PAYMENT_AMOUNT_LOWER' }, times: 1 });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: { code: 'PAYMENT_AMOUNT_LOWER' }, times: 1 });
   await pay(app);
   expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringMatching(/payment/i) });
   expect(app.currentRoute()?.name).toBe('CHECKOUT');

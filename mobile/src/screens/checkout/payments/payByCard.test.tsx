@@ -1,6 +1,6 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { applyPromoCode, eventsNamed, SUBMIT } from '../../../../testing/checkout';
+import { applyPromoCode, eventsNamed, ORDER_SUBMIT_ROUTE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import {
   AMEX,
@@ -91,7 +91,7 @@ test('a new card pays only from its own form and with a name, and a lost respons
   const unheard = { message: 'web_page_not_trusted', 'payload.origin': 'https://evil.example' };
   expect(callsTo('monitoring')).toContainEqual(['LOG.WARN', expect.objectContaining(unheard)]);
 
-  app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: 'after' });
   await form.submit(AMEX);
 
   await eventually(() => expect(app.currentRoute()?.name).toBe('ORDER_DETAILS'));
@@ -282,7 +282,7 @@ test('a free order needs no payment, and after a rejected time takes the next on
   expect(screen.queryByLabelText('Pay with Google Pay')).toBeNull();
   expect(screen.queryByText('Pay with new card')).toBeNull();
 
-  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } });
   await app.press('Submit Order');
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
   expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Selected time is no longer available' });
@@ -307,7 +307,7 @@ test('after a failed order for payment in the store, the wallet pays when it is 
   const app = await openCheckoutToPay({ brand: 'ZAQ', before });
   await app.press('More Options');
   await app.press('Pay In Store');
-  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED' } });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: { code: 'POS_FAILED' } });
   await app.press('Submit Order');
   await app.goBack();
 
@@ -341,7 +341,7 @@ test('an alert that waited for the payment opens over the animation, and the ord
     brand: 'Nobix',
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: true }),
   });
-  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true });
   await app.user.press(screen.getByTestId('payWithSavedCardButton'));
   await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
   const opening = app.dispatch(app.core.waitForPaymentToEnd()).then(() => app.navigate('SHARE_LOCATION'));

@@ -1,7 +1,12 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { eventsNamed, STATUS, STATUS_POLLING_TIMEOUT_MS, SUBMIT } from '../../../../testing/checkout';
+import {
+  eventsNamed,
+  ORDER_STATUS_ROUTE,
+  ORDER_SUBMIT_ROUTE,
+  STATUS_POLLING_TIMEOUT_MS,
+} from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { textOf } from '../../../../testing/openCheckout';
 import {
@@ -81,11 +86,11 @@ describe('ZAQ', () => {
     await app.press('Try again');
     await enterGiftCard(app, HUNDRED_DOLLARS);
 
-    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
-    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: 'after' });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { breakOff: 'before', times: 99 });
     const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
     await app.user.press(screen.getByTestId('Pay With Gift Card'));
-    await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
+    await eventually(() => expect(app.sandbox.requests(ORDER_STATUS_ROUTE)).not.toEqual([]));
     await act(async () => stopAsking());
     await app.idle();
     jest.restoreAllMocks();
@@ -391,10 +396,10 @@ describe('Nobix', () => {
 
   /** Presses pay, and returns when the app has stopped waiting for the outcome of the order. */
   async function payWithoutAnswer(app: Checkout, press: () => Promise<unknown>) {
-    const asked = app.sandbox.requests(STATUS).length;
+    const asked = app.sandbox.requests(ORDER_STATUS_ROUTE).length;
     const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
     await press();
-    await eventually(() => expect(app.sandbox.requests(STATUS).length).toBeGreaterThan(asked));
+    await eventually(() => expect(app.sandbox.requests(ORDER_STATUS_ROUTE).length).toBeGreaterThan(asked));
     await act(async () => stopAsking());
     await app.idle();
     jest.restoreAllMocks();
@@ -407,8 +412,8 @@ describe('Nobix', () => {
     const balance = () => app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY);
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
-    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
-    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: 'after' });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { breakOff: 'before', times: 99 });
     await payWithoutAnswer(app, () => pressReload(app));
     expect(screen.getByText(/Your gift card was reloaded. It held \$35.00 before this order/)).toBeOnTheScreen();
     expect(balance()).toBe(0.01);
@@ -436,7 +441,7 @@ describe('Nobix', () => {
     const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
-    app.sandbox.faults.add(SUBMIT, { status: 401 });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 401 });
     app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
     await app.press('placeOrderButton');
     expect(reloads(app)).toHaveLength(1);
@@ -448,7 +453,7 @@ describe('Nobix', () => {
 
   test('after an order that never reached the back end, a reload waits until this is certain, and then pays the next one', async () => {
     const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
-    app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: 'before' });
     await payWithoutAnswer(app, async () => {
       await app.user.press(screen.getByRole('button', { name: /Google Pay/ }));
       await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
@@ -459,7 +464,7 @@ describe('Nobix', () => {
     await payWithoutAnswer(app, () => pressReload(app));
     expect(reloads(app)).toEqual([]);
 
-    app.sandbox.faults.add(STATUS, { isHeld: true });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { isHeld: true });
     await app.press('Reload Gift Card');
     await pressReload(app);
     await app.until(() => app.sandbox.faults.heldCount());
@@ -534,7 +539,7 @@ describe('Nobix', () => {
     await app.press('Add New Credit Card');
     await hostedForm(app).submit(AMEX);
     const refusal = { code: 'POS_FAILED', type: 'POS_FAILED', message: 'The restaurant did not answer.' };
-    app.sandbox.faults.add(SUBMIT, { status: 400, body: refusal });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: refusal });
     await app.press('placeOrderButton');
     expect(reloads(app).at(-1)).toMatchObject({ payments: [{ maskedCardNumber: '0005', amount: 10 }] });
     expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(35);

@@ -1,6 +1,6 @@
 import { fieldAt } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
-import { BURGER, SUBMIT, sellOut } from '../../../../testing/checkout';
+import { BURGER, ORDER_SUBMIT_ROUTE, sellOut } from '../../../../testing/checkout';
 import { shownTotals, TALLY } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
 import { agreeToWalletSheet, openCheckoutToPay } from '../../../../testing/payments';
@@ -75,7 +75,7 @@ test.each([
   await app.press('Proceed to Checkout');
   await app.press('Pay with Google Pay');
   await agreeToWalletSheet(app);
-  expect(JSON.stringify(app.sandbox.requests(SUBMIT))).toContain('with-bacon');
+  expect(JSON.stringify(app.sandbox.requests(ORDER_SUBMIT_ROUTE))).toContain('with-bacon');
   expect(app.sandbox.orders.placed()).toHaveLength(1);
 });
 
@@ -104,7 +104,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
 
     await app.press('Pay with Google Pay');
     expect(await agreeToWalletSheet(app)).toContain(now);
-    const [priced, ordered] = [app.sandbox.requests(TALLY).at(-1), app.sandbox.requests(SUBMIT)[0]];
+    const [priced, ordered] = [app.sandbox.requests(TALLY).at(-1), app.sandbox.requests(ORDER_SUBMIT_ROUTE)[0]];
     expect(JSON.stringify(fieldAt(ordered?.body, 'orderData', 'products'))).not.toContain('bacon');
     expect(JSON.stringify(fieldAt(priced?.body, 'products'))).not.toContain('bacon');
     expect(app.sandbox.orders.placed()).toHaveLength(1);
@@ -127,7 +127,7 @@ test.each([
   await app.press('Pay with Google Pay');
   await agreeToWalletSheet(app);
   expect(app.sandbox.orders.placed()).toHaveLength(1);
-  expect(JSON.stringify(app.sandbox.requests(SUBMIT))).not.toContain(level);
+  expect(JSON.stringify(app.sandbox.requests(ORDER_SUBMIT_ROUTE))).not.toContain(level);
 });
 
 test.each([
@@ -160,7 +160,7 @@ test.each([
     await hearThatItSoldOut(app, soldOut);
     await agreeToWalletSheet(app);
 
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
     expect(app.sandbox.orders.placed()).toEqual([]);
     expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [soldOut] } });
   },

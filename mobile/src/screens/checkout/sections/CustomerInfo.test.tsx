@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import { ORDER_SUBMIT_ROUTE, orderOutcome, pressPayByCard } from '../../../../testing/checkout';
 import { openCheckout } from '../../../../testing/openCheckout';
 
 const SAM = 'sam@example.com';
@@ -112,7 +112,7 @@ test.each([
 
   await act(async () => pressPayByCard(app));
   await orderOutcome(app);
-  expect(app.sandbox.requests(SUBMIT)).toMatchObject([
+  expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([
     { body: { orderData: { phoneNumber: '3125550188', email: 'new@example.com' } } },
   ]);
 });

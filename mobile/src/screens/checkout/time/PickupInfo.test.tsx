@@ -1,7 +1,7 @@
 import type { StoreService } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BURGER, eventsNamed, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import { BURGER, eventsNamed, ORDER_SUBMIT_ROUTE, orderOutcome, pressPayByCard } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { eventually } from '../../../../testing/showApp';
@@ -22,7 +22,7 @@ async function placedOrder(app: Checkout) {
     await orderOutcome(app);
   });
   await app.idle();
-  const request = app.sandbox.requests(SUBMIT).at(-1);
+  const request = app.sandbox.requests(ORDER_SUBMIT_ROUTE).at(-1);
   expect(request?.status).toBe(200);
   return request?.body;
 }

@@ -16,7 +16,7 @@ import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
 import { getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
-import { deliveryDestination, hiddenAddressText } from '../shared/deliveryDestination';
+import { addressHiddenMessage, deliveryDestination } from '../shared/deliveryDestination';
 import { openDirections, openOrderStoreDetails } from '../shared/openOrderStoreDetails';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { CARD_OVERLAP } from './TopSection';
@@ -98,7 +98,7 @@ function CustomerAddress({ order }: { order: OrderRecord }) {
   return (
     <StoreLocationCard
       caption={t('orders.orderDetails.deliveryAddress')}
-      storeAddress={getDeliveryAddressString(order.deliveryAddress) || hiddenAddressText(order)}
+      storeAddress={getDeliveryAddressString(order.deliveryAddress) || addressHiddenMessage(order)}
       storeId=""
       shouldHideStoreStatus
       styles={overrideStyles}

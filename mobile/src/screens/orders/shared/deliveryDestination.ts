@@ -7,7 +7,7 @@ import { deliveryStreet, shortAddress } from '../../../utils/orders/orderTexts';
  * Returns a message that the address is hidden for security. Used when the back end leaves the delivery address out of
  * an order.
  */
-export const hiddenAddressText = (order: OrderRecord) =>
+export const addressHiddenMessage = (order: OrderRecord) =>
   stageOf(order) === 'fulfilled'
     ? t('orders.orderDetails.missingFulfilledOrdersDeliveryAddressMsg')
     : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
@@ -21,4 +21,4 @@ export const deliveryDestination = (order: OrderRecord): string =>
     deliveryStreet(order.deliveryAddress),
     order.deliveryAddress?.stateProvinceCode,
     order.deliveryAddress?.postalCode,
-  ) || hiddenAddressText(order);
+  ) || addressHiddenMessage(order);

@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 import { font, size } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { CatalogTile } from './CatalogTile';
-import { cheapestFirst } from './catalogGroups';
+import { sortCheapestFirst } from './catalogGroups';
 
 type Props = { title: string; data: readonly RewardCertificate[]; isCollapsed?: boolean };
 
@@ -30,7 +30,7 @@ export function TorchingRosterCategory({ title, data, isCollapsed = false }: Pro
       </Touchable>
       {isExpanded ? (
         <View style={styles.tiles}>
-          {cheapestFirst(data).map((certificate) => (
+          {sortCheapestFirst(data).map((certificate) => (
             <CatalogTile
               key={certificate.id}
               certificate={certificate}

@@ -10,7 +10,7 @@ const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 /** Returns the price in points. A certificate without a price can't be bought, and is sorted last. */
 const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INTEGER;
 
-export const cheapestFirst = (certificates: readonly RewardCertificate[]) =>
+export const sortCheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
 
 /**
@@ -34,7 +34,7 @@ export function getCarouselCertificates(
   const chosen =
     redeemable.length >= CAROUSEL_SIZE
       ? redeemable.sort((a, b) => priceOf(b) - priceOf(a))
-      : cheapestFirst(certificates);
+      : sortCheapestFirst(certificates);
   return chosen.slice(0, CAROUSEL_SIZE);
 }
 

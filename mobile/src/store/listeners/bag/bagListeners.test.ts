@@ -16,10 +16,10 @@ import { phone } from '@corvane/platform/testing';
 import {
   applyPromoCode,
   BURGER,
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   pressPayInStore,
   priceBag,
-  SUBMIT,
   typeGuestDetails,
 } from '../../../../testing/checkout';
 import { aChoice, aSelection } from '../../../../testing/menuBuilders';
@@ -554,7 +554,7 @@ describe('a promo code for members that a guest has entered', () => {
   }
 
   async function signInWhilePaying(app: App) {
-    app.sandbox.faults.add(SUBMIT, { isHeld: true, times: 1 });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true, times: 1 });
     const order = orderAsGuest(app);
     await app.until(() => app.sandbox.faults.heldCount());
     phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };

@@ -5,12 +5,12 @@ import {
   applyPromoCode,
   BURGER,
   eventsNamed,
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   placeOrder,
   pressPayByCard,
   pressPayInStore,
   priceBag,
-  SUBMIT,
   typeGuestDetails,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
@@ -180,9 +180,9 @@ describe("partners' offers", () => {
     const tick = holdTicks();
     app.add(BURGER.Nobix);
     await priceBag(app);
-    app.sandbox.faults.add(SUBMIT, { isHeld: true });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true });
     pressPayByCard(app);
-    await app.until(() => app.sandbox.requests(SUBMIT).length);
+    await app.until(() => app.sandbox.requests(ORDER_SUBMIT_ROUTE).length);
 
     await app.dispatch(app.endpoints.logout.initiate());
     app.sandbox.faults.release();

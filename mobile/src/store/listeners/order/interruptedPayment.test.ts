@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import type { Brand } from '../../../../../testing/setBuild';
-import { SUBMIT } from '../../../../testing/checkout';
+import { ORDER_SUBMIT_ROUTE } from '../../../../testing/checkout';
 import { killApp } from '../../../../testing/killApp';
 import { agreeToWalletSheet, hostedForm, openCheckoutToPay } from '../../../../testing/payments';
 
@@ -90,6 +90,6 @@ test.each([
 );
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s doesn’t say so if the order was sent', async (brand) => {
-  const app = await endWhilePaying(brand, WALLET, lockedPhone(agreeToWalletSheet), SUBMIT);
+  const app = await endWhilePaying(brand, WALLET, lockedPhone(agreeToWalletSheet), ORDER_SUBMIT_ROUTE);
   expect(await alertsOfTwoStarts(app)).toEqual([]);
 });

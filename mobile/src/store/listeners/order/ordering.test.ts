@@ -4,13 +4,13 @@ import {
   BURGER,
   confirmAddress,
   eventsNamed,
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   pay,
   placeOrder,
   pressPayByCard,
   pressPayInStore,
   priceBag,
-  SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { aChoice, aSelection } from '../../../../testing/menuBuilders';
@@ -87,7 +87,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     pressPayByCard(app, 'card-work', 2);
 
     await expectOneOrder(app, tally.total);
-    expect(app.sandbox.requests(SUBMIT)).toMatchObject([
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([
       {
         body: {
           orderData: { discounts: { discountDetails: [{ type: 'OFFER_CODE' }] } },
@@ -107,7 +107,9 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     pressPayInStore(app);
 
     await expectOneOrder(app, tally?.total ?? 0);
-    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { payments: [{ type: 'PAY_AT_LOCATION' }] } }]);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([
+      { body: { payments: [{ type: 'PAY_AT_LOCATION' }] } },
+    ]);
   });
 
   it('gets a delivery, with a tip for the driver if the restaurant accepts tips', async () => {
@@ -126,7 +128,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
       ...(tip && { driverTip: tip }),
       deliveryAddress: { city: 'Chicago' },
     };
-    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData } }]);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([{ body: { orderData } }]);
   });
 
   it('pays one order with the phone’s wallet, and the next one with the card that they choose', async () => {
@@ -144,7 +146,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     app.add(burger);
     await placeOrder(app);
 
-    expect(app.sandbox.requests(SUBMIT)).toMatchObject([
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([
       { body: { payments: [{ type: EPaymentType.GOOGLE }] } },
       { body: { payments: [{ details: { cardToken: 'card-everyday' } }] } },
     ]);
@@ -161,7 +163,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
       { type: 'GIFT_CARD', details: { amount: 5 } },
       { type: 'WALLET', details: { amount: roundToCents(tally.total - 5) } },
     ];
-    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { payments } }]);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([{ body: { payments } }]);
     expect(app.read(app.select.payment.giftCards)).toEqual([]);
   });
 
@@ -179,7 +181,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     pressPayByCard(app, 'card-work', 2);
 
     await expectOneOrder(app, tally.total, 2);
-    const [first, second] = app.sandbox.requests(SUBMIT).map(({ body }) => app.core.textAt(body, 'cartId'));
+    const [first, second] = app.sandbox.requests(ORDER_SUBMIT_ROUTE).map(({ body }) => app.core.textAt(body, 'cartId'));
     expect(first).not.toBe(second);
   });
 
@@ -196,7 +198,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     const { data: tally } = await priceBag(app);
     pressPayByCard(app, 'card-everyday', 2);
     await expectOneOrder(app, tally?.total ?? 0, 2);
-    expect(app.sandbox.requests(SUBMIT).at(-1)?.body).toMatchObject({
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE).at(-1)?.body).toMatchObject({
       orderData: { isAsap: false, requestedDateTime: '2026-06-10T22:00:00Z' },
     });
   });
@@ -221,17 +223,17 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
 
   it('gets one order if the response is lost', async () => {
     const { app, tally } = await priceFullBag();
-    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: 'after' });
 
     pressPayByCard(app);
 
     await expectOneOrder(app, tally.total);
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
   });
 
   it('gets one order if there is no response and they press again', async () => {
     const { app, tally } = await priceFullBag();
-    app.sandbox.faults.add(SUBMIT, { delayMs: 600_000 });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { delayMs: 600_000 });
     const stopWaitingForAnswer = holdTimers('Timeout', SUBMIT_PATIENCE_MS);
 
     pressPayByCard(app);
@@ -241,7 +243,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     await stopWaitingForAnswer();
 
     await expectOneOrder(app, tally.total);
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
   });
 });
 
@@ -259,6 +261,8 @@ test.each(['Mervos', 'ZAQ'] as const)(
 
     const takenOff = expect.objectContaining({ productId: 'with-pickles', quantity: 0 });
     const modifierGroups = [{ modifiers: [] }, { modifiers: expect.arrayContaining([takenOff]) }];
-    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData: { products: [{ modifierGroups }] } } }]);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toMatchObject([
+      { body: { orderData: { products: [{ modifierGroups }] } } },
+    ]);
   },
 );

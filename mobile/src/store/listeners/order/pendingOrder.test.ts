@@ -3,13 +3,13 @@ import { phone } from '@corvane/platform/testing';
 import {
   BURGER,
   eventsNamed,
+  ORDER_STATUS_ROUTE,
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   payWithoutAnswer,
   pressPayByCard,
   priceBag,
   SIDE,
-  STATUS,
-  SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { killApp } from '../../../../testing/killApp';
@@ -35,9 +35,9 @@ async function readyToPay(brand: App['brand'] = 'Mervos') {
 
 /** Kills the app while the back end processes the order, and restarts it with the state that was stored by then. */
 async function killWhilePaying(app: App, fault: Fault = {}) {
-  app.sandbox.faults.add(SUBMIT, { ...fault, isHeld: true });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { ...fault, isHeld: true });
   pressPayByCard(app);
-  await app.until(() => app.sandbox.requests(SUBMIT).length);
+  await app.until(() => app.sandbox.requests(ORDER_SUBMIT_ROUTE).length);
   await killApp(app);
   const run = await relaunch(app.brand);
   run.dispatch(run.core.getFirebaseConfig());
@@ -82,13 +82,13 @@ describe('after the app was killed during a payment', () => {
 
   test('the bag stays if no order was placed, and the next order waits until that is known', async () => {
     const app = await readyToPay();
-    app.sandbox.faults.add(STATUS, { ...NO_ORDER, isHeld: true, times: 2 });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { ...NO_ORDER, isHeld: true, times: 2 });
     const again = { ...app, ...(await killWhilePaying(app, { status: 500 })) };
     await again.dispatch(again.endpoints.postTally.initiate({}));
 
     pressPayByCard(again);
     await again.until(() => app.sandbox.faults.heldCount() === 3);
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
 
     app.sandbox.faults.release();
     await again.settled();
@@ -102,7 +102,7 @@ describe('after the app was killed during a payment', () => {
     ['Nobix', '2026-06-11T08:00:00-05:00', /^Your order was placed yesterday at 12:00 PM: 1 x /],
   ] as const)('%s, found at %s: the message tells when the order was placed', async (brand, now, message) => {
     const app = await readyToPay(brand);
-    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { breakOff: 'before', times: 99 });
     const askAgain = holdPauses(SHORTEST_PAUSE_MS);
     const { settled } = await killWhilePaying(app);
     app.sandbox.faults.release();
@@ -121,10 +121,10 @@ describe('after the app was killed during a payment', () => {
     'the customer is told that the outcome is unknown, unless a new payment will tell them ($stage)',
     async (row) => {
       const app = await readyToPay();
-      app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+      app.sandbox.faults.add(ORDER_STATUS_ROUTE, { breakOff: 'before', times: 99 });
       const askAgain = holdPauses(SHORTEST_PAUSE_MS);
       const again = { ...app, ...(await killWhilePaying(app)) };
-      await again.until(() => app.sandbox.requests(STATUS).length);
+      await again.until(() => app.sandbox.requests(ORDER_STATUS_ROUTE).length);
       await again.settled();
 
       again.dispatch(again.slices.payment.actions.setStage(row.stage));
@@ -165,9 +165,9 @@ describe('a pending order', () => {
 
   test('is checked after longer and longer pauses while there is no response, and never in the background', async () => {
     const app = await orderWithoutAnswer(true);
-    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
-    const before = app.sandbox.requests(STATUS).length;
-    const questions = () => app.sandbox.requests(STATUS).length - before;
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { status: 500, times: 99 });
+    const before = app.sandbox.requests(ORDER_STATUS_ROUTE).length;
+    const questions = () => app.sandbox.requests(ORDER_STATUS_ROUTE).length - before;
     let ask: () => Promise<unknown> = () => refreshOrders(app);
     for (const [turn, pause] of [20_000, 40_000, 80_000, 160_000, 300_000].entries()) {
       const askAgain = holdPauses(pause);
@@ -201,11 +201,11 @@ describe('a pending order', () => {
 
   test('is checked by the next payment, which tells the outcome once', async () => {
     const app = await orderWithoutAnswer(true);
-    app.sandbox.faults.add(STATUS, { isHeld: true });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { isHeld: true });
     await refreshOrders(app);
     await app.until(() => app.sandbox.faults.heldCount());
 
-    app.sandbox.faults.add(SUBMIT, { isHeld: true });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true });
     pressPayByCard(app, 'card-everyday', 2);
     await app.until(() => app.sandbox.faults.heldCount() === 2);
     app.sandbox.faults.release();
@@ -251,14 +251,14 @@ test.each([
   'after the response $answer, the order’s status decides: no order was placed, so the bag stays',
   async ({ fault }) => {
     const app = await readyToPay();
-    app.sandbox.faults.add(SUBMIT, fault);
-    app.sandbox.faults.add(STATUS, NO_ORDER);
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, fault);
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, NO_ORDER);
 
     pressPayByCard(app);
     const { error } = await orderOutcome(app);
 
     expect(error).toMatchObject({ isNotPlaced: true });
-    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_STATUS_ROUTE)).toHaveLength(1);
     expect(app.lines()).toHaveLength(1);
   },
 );
@@ -282,15 +282,15 @@ test('a payment fails at once and keeps the bag if the provider has ended the se
   pressPayByCard(app);
 
   expect((await orderOutcome(app)).error).toMatchObject({ status: 401 });
-  expect(app.sandbox.requests(STATUS)).toEqual([]);
+  expect(app.sandbox.requests(ORDER_STATUS_ROUTE)).toEqual([]);
   expect(app.lines()).toHaveLength(1);
 });
 
 test('an order whose response arrives after the sign-out empties the bag and isn’t listed', async () => {
   const app = await readyToPay();
-  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true });
   pressPayByCard(app);
-  await app.until(() => app.sandbox.requests(SUBMIT).length);
+  await app.until(() => app.sandbox.requests(ORDER_SUBMIT_ROUTE).length);
 
   await app.dispatch(app.endpoints.logout.initiate());
   app.sandbox.faults.release();

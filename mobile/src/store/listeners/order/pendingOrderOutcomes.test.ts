@@ -3,15 +3,15 @@ import { phone } from '@corvane/platform/testing';
 import {
   BURGER,
   eventsNamed,
+  ORDER_STATUS_ROUTE,
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   pay,
   payWithoutAnswer,
   pressPayByCard,
   priceBag,
   SIDE,
-  STATUS,
   STATUS_POLLING_TIMEOUT_MS,
-  SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
@@ -43,7 +43,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('a pending order of %s', (bra
       const { data: order } = await orderOutcome(app);
 
       const [first, second] = app.sandbox
-        .requests(SUBMIT)
+        .requests(ORDER_SUBMIT_ROUTE)
         .map(({ body }) => fieldAt(body, 'orderData', 'idempotentId'));
       expect(second).toBe(first);
       expect(app.sandbox.orders.placed()).toMatchObject([{ orderId: order?.orderId, total: order?.total }]);
@@ -56,7 +56,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('a pending order of %s', (bra
 test('a pending order is found by the details with which it was sent, even if the customer has corrected them', async () => {
   const app = await orderWithoutAnswer('Mervos', true);
   await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { lastName: 'Corrected' } })).unwrap();
-  app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: 'before' });
   pressPayByCard(app, 'card-everyday', 2);
 
   const [placed] = app.sandbox.orders.placed();
@@ -128,7 +128,7 @@ describe('a sign-out removes the dishes of a pending order from the bag, because
     const app = await orderWithoutAnswer('Mervos', true);
     app.add(SIDE.Mervos);
     await priceBag(app);
-    app.sandbox.faults.add(STATUS, { isHeld: true });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { isHeld: true });
     pressPayByCard(app, 'card-everyday', 2);
     await app.until(() => app.sandbox.faults.heldCount());
     await signOut(app);
@@ -145,7 +145,7 @@ describe('a sign-out removes the dishes of a pending order from the bag, because
     await signOut(app);
     app.sandbox.faults.release();
     await app.settled();
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
     expect(app.lines()).toEqual([]);
   });
 
@@ -183,7 +183,7 @@ describe('if a dish was added while an order is pending', () => {
 
     const [placed] = app.sandbox.orders.placed();
     expect(await orderOutcome(app)).toMatchObject({ error: { data: { earlierOrderId: placed?.orderId } } });
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
     expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
     expect(app.read(app.select.order.list)).toMatchObject([{ orderId: placed?.orderId }]);
   });
@@ -192,11 +192,11 @@ describe('if a dish was added while an order is pending', () => {
     const app = await orderWithoutAnswer('Mervos', false);
     const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
     await payForMore(app);
-    await app.until(() => app.sandbox.requests(STATUS).length > 1);
+    await app.until(() => app.sandbox.requests(ORDER_STATUS_ROUTE).length > 1);
     await stopAsking();
 
     expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toHaveLength(1);
     expect(app.lines()).toHaveLength(2);
     expect(app.getState().order.pending).toBeDefined();
   });
@@ -204,7 +204,7 @@ describe('if a dish was added while an order is pending', () => {
   test('and the outcome is unknown hours later, the whole bag is ordered, and the customer is told', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     app.setNow(Date.now() + 4 * 60 * 60_000);
-    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { status: 500, times: 99 });
     await payForMore(app);
     expect((await orderOutcome(app)).error).toBeUndefined();
 
@@ -219,12 +219,12 @@ describe('if a dish was added while an order is pending', () => {
     const app = await orderWithoutAnswer('Mervos', true, {
       arrange: ({ dispatch }) => dispatch(setFulfillmentTimeAction(new Date(dinner).toISOString())),
     });
-    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
+    app.sandbox.faults.add(ORDER_STATUS_ROUTE, { status: 500, times: 99 });
     app.setNow(Date.now() + 4 * 60 * 60_000);
     const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
-    const asked = app.sandbox.requests(STATUS).length;
+    const asked = app.sandbox.requests(ORDER_STATUS_ROUTE).length;
     await payForMore(app);
-    await app.until(() => app.sandbox.requests(STATUS).length > asked);
+    await app.until(() => app.sandbox.requests(ORDER_STATUS_ROUTE).length > asked);
     await stopAsking();
     expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
     expect(app.sandbox.orders.placed()).toHaveLength(1);
@@ -267,7 +267,7 @@ test('if a declined payment has already checked the pending order, no order stay
   const app = await orderWithoutAnswer('Mervos', false);
   const { pending } = app.getState().order;
   app.setNow(Date.now() + 3 * 60_000);
-  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED', type: 'POS_FAILED' } });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: { code: 'POS_FAILED', type: 'POS_FAILED' } });
   pay(app, async () => {
     if (pending) await app.dispatch(app.endpoints.checkPendingOrder.initiate(pending));
     return app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 2 }));
@@ -281,7 +281,7 @@ describe('an unknown response doesn’t count as a rejection', () => {
   async function payFor(app: App, fault: Parameters<App['sandbox']['faults']['add']>[1]) {
     app.add(BURGER[app.brand]);
     await priceBag(app);
-    app.sandbox.faults.add(SUBMIT, fault);
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, fault);
     pressPayByCard(app);
     return orderOutcome(app);
   }
@@ -314,13 +314,13 @@ describe('an unknown response doesn’t count as a rejection', () => {
       const app = await startApp({ signedIn: true, restaurant: true });
       const { status, body } = refusal;
       expect(await payFor(app, refusal)).toMatchObject({ error: { status, data: body } });
-      expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+      expect(app.sandbox.requests(ORDER_STATUS_ROUTE)).toHaveLength(1);
 
       app.add(SIDE.Mervos);
       await priceBag(app);
       pressPayByCard(app, 'card-everyday', 2);
       expect((await orderOutcome(app)).error).toBeUndefined();
-      expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+      expect(app.sandbox.requests(ORDER_STATUS_ROUTE)).toHaveLength(1);
     },
   );
 });
@@ -346,9 +346,9 @@ test.each([
   app.setNow(Date.now() + row.minutesLater * 60_000);
   app.add(SIDE.Mervos);
   await priceBag(app);
-  const asked = app.sandbox.requests(STATUS).length;
-  app.sandbox.faults.add(STATUS, row.fault);
-  app.sandbox.faults.add(STATUS, { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } });
+  const asked = app.sandbox.requests(ORDER_STATUS_ROUTE).length;
+  app.sandbox.faults.add(ORDER_STATUS_ROUTE, row.fault);
+  app.sandbox.faults.add(ORDER_STATUS_ROUTE, { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } });
 
   const askAgain = holdTimers('Timeout', STATUS_INTERVAL_MS);
   pressPayByCard(app, 'card-everyday', 2);
@@ -357,6 +357,6 @@ test.each([
     return app.sandbox.orders.placed().length;
   });
   await app.settled();
-  expect(app.sandbox.requests(STATUS)).toHaveLength(asked + row.questions);
+  expect(app.sandbox.requests(ORDER_STATUS_ROUTE)).toHaveLength(asked + row.questions);
   expect(app.lines()).toEqual([]);
 });

@@ -13,13 +13,13 @@ import {
   BURGER,
   confirmAddress,
   eventsNamed,
+  ORDER_SUBMIT_ROUTE,
   orderOutcome,
   pay,
   placeOrder,
   pressPayByCard,
   pressPayInStore,
   priceBag,
-  SUBMIT,
   typeGuestDetails,
 } from '../../../../testing/checkout';
 import { type App, startApp } from '../../../../testing/startApp';
@@ -40,7 +40,7 @@ async function payInPerson(app: App, option?: EPickUpOptions) {
   return data;
 }
 
-const sentOrders = ({ sandbox }: App) => sandbox.requests(SUBMIT).map(({ body }) => body);
+const sentOrders = ({ sandbox }: App) => sandbox.requests(ORDER_SUBMIT_ROUTE).map(({ body }) => body);
 const crashLog = () => callsTo('crashReports', 'log').flat().join('\n');
 const tickSignUp = ({ dispatch, slices }: App) =>
   dispatch(slices.bag.actions.checkoutInputChange({ name: 'signup', value: true }));
@@ -169,7 +169,7 @@ describe('a failure', () => {
   ])('that is %s is reported without card data', async (_, body, isChecked) => {
     const app = await withBurger();
     const { data: tally } = await priceBag(app);
-    app.sandbox.faults.add(SUBMIT, { status: 500, body });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 500, body });
     app.sandbox.faults.add('POST /order/status', {
       status: 200,
       body: { isOrderExists: false, orderStatus: 'CANCELLED' },

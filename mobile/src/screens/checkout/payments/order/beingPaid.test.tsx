@@ -1,7 +1,7 @@
 import { fieldAt } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { confirmAddress, SIDE, SUBMIT } from '../../../../../testing/checkout';
+import { confirmAddress, ORDER_SUBMIT_ROUTE, SIDE } from '../../../../../testing/checkout';
 import { FIRST_ORDER_ID } from '../../../../../testing/orders';
 import { agreeToWalletSheet, hostedForm, openCheckoutToPay, submittedPayments } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
@@ -12,7 +12,7 @@ const GATEWAY = 'POST /payment/apple-google-pay/init';
 test.each([
   { ending: 'the customer closes the wallet', answer: 'Cancel', orders: 0 },
   { ending: 'the gateway fails', answer: 'Pay', fault: GATEWAY, orders: 0 },
-  { ending: 'the order is refused', answer: 'Pay', fault: SUBMIT, orders: 0 },
+  { ending: 'the order is refused', answer: 'Pay', fault: ORDER_SUBMIT_ROUTE, orders: 0 },
   { ending: 'the order is placed', answer: 'Pay', orders: 1 },
 ])('an order is being paid from the press on Google Pay until $ending', async ({ answer, fault, orders }) => {
   const { core, sandbox, press, idle, read, select, dispatch } = await openCheckoutToPay({});
@@ -43,7 +43,8 @@ test.each([
     brand: 'Nobix',
     keys: { PLATFORM_OS: 'ios' },
     before({ faults, giftCards }) {
-      if (isRefused) faults.add(SUBMIT, { status: 400, body: { code: 'NO', type: 'VALIDATION', message: 'No' } });
+      if (isRefused)
+        faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: { code: 'NO', type: 'VALIDATION', message: 'No' } });
       if (isReload) giftCards.change('NOBIX', '6006490000000005', { owner: 'alex@example.com' });
     },
   });
@@ -70,7 +71,7 @@ test.each([
   });
   const asked = await agreeToWalletSheet(app);
 
-  const [{ body } = { body: undefined }] = app.sandbox.requests(SUBMIT);
+  const [{ body } = { body: undefined }] = app.sandbox.requests(ORDER_SUBMIT_ROUTE);
   expect(body).toMatchObject({ orderData: { locationId, products: [{}] } });
   const [[payment] = []] = submittedPayments(app);
   expect(asked).toContain(`$${fieldAt(payment, 'amount')}`);
@@ -92,7 +93,10 @@ test.each([
     arrange: ({ dispatch, endpoints }) => dispatch(endpoints.getOrders.initiate()),
   });
   if (earlierOrderId) {
-    app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'NO', type: 'VALIDATION', earlierOrderId } });
+    app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, {
+      status: 400,
+      body: { code: 'NO', type: 'VALIDATION', earlierOrderId },
+    });
   }
   await app.press('Pay with Google Pay');
   await act(async () => phone.openLink(`app://open/${path}`));
@@ -112,7 +116,7 @@ test("if a dish's hours end during its payment, the bag can't be changed before 
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [lunch] }),
   });
-  app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'POS_FAILED' } });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { isHeld: true, status: 400, body: { code: 'POS_FAILED' } });
   await app.press('Pay with Google Pay');
   app.setNow('2026-06-10T12:25:00-05:00');
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
@@ -148,7 +152,7 @@ test("a card that was submitted just after the total had risen isn't charged, an
   const form = hostedForm(app);
   app.setNow('2026-06-10T17:01:00-05:00');
   await form.submit();
-  expect(app.sandbox.requests(SUBMIT)).toEqual([]);
+  expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toEqual([]);
   expect(screen.getByText(/It now comes to/)).toBeOnTheScreen();
   expect(app.read(app.select.order.isBeingPaid)).toBe(false);
 });
@@ -180,7 +184,9 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     app.setNow(Date.parse(chosen) + 60_000);
     await agreeToWalletSheet(app);
 
-    const sent = app.sandbox.requests(SUBMIT).map(({ body }) => fieldAt(body, 'orderData', 'requestedDateTime'));
+    const sent = app.sandbox
+      .requests(ORDER_SUBMIT_ROUTE)
+      .map(({ body }) => fieldAt(body, 'orderData', 'requestedDateTime'));
     expect(sent.map((time) => Date.parse(String(time)))).toEqual([Date.parse(chosen)]);
     expect(app.sandbox.orders.placed()).toEqual([]);
     expect(app.currentRoute()?.name).toBe('CHECKOUT');

@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { STATUS, STATUS_POLLING_TIMEOUT_MS, SUBMIT } from '../../../../../testing/checkout';
+import { ORDER_STATUS_ROUTE, ORDER_SUBMIT_ROUTE, STATUS_POLLING_TIMEOUT_MS } from '../../../../../testing/checkout';
 import { holdTimers } from '../../../../../testing/clock';
 import { agreeToWalletSheet, openCheckoutToPay } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
@@ -16,12 +16,12 @@ type Fault = Parameters<App['sandbox']['faults']['add']>[1];
 /** Pays for an order that is placed, but gets no response. `fault` is what happens when the app asks for its status. */
 async function payWithoutAnswer(brand: App['brand'], fault: Fault, visit?: Parameters<typeof openCheckoutToPay>[0]) {
   const app = await openCheckoutToPay({ brand, ...visit });
-  app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
-  app.sandbox.faults.add(STATUS, { ...fault, times: 99 });
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: 'after' });
+  app.sandbox.faults.add(ORDER_STATUS_ROUTE, { ...fault, times: 99 });
   const stopAsking = holdTimers('Timeout', STATUS_POLLING_TIMEOUT_MS);
   await app.press('Pay with Google Pay');
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
-  await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
+  await eventually(() => expect(app.sandbox.requests(ORDER_STATUS_ROUTE)).not.toEqual([]));
   return { app, stopAsking };
 }
 
@@ -89,6 +89,6 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const notice = /could not connect.+ your order was not placed, and you were not charged/;
     if (brand === 'Nobix') expect(screen.getByText(notice)).toBeVisible();
     else expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
-    expect(app.sandbox.requests(SUBMIT)).toEqual([]);
+    expect(app.sandbox.requests(ORDER_SUBMIT_ROUTE)).toEqual([]);
   },
 );

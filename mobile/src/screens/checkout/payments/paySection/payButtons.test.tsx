@@ -1,11 +1,11 @@
 import { EPickUpOptions } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, SUBMIT, typeGuestDetails } from '../../../../../testing/checkout';
+import { applyPromoCode, ORDER_SUBMIT_ROUTE, typeGuestDetails } from '../../../../../testing/checkout';
 import { openCheckout, textOf } from '../../../../../testing/openCheckout';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
-const submitted = ({ sandbox }: Checkout) => sandbox.requests(SUBMIT).map(({ body }) => body);
+const submitted = ({ sandbox }: Checkout) => sandbox.requests(ORDER_SUBMIT_ROUTE).map(({ body }) => body);
 
 test('a Nobix member can pay where every pickup option is switched off, whatever was chosen before', async () => {
   const app = await openCheckout({

@@ -17,7 +17,7 @@ import { useModalPageHeader } from '../../../../navigation/headers/useModalPageH
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { lineAvailabilityOf } from '../../../../utils/bag/lineProblems';
-import { favoriteItemsOf } from '../../../../utils/favorites/favoritePayload';
+import { comboItemsForFavorite } from '../../../../utils/favorites/favoritePayload';
 import { handleNavigation } from '../../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../../utils/navigation/openTab';
 import { usePageProduct } from '../../shared/usePageProduct';
@@ -93,7 +93,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     productId: id,
     displayName,
     quantity: productQuantity,
-    childItems: favoriteItemsOf(childItems, products),
+    childItems: comboItemsForFavorite(childItems, products),
   });
 
   const productData = useGetProductData();

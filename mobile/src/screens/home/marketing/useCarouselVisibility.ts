@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import type { MarketingCarouselHandle } from './MarketingCarousel';
 
 /** Tells a carousel when its lower edge has scrolled into view. */
-export function useSlotVisibility() {
+export function useCarouselVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);
   const lowerEdge = useRef(0);
 
