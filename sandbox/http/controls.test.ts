@@ -25,4 +25,6 @@ test('a shell’s controls say what they expect, and do what they are told', asy
   expect(await control(url, 'catalog/closeStore', [2001])).toEqual([200, '{}']);
   expect(catalog.storeOf('ZAQ', '2001').facilityStatus).toBe('TEMP_CLOSED');
   expect(await control(url, 'faults/add', ['GET /order/PICKUP/timeslots', { status: 500 }])).toEqual([200, '{}']);
+  expect(await control(url, 'accounts/endSessions', ['ZAQ', 'sam@example.com'])).toEqual([200, '{}']);
+  expect(await control(url, 'teams/set', ['ZAQ', 'sam@example.com', ['baseball-1']])).toEqual([200, '{}']);
 });

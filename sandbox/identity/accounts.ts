@@ -55,16 +55,18 @@ export function createAccounts() {
   const byEmail = (brand: Brand, email: string) =>
     all.find((account) => account.brand === brand && account.email === email.toLowerCase());
 
+  /** Returns the account with this e-mail address. Throws a 404 if there is none. */
+  function named(brand: Brand, email: string): Account {
+    const account = byEmail(brand, email);
+    if (!account) throw new Refusal(404, 'NOT_FOUND', `${brand} has no account ${email}`);
+    return account;
+  }
+
   return {
     byId,
     byEmail,
     allOf: (brand: Brand) => all.filter((account) => account.brand === brand),
-    /** Returns the account with this e-mail address. Throws a 404 if there is none. */
-    named(brand: Brand, email: string): Account {
-      const account = byEmail(brand, email);
-      if (!account) throw new Refusal(404, 'NOT_FOUND', `${brand} has no account ${email}`);
-      return account;
-    },
+    named,
     add(details: Omit<Account, 'id' | 'isNew'>): Account {
       const account = { ...details, email: details.email.toLowerCase(), id: randomUUID(), isNew: true };
       all.push(account);
@@ -74,7 +76,7 @@ export function createAccounts() {
     hasSession: (grantId: string) => sessions.has(grantId),
     /** Signs the customer out on all devices, as after a changed password. The customer can sign in again. */
     endSessions(brand: Brand, email: string): void {
-      const { id } = this.named(brand, email);
+      const { id } = named(brand, email);
       for (const [grantId, accountId] of sessions) if (accountId === id) sessions.delete(grantId);
     },
     presentKey: () => presentKey,

@@ -27,6 +27,8 @@ const CLOSING_DISTANCE = 100;
  */
 const GLIDE_MS = 150;
 
+const isDrag = ({ dx, dy }: { dx: number; dy: number }) => dy > CLEAR_MOVE && dy > Math.abs(dx);
+
 function createSwipe(requestClose: () => void, isHandle: boolean) {
   const offset = new Animated.Value(0);
   let isShown = false;
@@ -56,9 +58,15 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
       // responder for the whole touch.
       return isHandle && !isBrowser;
     },
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => isFree && dy > CLEAR_MOVE && dy > Math.abs(dx),
+    onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_, { dy, vy }) => (dy + vy * GLIDE_MS > CLOSING_DISTANCE ? close(vy * 1000) : springBack()),
+    onPanResponderRelease(_, gesture) {
+      const { dy, vy } = gesture;
+      // A handle also becomes the responder of presses and sideways swipes.
+      const isSwipe = !isHandle || isDrag(gesture);
+      if (isSwipe && dy + vy * GLIDE_MS > CLOSING_DISTANCE) close(vy * 1000);
+      else springBack();
+    },
     onPanResponderTerminate: springBack,
   });
 

@@ -14,6 +14,6 @@ export function getDeepLinkPathFromUri(uri?: string | null): string | null {
     return null;
   }
 
-  const [, hostAndPath] = /:\/\/([^/].*)/.exec(address) ?? [];
+  const [, hostAndPath] = /^[^/]*:\/\/(?!\/\/)(.*)/.exec(address) ?? [];
   return hostAndPath ? hostAndPath.split('/').slice(1).join('/') : null;
 }

@@ -10,6 +10,7 @@ test.each([
   ['https://mervos.example/menu/burgers/', 'menu/burgers'],
   ['mervos://open/promo-code?code=SAVE10', 'promo-code?code=SAVE10'],
   ['https://mervos.example/bag?from=https://ads.example/a&code=A', 'bag?from=https://ads.example/a&code=A'],
+  ['mervos:///menu/burgers', 'menu/burgers'],
   ['https://mervos.example/', ''],
   ['file:////etc/hosts', null],
 ])('the path of %s is %p', (uri, path) => {

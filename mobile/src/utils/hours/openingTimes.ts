@@ -57,7 +57,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   // Return no text if the store opens in more than six days. Customers would understand "Thursday" as this week's
   // Thursday.
-  if (!next || daysUntil > 6) return '';
+  if (!next || daysUntil > (hoursAt(store, now) ? 7 : 6)) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
   const isNear = daysUntil === 0 || (daysUntil === 1 && hoursAt(store, now));

@@ -34,7 +34,7 @@ export function RecentOrdersList() {
   useOnReturn(() => void refreshOrders({ isSilent: true }));
 
   const [latest] = newest;
-  if (!latest || !orders.length) return null;
+  if (!latest) return null;
 
   return (
     <View testID="RecentOrders - container">

@@ -23,7 +23,7 @@ type Props = MervosButtonProps & { state: ProductPageState };
 export function MervosButtonBar({ state, ...props }: Props) {
   const { lineItemId, quantifier, total, dealTotal, needsChange } = props;
   const isOrderable = state === 'orderable';
-  const { isProductMaxQuantityReached, isProductQuantifierEnabled } = quantifier;
+  const { isProductMaxQuantityReached, isProductQuantifierEnabled, editedQuantity } = quantifier;
   const missingChoice = isOrderable ? props.missingChoice : undefined;
 
   return (
@@ -31,7 +31,7 @@ export function MervosButtonBar({ state, ...props }: Props) {
       actionText={missingChoice?.text ?? getButtonText(state, lineItemId)}
       onActionPress={isOrderable ? (missingChoice?.choose ?? props.onSave) : openStoreList}
       isOnActionDisabled={shouldDisableButton(state, {
-        isLimitReached: isProductMaxQuantityReached && !isProductQuantifierEnabled && lineItemId === undefined,
+        isLimitReached: isProductMaxQuantityReached && !isProductQuantifierEnabled && editedQuantity === 0,
         needsChange: needsChange && !missingChoice,
       })}
       {...(state !== 'soldOut' && !missingChoice && { price: total, discountPrice: dealTotal })}
