@@ -15,7 +15,8 @@ export function watchNextPress(result: ElementQuery) {
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
     );
 
-  // A press in the card form's iframe causes no `pointerup` here. So the time starts when the form sends its result.
+  // The app's page gets no `pointerup` for a press in the card form's iframe. For such a press, measure from the form's
+  // next message.
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });

@@ -14,8 +14,8 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * The URLs of scripts that contain no build values, such as the brand. Later tests can load these scripts unchanged,
- * without searching them again.
+ * The URLs of scripts without build-time values, such as the brand. Later tests don't need to search these scripts for
+ * values to replace.
  */
 const scriptsWithoutValues = new Set<string>();
 

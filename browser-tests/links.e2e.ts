@@ -19,7 +19,8 @@ const SAMPLES = {
 type Brand = keyof typeof SAMPLES;
 
 /**
- * The screen that a link opens, or one screen per brand. Leave out a brand if its link opens only the bag, or nothing.
+ * The screen that a link must open, or one screen per brand. For a missing brand, the already open bag must stay in
+ * front.
  */
 type Outcome = string | Partial<Record<Brand, string>>;
 
@@ -41,8 +42,8 @@ async function follow(page: Page, link: string) {
 }
 
 /**
- * Follows each link, and checks which screen opens. Opens the bag before each link, so that the previous screen isn't
- * in front.
+ * Follows each link, and checks which screen opens. Opens the bag before each link, because the previous link may have
+ * opened the same screen.
  */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
@@ -186,8 +187,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Follow these links before the first press, to test only history entries that links add. A press can add an entry,
-  // too.
+  // Follow the links before the first press, because a press can add a history entry, too. The test is about the links'
+  // entries.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],
@@ -236,8 +237,8 @@ test('each path opens its screen for a guest', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    // ZAQ has no entry, because its link opens the bag, which is already in front. The other brands ask the guest to
-    // sign in.
+    // At ZAQ, this link opens only the bag, so expect no other screen. At the other brands, guests are asked to sign
+    // in.
     ['promo-code?code=SAVE10', { Mervos: 'AUTH_MODAL', Nobix: 'AUTH_MODAL' }],
   ];
 

@@ -22,8 +22,8 @@ export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burge
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
 /**
- * The button "Select a location" of a fulfilled order. While no restaurant is selected, this button replaces the
- * reorder button.
+ * The button "Select a location" of a past order. While no restaurant is selected, this button replaces the reorder
+ * button.
  */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 

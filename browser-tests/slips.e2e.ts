@@ -117,7 +117,10 @@ test.describe('on a small phone', () => {
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
 
-  /** Waits until no placeholder covers the dishes in the bag. Also advances the stopped clock. */
+  /**
+   * Waits until the bag shows its dishes, not placeholders. The test has stopped the page's clock, so this function
+   * moves the clock forward.
+   */
   const expectPriced = (page: Page) =>
     expect(async () => {
       await page.clock.runFor(20);
@@ -155,7 +158,7 @@ test.describe('on a small phone', () => {
 });
 
 test.describe('a customer who knows a sheet by heart presses as soon as it has opened', () => {
-  /** Opens a sheet, and presses its controls as fast as a customer who knows it. */
+  /** Opens a sheet, and quickly presses its controls, like a customer who has often used this sheet. */
   async function tapByHeart(page: Page, opener: Locator, ...choices: Locator[]) {
     await opener.scrollIntoViewIfNeeded();
     await stopClock(page);

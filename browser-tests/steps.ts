@@ -58,7 +58,10 @@ export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** Resolves with the arguments of the page's calls to one operation of an outside service, such as analytics. */
+/**
+ * Finds the app's calls to one function of an outside service, such as `analytics.logScreenView`. Resolves with each
+ * call's arguments.
+ */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(
     ([service, operation]) =>

@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Open the app before `turnExperiments` switches off the privacy question. At the first start, `openApp` waits for
-  // this question.
+  // Open the app once to answer the privacy question. Without a stored answer, `openApp` would wait for this question,
+  // which `turnExperiments` switches off.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

@@ -65,7 +65,8 @@ test('a typed card stays in the form while the price is updated at the next quar
   const pricings = () => sandbox.requests('POST /bag/tally').length;
 
   await payWithNewCard(page, '4111111111111111', async () => {
-    // Set both clocks to five seconds before the next quarter of an hour. From here on, the sandbox's clock runs, too.
+    // Set the clocks of browser and sandbox to just before the next quarter of an hour. From now on, the sandbox's
+    // clock runs, too.
     const shortlyBefore = Date.parse('2026-06-10T12:14:55-05:00');
     await page.clock.fastForward(shortlyBefore - (await page.evaluate(() => Date.now())));
     sandbox.clock.run(shortlyBefore);

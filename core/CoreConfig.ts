@@ -72,8 +72,8 @@ export type CoreConfig = {
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
   /**
-   * Called after an endpoint's request, even a failed one. Careful: without a response, `status` is also 200. `url`
-   * contains no query or card token.
+   * Called after each request, even a failed one. Careful: if no response came, `status` is 200. `url` contains no
+   * query or card token.
    */
   logOnResponse?: (data: unknown, status: number, url: string) => void;
   /** Resolves with the headers that the bot protection needs. */

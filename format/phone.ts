@@ -1,6 +1,8 @@
 import { withPlainDigits } from './plainText';
 
-/** Returns only the digits of a phone number: "+1 (312) 555-0142 ext. 9" becomes "131255501429". */
+/**
+ * Returns all digits of a phone number, also those of an extension: "+1 (312) 555-0142 ext. 9" becomes "131255501429".
+ */
 export function getPhoneNumberExtracted(phone: string): string;
 export function getPhoneNumberExtracted(phone?: string | null): string | undefined;
 export function getPhoneNumberExtracted(phone?: string | null) {

@@ -15,8 +15,8 @@ export function roundToCents(amount: number): number {
 }
 
 /**
- * Formats an amount with two decimals and no currency sign. Returns "0.00" for anything but a finite number, even for
- * the string "12.5".
+ * Formats a number with two decimals: 4.5 becomes "4.50". Returns "0.00" for anything else, such as `undefined`, `NaN`
+ * or the string "12.5".
  */
 export const roundPriceToString = (value: unknown): string =>
   typeof value === 'number' && Number.isFinite(value) ? roundToCents(value).toFixed(2) : '0.00';

@@ -8,8 +8,8 @@ const wordsOf = (text: string): string[] =>
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /**
- * Removes the spaces: "Hot BBQ wings" becomes "HotBBQwings". Mode "start" also capitalizes each word ("HotBBQWings"),
- * and mode "camel" returns camel case ("hotBbqWings").
+ * Joins a text's words without spaces. "Hot BBQ wings" becomes "HotBBQwings", "HotBBQWings" (mode "start") or
+ * "hotBbqWings" (mode "camel").
  */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';

@@ -10,7 +10,9 @@ export type Brand = (typeof BRANDS)[number];
 /** New brands without their own sample data, and the brand whose data they use: `{ OSV: 'NOBIX' }`. */
 export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 
-/** Parses a brand's id. For a new brand without sample data, returns the brand whose data the sandbox uses instead. */
+/**
+ * The schema of a brand's id. If a new brand uses another brand's sample data, the schema returns the other brand's id.
+ */
 export const brandSchema = z.preprocess((id) => BORROWED_SAMPLES[String(id)] ?? id, ownSamples);
 
 /** The brands' names and colors, as customers see them. `onColour` is for texts on a background in `colour`. */

@@ -5,8 +5,8 @@ import { serveFolder } from './serveFolder.mjs';
 /** The CSS selector of the tabs in the app's tab bar. */
 export const TAB = '[role=tablist] [role=tab]';
 /**
- * The name of the almost empty app (mobile/emptyPage) in the results. The benchmark compares our app's start with this
- * app's start.
+ * The label of the almost empty app (mobile/emptyPage) in the benchmark's results. The benchmark compares our apps'
+ * start with this app's start.
  */
 export const EMPTY_PAGE = 'the empty page';
 
@@ -33,8 +33,8 @@ export async function openPage(browser, address, slowdown = 1) {
 }
 
 /**
- * Builds and serves our apps, and an almost empty app to compare with. Resolves with the folder and URL of each app, by
- * name.
+ * Builds and serves the pages to compare: our apps, and an almost empty app. Resolves with each page's folder and URL,
+ * by name.
  */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];

@@ -46,8 +46,8 @@ function findInSource({ file, code }, checker) {
     if (!isBrowsers) return [];
     const type = symbol.getParent()?.name.replace(/Constructor$/, '');
     const name = type ? `${type}.${symbol.name}` : symbol.name;
-    // Check `symbol.name`, or else words in comments could be reported. For such a word, TypeScript can return the next
-    // symbol in the code.
+    // Look up `symbol.name`, not the word in the code. For words in comments, TypeScript can return the next symbol,
+    // which has another name.
     const isFound = tooNew.get(symbol.name)?.includes(type ?? symbol.name) && !OPTIONAL.includes(name);
     return isFound ? `${file}:${code.slice(0, places[place]).split('\n').length} ${name}` : [];
   });

@@ -52,8 +52,8 @@ function singleFeatureFiles(sources) {
 
   return [...readersOf.keys()].filter(isShared).flatMap((module) => {
     const users = new Set([module]);
-    // Collect all files that import this module, directly or through other shared files. The loop also visits the files
-    // that it adds.
+    // Add every file that imports this module, directly or through other shared files. A loop over a Set also visits
+    // entries added meanwhile.
     for (const user of users) if (isShared(user)) for (const reader of readersOf.get(user)) users.add(reader);
     const last = [...users].filter((user) => !isShared(user) || readersOf.get(user).size === 0);
     const features = new Set(last.map(featureOf));

@@ -35,8 +35,8 @@ function linkPackages(folder) {
   for (const name of readdirSync(path.join(ROOT, folder))) {
     const source = path.join(ROOT, folder, name);
     if (name.startsWith('@')) linkPackages(path.join(folder, name));
-    // Copy our own packages' relative symlinks, so that they lead to the earlier commit's files. Link the other
-    // packages to the installed ones.
+    // In node_modules, our own packages are relative symlinks. Copy these symlinks, which then lead to the earlier
+    // commit's files. Link to the other packages.
     else symlinkSync(lstatSync(source).isSymbolicLink() ? readlinkSync(source) : source, path.join(target, name));
   }
 }
@@ -73,7 +73,10 @@ function extractCommit(commit) {
   }
 }
 
-/** Simulates customers who visit the app in the folder `root`. Writes a log of each visit into the folder `side`. */
+/**
+ * Simulates customers of the app whose source code is in `root`. Writes a log of each visit into
+ * `.cache/compare/<side>`.
+ */
 function makeVisits(
   root,
   side,
@@ -104,8 +107,8 @@ const readLogs = (side) =>
   );
 
 /**
- * Returns the differences between the logs in two folders. In a difference, `heading` is the log's last heading above
- * `lines`.
+ * Returns the differences between two folders' logs. `lines` are changed lines with their neighbours, and `heading` is
+ * the log's last heading above them.
  */
 function findDifferences(...sides) {
   const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
@@ -153,8 +156,8 @@ function summarise(logs) {
 }
 
 /**
- * Simulates the visits again with ids in other formats, such as small numbers. Prints the differences: there should be
- * none.
+ * Repeats the simulated customers' visits with ids in other formats, such as small numbers. Prints what differs from
+ * the first visits: nothing should differ.
  */
 async function compareIds() {
   const present = readLogs('present-orders');

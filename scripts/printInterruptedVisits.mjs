@@ -30,8 +30,8 @@ function outcomeOf(log) {
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // For each payment, keep only the last page on which the customer pressed Pay. After a new price, customers press
-    // Pay again.
+    // Keep only the last page on which the customer pressed Pay before each payment. If the price changes, the customer
+    // must press Pay again.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment')
       pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
@@ -60,8 +60,8 @@ function changesOf(before, after) {
 }
 
 /**
- * Prints how interruptions, such as an app restart, changed the visits of simulated customers. `calm` has the logs of
- * the same visits without interruptions.
+ * Compares the logs of the same visits with and without interruptions (`disturbed` and `calm`). Prints what the
+ * interruptions have changed.
  */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;

@@ -9,8 +9,8 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Without this, the development server can download React Native DevTools when it starts.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // With "0", Expo checks that the packages for browsers are installed. `EXPO_UNSTABLE_HEADLESS` alone would skip this
-  // check and print a warning.
+  // Lets Expo check that the packages for browsers are installed. Without this line, `EXPO_UNSTABLE_HEADLESS` turns the
+  // check off, and Expo prints a warning.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -65,8 +65,8 @@ export async function isPortFree(port) {
 
 /** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Reserve `port` by occupying a second port, computed from `port`. So other scripts skip `port` even before the
-  // caller's server has started.
+  // Reserve `port` before the caller's server uses it, by listening on a second port. Other scripts skip `port` if its
+  // second port is taken.
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (claim && (await isPortFree(port))) return port;
   claim?.close();

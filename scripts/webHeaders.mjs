@@ -33,7 +33,7 @@ const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors '
 const isNamedByContent = (pathname) => /[-.][0-9a-f]{32}[-.]/.test(pathname);
 
 /**
- * Returns the headers with which a web server must send this file of the build. The server must also compress all text
+ * Returns the HTTP headers that a web server must send with the file at `pathname`. The server must also compress text
  * files.
  */
 export const webHeaders = (pathname) => ({

@@ -9,7 +9,8 @@ import { type Driver, startProgram } from './Driver';
 const PREFERENCES = {
   // With 0, Firefox chooses a free port, and writes its number into the profile.
   'marionette.port': 0,
-  // Keep Firefox as customers have it. Its preferences for tests, for example, switch off the pop-up blocker.
+  // Don't use the preferences that Firefox recommends for tests, because customers don't have them. For example, these
+  // preferences switch off the pop-up blocker.
   'remote.prefs.recommended': false,
 };
 

@@ -10,6 +10,7 @@ export const KETCH_OPTIONS = {
   PERSONALIZATION: 'personalization',
 } as const;
 
+/** A use of the customer's data for which the app may need consent, such as "analytics". */
 export type ConsentPurpose = (typeof KETCH_OPTIONS)[keyof typeof KETCH_OPTIONS];
 /**
  * The customer's answers about consent, by purpose. `getConsent` treats only `false` as a refusal, not `null` or a
@@ -20,7 +21,10 @@ export type ConsentRecord = { purposes?: Partial<Record<string, boolean | null>>
 /** The storage key of the `ConsentRecord`, which is stored as JSON. */
 const CONSENT_KEY = 'consent';
 
-/** The customer's answer since the app's start. It counts even if the device couldn't store it. */
+/**
+ * The last answer about consent that the customer has given since the app started. Valid even if the device couldn't
+ * store the answer.
+ */
 let latestAnswer: ConsentRecord | undefined;
 /** True if the app must ask the customer for consent. `undefined` until the app knows this. */
 let asksForConsent: boolean | undefined;

@@ -1,4 +1,4 @@
-/** The names of events, mostly for the feedback service. */
+/** The names of events for the feedback service. Some events, such as `LOGIN`, are not sent at present. */
 export const ENGAGE_KEYS = {
   ORDER_PLACED: 'orderPlaced',
   LOCATION_CHANGED: 'locationChanged',
@@ -22,10 +22,12 @@ export const ENGAGE_KEYS = {
   ROKT_ENGAGEMENT: 'roktAdEngagement',
 } as const;
 
-/** A key of `ENGAGE_KEYS`, such as `ADD_TO_BAG`. The event's name is the value of this key. */
+/**
+ * The app's key for an event, such as `ADD_TO_BAG`. `ENGAGE_KEYS` contains the event's name in the feedback service.
+ */
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 
-/** The event that tells the feedback service which page is open. The keys are route names. */
+/** The events that tell the feedback service which page is open. The keys are route names. */
 export const SCREEN_TO_EVENT: Partial<Record<string, EngageKey>> = {
   HOME: 'VIEW_HOME',
   MENU: 'VIEW_MENU',

@@ -8,6 +8,7 @@ export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANA
 /** Tells the feedback service which page is open. */
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
+/** Tells the feedback service that an order's page is open. Despite the name, the order may be an old one. */
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);

@@ -11,7 +11,7 @@ export const PERSON_DATA_KEYS = {
   SELECTED_STORE: 'selected_store',
 } as const;
 
-/** Reported instead of the store id if the id is missing. */
+/** The store id that the feedback service gets if no restaurant is selected. */
 export const DEFAULT_STORE = '0000000';
 
 /** Stores a value about the customer in the feedback service, if analytics is allowed. */

@@ -3,8 +3,8 @@ import { shallowEqual } from 'react-redux';
 import { useCoreSelector } from './storeHooks';
 
 /**
- * Returns whether an operation in `names`, such as "location/changeLocation", is loading. Also returns the `error` and
- * `meta` of a failed operation.
+ * Returns whether an operation is loading, and the `error` and `meta` of a failed operation. `names` are keys of
+ * `state.loading`, such as "location/changeLocation".
  */
 export function useLoading(names: readonly string[], defaultLoading = false, initialLoading?: boolean) {
   const entries = useCoreSelector((state) => names.map((name) => state.loading[name]), shallowEqual);

@@ -2,7 +2,7 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns the ids of the sizes or other variants to hide. The selected product stays visible, or `id` if none is
+ * Returns the ids of all variants (such as sizes) to hide. Only the selected variant stays visible, or `id` if none is
  * selected.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
@@ -13,7 +13,7 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns the modifier group with one size or variant per product: the selected one, or else the product's first one.
+ * Returns `group` with only one variant (such as one size) of each product: the selected variant, or else the first.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,

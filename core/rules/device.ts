@@ -15,8 +15,8 @@ export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): str
   (id ?? '').replaceAll('-', '').slice(0, length);
 
 /**
- * The phone's operating system: "ios" or "android". In browsers, this value is set when the web app is built, whatever
- * the device is.
+ * The phone's operating system: "ios" or "android". In browsers, the web app's build decides this value, not the
+ * customer's device.
  */
 export const DEVICE_TYPE = os;
 /** The id of this installation, without dashes. If the app is removed and installed again, it gets another id. */

@@ -7,7 +7,10 @@ const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 /** True if the remote flag is on: its value is "true", "yes", "on" or "1", for example. */
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
-/** Returns whether a remote flag enables or disables a third-party SDK, or `UNKNOWN` if the flag is missing. */
+/**
+ * Converts a remote flag to the status of a third-party SDK: `ENABLED`, `DISABLED`, or `UNKNOWN` if the flag is
+ * missing.
+ */
 export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {
   if (!value) return ESdkStatus.UNKNOWN;
   return toBoolean(value) ? ESdkStatus.ENABLED : ESdkStatus.DISABLED;

@@ -6,10 +6,11 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * Two flags about the prompt that asks for the customer's location. If `dontAskForLocation` is true, the list of
- * restaurants doesn't open this prompt.
+ * Returns two flags. `dontAskForLocation` stops the automatic prompt for the location permission.
+ * `isGeolocationPermissionBlocked` is true after a failed request for this permission.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
+/** True while the app shows the onboarding to a new customer. */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
 /** True if the onboarding was already shown or skipped, and must not appear again. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;

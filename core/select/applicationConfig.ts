@@ -7,7 +7,7 @@ export const configSelector = (state: RootState) => getConfig(state).config;
 /** When the app has last loaded its settings. `undefined` if they aren't loaded. */
 export const loadedAt = (state: RootState) => getConfig(state).loadedAt;
 
-/** True if teachers can prove their profession at Nobix. */
+/** True if customers of Nobix can prove that they are teachers, to get extra benefits. */
 export const isTeacherVerificationEnabled = (state: RootState) =>
   configSelector(state).shouldShowTeacherVerification ?? false;
 /** True if the app may show the badges that the menu defines for products and categories. */

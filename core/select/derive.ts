@@ -91,7 +91,8 @@ export function memoizeByList<Item, Result>(
     const existing = selectors.get(key);
     if (existing && isDeepEqual(existing.list, list)) return existing.selector;
     const selector = make(list);
-    // `set` also replaces the selector of an older list, for example of the same products with old prices.
+    // If an older list has the same key, `set` replaces its selector. For example, the older list contains the same
+    // products with old prices.
     selectors.set(key, { list, selector });
     return selector;
   };

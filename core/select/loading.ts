@@ -3,8 +3,8 @@ import type { LoadingState } from '../store/state/loading';
 import { derive, memoizeByArguments } from './derive';
 
 /**
- * The loading state and the error of operations with actions such as `changeLocation_REQUEST`. API calls aren't
- * included.
+ * The `loading` slice: which operations are running or have failed. Only contains operations with actions such as
+ * `changeLocation_REQUEST`, not API calls.
  */
 export const data = (state: RootState) => state.loading;
 

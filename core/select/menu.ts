@@ -37,8 +37,8 @@ export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGro
 /** The names of groups of products or ingredients, such as "Sauces". Keyed by group id. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
 /**
- * The names of groups, keyed by group id. A group contains the amounts of an ingredient ("extra onions"), or products
- * for a combo.
+ * The names of product groups in combos, and of ingredients (such as onions) whose amount the customer can choose.
+ * Keyed by id.
  */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
@@ -49,7 +49,10 @@ export const productSizeIcons = (state: RootState) => items(state).productSizeIc
 export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
 /** The dishes that the brand recommends, in groups. */
 export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
-/** The app doesn't fill this list. To check a product, read its `isAvailable`. */
+/**
+ * Always an empty list, because the app never fills it. To check whether a product is available, read its
+ * `isAvailable`.
+ */
 export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
 /** All badges of the menu, such as "New". For those that are valid today, use `badges`. */
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
@@ -117,7 +120,7 @@ export const sizeGroupNames = memoizeByList(
 );
 
 /**
- * Selects the name of a group from `itemGroups`, such as `{ name: 'Onions' }`. For an unknown id, selects an empty
+ * Selects the entry of `itemGroups` with this id, such as `{ name: 'Onions' }`. For an unknown id, selects an empty
  * object.
  */
 export const itemGroupById = memoizeByArguments(

@@ -29,16 +29,16 @@ export const chosenCard = (state: RootState) => data(state).chosenCard;
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
 /** The URL of the payment gateway's form for entering card data, either to pay or to save the card. */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
-/** The session key of the payment gateway's form in which the customer enters a card to pay. */
+/** The session key for paying with a card in the payment gateway's form. To save a card, use `addCardSessionKey`. */
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;
-/** The settings of the payment gateway's form in which the customer enters a card to pay. */
+/** The settings for paying with a card in the payment gateway's form. To save a card, use `addCardFiservConfig`. */
 export const paymentInitFiservConfig = derive([cardPaymentData], fiservConfig);
 
 const addCardSession = (state: RootState) => cardPaymentData(state).addCardInitialization;
 
 /** The settings of the payment gateway's form that saves a card. */
 export const addCardFiservConfig = derive([addCardSession], fiservConfig);
-/** The session key for "add card", the payment gateway's form that saves a card. */
+/** The session key for saving a card in the payment gateway's form. */
 export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';
 /** The HTML that embeds the payment gateway's form that saves a card. */
 export const addCardIFramePayload = (state: RootState) => addCardSession(state)?.iframePayload ?? '';
@@ -47,7 +47,7 @@ export const addCardIFrameURL = (state: RootState) => addCardSession(state)?.ifr
 
 /** The gift cards that are applied to the order, and the session of the form that adds one. */
 export const giftCardData = (state: RootState) => data(state).giftCardData;
-/** The URL and session key of the payment gateway's form in which the customer enters a gift card. */
+/** The URL and the session key for entering a gift card in the payment gateway's form. */
 export const giftCardInitialization = (state: RootState) => giftCardData(state).addGCInitialization;
 /**
  * The gift cards that are applied to the order. To get the customer's saved gift cards, use the selector

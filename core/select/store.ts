@@ -21,7 +21,10 @@ export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
  * brand.
  */
 export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
-/** All sodium warnings (`items`), and the area of the restaurant that was selected when they were loaded (`area`). */
+/**
+ * The sodium warnings for all areas (`items`). `area` is the area of the restaurant that was selected when the app
+ * loaded the warnings.
+ */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;
 /** The note about calories on the product pages of `Nobix`. */

@@ -44,8 +44,8 @@ export function createAppListenerMiddleware(
     ...coreAuthListeners,
     ...appListeners,
     ...corePaymentListeners,
-    // Keep `coreOrderListeners` after `appListeners`, which still need a placed order's dishes. `coreOrderListeners`
-    // remove these dishes from the bag.
+    // Keep `coreOrderListeners` after `appListeners`, because `coreOrderListeners` remove ordered dishes from the bag.
+    // `appListeners` still need these dishes.
     ...coreOrderListeners,
     addGetUserInfoListener,
   ];

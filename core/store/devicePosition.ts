@@ -34,7 +34,8 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Centers the map on the phone's position. Resolves with `isStillWanted: false` if this isn't allowed or was canceled.
+ * Centers the map on the phone's position. Resolves with `isStillWanted: false` if `isAllowed` returns false, or if a
+ * newer search has started.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

@@ -2,8 +2,8 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * How deep equal old parts are reused: slices, and the fields of a changed slice. Inside a changed field, nothing is
- * reused.
+ * The number of levels at which unchanged data is reused: slices, and their fields. A changed field is replaced as a
+ * whole.
  */
 const MERGED_LEVELS = 2;
 

@@ -66,6 +66,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
-  // The restaurant must be the same, too. If the bag was already empty, only the restaurant counts.
+  // Check that the same restaurant is still selected. If the bag was empty when the session ended, there are no lines
+  // to compare.
   return userData.store?.storeId === storeId && (lineIds.length === 0 || lineIds.some(isInBag));
 }

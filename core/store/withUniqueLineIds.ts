@@ -7,7 +7,8 @@ export function withUniqueLineIds(lines: (NewBagLine & { lineItemId?: number })[
   const usedIds = new Set(unavailable.map((line) => line.lineItemId));
   for (const line of lines) {
     const withNewId = getItemWithNextLineIds([...lines, ...unavailable, ...result], line);
-    // Keep unique ids, because `itemsIdsToRemove` contains the ids of lines that are marked for removal.
+    // Don't replace an id that is already unique. `itemsIdsToRemove` may contain this id, which marks the line for
+    // removal.
     const lineItemId = line.lineItemId && !usedIds.has(line.lineItemId) ? line.lineItemId : withNewId.lineItemId;
     usedIds.add(lineItemId);
     result.push(getChildItemsWithLineIds({ ...withNewId, lineItemId }));

@@ -31,6 +31,7 @@ const SERVER_DATA_SLICES = [
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),
-  // Keep the list of modals that each customer has seen, because the servers don't have this list.
+  // Delete only the modals' contents (`items`). Keep `customerModals`, because only the app knows which modals each
+  // customer has seen.
   communicationModals: { ...state.communicationModals, items: [] },
 });

@@ -3,11 +3,14 @@ import { act } from '@testing-library/react-native';
 const MINUTE = 60_000;
 
 /**
- * Timers that `holdAppTimers` stops, because the app uses them to check whether an order was placed. Also contains
- * other timers with a similar delay.
+ * The app's timers of 15 to 30 seconds, which only `runStatusTimers` fires. Some timers control when the app checks
+ * whether an order was placed.
  */
 const statusTimers = new Map<unknown, () => void>();
-/** The timers that fire just after a full minute, for example to update whether a restaurant is open. */
+/**
+ * Timers over 30 seconds that end at a full minute, for example to check whether a restaurant is open. Only `moveClock`
+ * fires these timers.
+ */
 const minuteTimers = new Map<unknown, () => void>();
 
 function findHeldTimers(delay = 0) {
@@ -43,10 +46,7 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-/**
- * Fires the timers in `statusTimers` without waiting for their delay. The app then checks again whether an order was
- * placed, or stops checking.
- */
+/** Fires the timers in `statusTimers` at once, as if their delay had passed. */
 export const runStatusTimers = () => runAll(statusTimers);
 
 /**

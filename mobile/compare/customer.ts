@@ -63,8 +63,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // Check whether a dish on this page can be ordered unchanged. If so, the page wrongly warns about the dish, so
-    // first try "Close".
+    // The page warns about a dish. If the dish can be ordered unchanged, the warning is wrong, so first press "Close".
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // If the customer has chosen a later time, they press "ASAP" only if nothing else helps.
@@ -204,8 +203,8 @@ export async function addGiftCard(app: CustomerApp) {
 }
 
 /**
- * Selects the saved card "Work" or "Pay In Store" in checkout. `number` is the index among the offered options, and
- * wraps around.
+ * Selects the saved card "Work" or "Pay In Store" in checkout. `number` is the index: with two options, 2 means the
+ * first again.
  */
 export async function choosePayment(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'CHECKOUT')) return;

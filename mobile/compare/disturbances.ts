@@ -142,8 +142,8 @@ const laterTime: Disturbance = {
 };
 
 /**
- * Returns an interruption in checkout: the customer confirms a time, and a response comes late. `hold` delays this
- * response.
+ * Returns an interruption in checkout. The customer confirms a later time for the order while the app waits for a
+ * response that `hold` delays.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,

@@ -93,8 +93,8 @@ export async function addFromMenu(
 }
 
 /**
- * Adds one of the customer's favorites to the bag. `number` is its index among those that can be added, and wraps
- * around.
+ * Adds one of the customer's favorites to the bag. `number` is the index: with three available favorites, 3 means the
+ * first again.
  */
 export async function addFavoriteToBag(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
@@ -130,7 +130,8 @@ const MEAL = /^(make it a meal|combo it)\b/i;
 /** Opens a dish in the bag, changes a choice, and changes it back. */
 export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
-  // Don't change a dish that still needs a choice, because that choice couldn't be undone.
+  // Leave the page if the dish still needs a choice. The page can't be saved without a choice, so the dish would
+  // change.
   if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
   // Makes sure that choices are visible. Call this again after a choice, because some lists then close.

@@ -64,7 +64,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. The item with the sauce's price belongs to another modifier group, but this function
+    // Leave out extra sauce. The item that charges for the sauce belongs to another modifier group, but this function
     // changes only one group.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
@@ -132,7 +132,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the food with all required choices. If a group has too few choices, selects new ones for the whole group. */
+/** Returns the dish with all required choices. If a group has too few choices, replaces all choices of this group. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
@@ -159,8 +159,8 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
 }
 
 /**
- * Returns the food without sold-out choices, except those that the dish always contains. Call `addMissingChoices`
- * afterwards, because required choices can be missing.
+ * Returns a copy of the dish without sold-out choices that can be removed. Afterwards, call `addMissingChoices`,
+ * because required choices can be missing.
  */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
   const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];

@@ -145,8 +145,8 @@ export function planVisit(
 
   // True if this run compares the same visits with and without interruptions (`npm run compare -- --disturbed`).
   const comparesInterruptions = !!process.env.COMPARE_CUSTOMER;
-  // With `--disturbed`, plan no price changes or sold-out dishes. If only the interrupted app noticed a change, the two
-  // compared orders would differ.
+  // With `--disturbed`, plan no price changes or sold-out dishes. If only the interrupted app noticed a change, it
+  // would place a different order.
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(comparesInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 
@@ -186,8 +186,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page "Changes in Your Bag", which covers the "ASAP" button. Otherwise, one of the two compared
-          // orders could keep the later time.
+          // Close the page "Changes in Your Bag", which covers the "ASAP" button. Otherwise, the orders with and
+          // without interruptions could have different times.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -15,8 +15,8 @@ const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
 /**
- * True on a dish's page, and in lists of its sizes or choices. Also true on screens with similar names, such as
- * `ORDER_DETAILS`.
+ * True on a dish's page, and in lists of its sizes or choices. The pattern is rough, so `ORDER_DETAILS`, for example,
+ * also matches.
  */
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
@@ -59,7 +59,7 @@ export async function selectChoicesAndSave(app: CustomerApp, isDone: () => boole
     const [main] = findControls(seen, [MAIN_BUTTON]);
     const [request] = findControls(seen, [CHOICE_REQUEST]);
     const choice = nextChoice(seen, taste);
-    // In a list of choices, select something before saving, because many lists can be saved without a choice.
+    // In a list of choices, select a choice before saving. Many lists can be saved empty, but the dish needs a choice.
     const next: Control | undefined = isChoosing ? (choice ?? main) : (main ?? request ?? choice);
     if (!next) return;
     await press(app, next);

@@ -44,6 +44,7 @@ export function createVisitLog() {
   };
 }
 
+/** The log of what a simulated customer does, sees, sends and pays. */
 export type VisitLog = ReturnType<typeof createVisitLog>;
 
 const SUBMIT = 'POST /order/submit';

@@ -16,7 +16,7 @@ const SLOT = 15 * MINUTE;
  */
 export const PROBE_SESSION = 'somebody else';
 
-/** The sandbox's ids of the brands. */
+/** Maps the brands' names in the app to their ids in the sandbox. */
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
 /** Returns the dishes in the bag as `Wish` objects. Leaves out removed dishes, which the app still stores. */
@@ -29,8 +29,8 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Resolves with true if the customer should be able to order these dishes. Removes or replaces sold-out choices first,
- * unless `asWished` is true.
+ * Resolves with true if the customer should be able to order these dishes. Unless `asWished` is true, checks copies
+ * without sold-out choices.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -112,7 +112,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // If no order was placed and only condiments are missing, log no error, because nobody orders only condiments.
+  // If no order was placed, log an error only if a wanted dish was available. Nobody orders only condiments.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

@@ -9,10 +9,10 @@ import { callsTo } from '@corvane/platform/testing';
 import { holdTimers } from './clock';
 import type { App } from './startApp';
 
-/** The product id of a dish of each brand. The dish can be ordered without any choices. */
+/** For each brand, the product id of a dish that can be ordered without any choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
-/** The product id of a side dish of each brand, for tests that need another dish besides `BURGER`. */
+/** For each brand, the product id of a side dish, for tests that need a second dish besides `BURGER`. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
 /** The first part of the route that places an order. The whole route is "POST /order/submit-v4". */
@@ -33,7 +33,7 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code and its offer to the bag. Don't use this function to test ZAQ's promo code field, which adds no
+ * Applies a promo code, and adds the returned offer to the bag. Not for tests of ZAQ's promo code field, which adds no
  * offer.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
@@ -83,7 +83,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Pays as a pay button does. `start` is the function that pays for the order and sends it. */
+/** Calls `start` in the same way as a pay button. `start` pays for the order and sends it. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
@@ -122,7 +122,7 @@ export async function orderOutcome({ endpoints, getState, settled }: App) {
 
 type Payment = { pay?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
 
-/** Pays for the bag, but the app gets no response. If `arrives` is true, the back end has placed the order. */
+/** Pays for the bag, but the app gets no response. If `arrives` is true, the back end receives and places the order. */
 export async function payWithoutAnswer(app: App, arrives: boolean, { pay = pressPayByCard, meanwhile }: Payment = {}) {
   await priceBag(app);
   app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: arrives ? 'after' : 'before' });
@@ -151,8 +151,8 @@ export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
 /**
- * Marks a dish or ingredient as sold out, or as available if `isAvailable` is true. Lets the app refetch its list of
- * sold-out products.
+ * Marks a dish or ingredient as sold out, and refetches the app's list of such products. `sellOut(app, id, true)` makes
+ * the product available again.
  */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,

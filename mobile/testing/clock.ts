@@ -20,8 +20,8 @@ export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 
 /**
- * Holds back new timers of this length, so that the test decides when they fire. Call the returned function to fire
- * them.
+ * Holds back new timers whose delay is from `length` to `longest` milliseconds. Call the returned function to fire
+ * these timers.
  */
 export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest = length) {
   const heldTimers = new Map<unknown, () => void>();
@@ -30,7 +30,7 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
 
   function holdTimer(run: () => void, delay = 0, ...args: []) {
     const timer = start(run, delay, ...args);
-    // Don't hold timers of other lengths. Pass `longest` if the test doesn't know the exact length.
+    // Start timers with other delays as usual. Pass `longest` if the test doesn't know the exact delay.
     if (delay < length || delay > longest) return timer;
     stop(timer);
     heldTimers.set(timer, run);

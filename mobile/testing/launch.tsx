@@ -17,8 +17,8 @@ const loadModules = () => ({
 });
 
 /**
- * Starts a brand's app with its saved state, but doesn't render it. Afterwards, dispatch `getFirebaseConfig`, because
- * API calls wait for this action.
+ * Starts a brand's app with its saved state, without rendering it. Tests call `relaunch` instead, which first ends the
+ * running app.
  */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);

@@ -41,8 +41,8 @@ export const aGroup = (
 ): ModifierGroup => ({ productGroupId, modifierItems, ...fields });
 
 /**
- * Creates a choice of a modifier, by default one unit. A quantity of 0 means that the customer doesn't want the
- * modifier.
+ * Creates a modifier that the customer has selected, by default one unit. The quantity 0 means that the customer has
+ * removed the modifier.
  */
 export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {}): SelectedModifier => ({
   productId,

@@ -100,7 +100,10 @@ export async function mountTabs(app: App, screens: Record<string, ComponentType>
   await act(app.settled);
 
   return {
-    /** Runs an action, and waits for its effects. Fails if no navigator has handled a navigation action. */
+    /**
+     * Calls a function, and waits for its effects. Fails if the function dispatches a navigation action that no
+     * navigator handles.
+     */
     perform,
     navigate: (name: 'MENU_STACK' | 'APP_MENU_SCREEN' | 'COMMUNICATION_MODAL') =>
       perform(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload: { name } })),

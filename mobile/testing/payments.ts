@@ -43,7 +43,7 @@ export const submittedPayments = ({ sandbox }: Visitor) =>
     .requests(ORDER_SUBMIT_ROUTE)
     .map(({ body }) => (body as PaidOrder).payments.map(({ type, details }) => ({ type, ...details })));
 
-/** Confirms all open sheets of Apple Pay or Google Pay, and resolves with their messages. */
+/** Confirms all open sheets of Apple Pay or Google Pay, and resolves with the text on these sheets. */
 export async function agreeToWalletSheet({ idle }: Visitor) {
   const sheets = phone.alerts.splice(0);
   await act(async () => {

@@ -34,6 +34,7 @@ export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);
   runInContext(script, page);
-  // Tests must check that this list is empty, because the script's code can contain secrets, such as an access token.
+  // Return what the page could read. Tests must expect an empty list, because the script can contain secrets, such as
+  // an access token.
   return [...page.read];
 }

@@ -81,7 +81,7 @@ function createSurroundings(app: App, screenName: string) {
     </UIComponentsProvider>
   );
 
-  /** Runs an action, and waits for the requests and renders that it causes. Resolves with the action's result. */
+  /** Calls a function, and waits for the requests and renders that it causes. Resolves with the function's result. */
   async function perform<Result>(action: () => Result): Promise<Awaited<Result>> {
     const result = await act(async () => action());
     await act(app.settled);
@@ -119,7 +119,7 @@ export async function renderHookOnScreen<Result, Props>(
   return { ...rendered, ...controls };
 }
 
-/** Renders an element on a screen of the started app, and waits like `renderHookOnScreen`. */
+/** Renders an element on a screen of the started app, and waits until the app has no pending requests. */
 export async function renderOnScreen(app: App, element: ReactElement) {
   const { wrapper, controls, opened } = createSurroundings(app, 'VISITED');
   app.render(element, wrapper);

@@ -8,7 +8,6 @@ import { type LaunchedApp, launch } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** How `startApp` starts the app. */
 export type AppOptions = {
   brand?: Brand;
   /** Build-time settings that replace the brand's own, such as `{ PLATFORM_OS: 'ios' }`. */
@@ -61,8 +60,8 @@ afterEach(async () => {
 });
 
 /**
- * Starts or restarts the app with its saved state, but doesn't render it. Afterwards, dispatch `getFirebaseConfig`,
- * because API calls wait for this action.
+ * Ends any running app, and starts the app with its saved state, without rendering it. API calls wait until the test
+ * dispatches `getFirebaseConfig`.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
@@ -138,7 +137,8 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
 }
 
 /**
- * A started app with its sandbox, and with functions that use the app without rendering it, such as `signIn` and `add`.
+ * The running app that `startApp` returns, with its sandbox and functions for tests, such as `signIn`. Not the app's
+ * root component.
  */
 export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<App> };
 
@@ -163,7 +163,7 @@ export async function startApp(visit: AppOptions = {}): Promise<App> {
   const sandbox = await startSandbox({ now });
   before?.(sandbox);
 
-  // Each start loads the app's modules again. So modules that the test file has imported don't belong to this app.
+  // Start the app with new copies of its modules. The app doesn't use the copies that the test file has imported.
   const app = await openRestartable(sandbox, visit);
   if (signedIn) await app.signIn(signedIn === true ? undefined : signedIn);
   if (restaurant) await app.pickRestaurant(restaurant === true ? undefined : restaurant);

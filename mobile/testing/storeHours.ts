@@ -26,7 +26,9 @@ type Details = Partial<StoreInfo> & {
   closure?: [string, string];
 };
 
-/** Creates a restaurant in Chicago with these opening hours. App orders can have shorter hours (`orderAhead`). */
+/**
+ * Creates a restaurant in Chicago with these opening hours. `orderAhead` sets shorter hours for orders from the app.
+ */
 export function aStoreOpen(
   hours: string | StoreHours[],
   { orderAhead, holiday, closure, services = [], ...rest }: Details = {},
@@ -73,11 +75,7 @@ export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Dat
 
 /** The date of a Wednesday, for tests of opening hours. */
 export const WED = '2026-06-10';
-/** The date of the Thursday after `WED`. */
 export const THU = '2026-06-11';
-/** The date of the Friday after `WED`. */
 export const FRI = '2026-06-12';
-/** The date of the Saturday after `WED`. */
 export const SAT = '2026-06-13';
-/** The date of the Sunday after `WED`. */
 export const SUN = '2026-06-14';

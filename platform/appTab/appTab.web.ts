@@ -25,7 +25,8 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // Never resolving also stops an inactive tab from sending orders, because the app saves each order before sending it.
+  // In an inactive tab, never resolve. So the tab also sends no orders, because the app saves each order before sending
+  // it.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */

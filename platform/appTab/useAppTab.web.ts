@@ -28,7 +28,7 @@ export function useAppTab(): AppTab {
     deleteStaleCopies();
     const onChange = () => setIsActiveTab((current) => current ?? start());
     document.addEventListener('visibilitychange', onChange);
-    // The customer may have switched to this tab between the first render and this effect.
+    // Check once now, because the customer may have switched to this tab before the listener was added.
     onChange();
     return () => document.removeEventListener('visibilitychange', onChange);
   }, []);

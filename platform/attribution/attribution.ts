@@ -97,8 +97,8 @@ export const attribution = {
   },
 
   /**
-   * Keeps the latest link that arrives before the next call of `subscribe`, because the system delivers each link only
-   * once.
+   * Remembers the latest link for the first call of `subscribe`. Otherwise, the link would be lost, because the system
+   * delivers each link only once.
    */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {

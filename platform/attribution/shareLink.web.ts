@@ -2,8 +2,8 @@ import { showAlert } from '../alert/showAlert';
 import type { SharedLink } from './SharedLink';
 
 /**
- * Shares a URL that opens the app with the given link. `incomingLinks.web.ts` reads the link from the URL's fragment
- * (`#link=…`).
+ * Shares the web app's URL with the deep link in its fragment (`#link=…`). When the app opens, `incomingLinks.web.ts`
+ * reads the deep link.
  */
 export async function shareLink({ title, message, link }: SharedLink): Promise<void> {
   const url = `${location.origin}${location.pathname}#link=${link}`;

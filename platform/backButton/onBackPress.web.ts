@@ -18,19 +18,20 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // If a deep link (`#link=…`) has changed the URL, the browser has added a history entry. Use this entry as the spare
-  // one.
+  // When a deep link (`#link=…`) changes the URL, the browser adds a history entry. Mark this entry as the spare entry
+  // for Back.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
+  // After a press on Back, return to the spare history entry before you call the listeners. Otherwise, a quick second
+  // press would get lost.
   if (!history.state?.isSpare) {
-    // Return to the spare history entry before you call the listeners. Otherwise, a second press on Back while the
-    // listeners run would get lost.
+    // Going forward triggers another `popstate` event, which calls the listeners. If they have already let the customer
+    // leave, go back once more.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;
   }
   isLeaving = ![...listeners].reverse().some((listener) => listener());
-  // Leave the app if the tab has an earlier page. Otherwise, the app stays open, and the next click adds the spare
-  // entry again.
+  // Leave the app. If the tab has no earlier page, the app stays open, and the next click adds the spare entry again.
   if (isLeaving) history.go(-1);
 }
 

@@ -3,7 +3,10 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 import { keyValueStorage } from '../storage/keyValueStorage';
 
-/** The customer's answer: for each purpose, such as "analytics", whether they agree. */
+/**
+ * What `onUpdate` listeners receive when the customer has answered. `purposes` maps each purpose, such as "analytics",
+ * to true (allowed) or false.
+ */
 export type ConsentUpdate = { purposes: Record<string, boolean> };
 /** The argument of `consentService.start`: the codes of the company and the app, and the user's ids. */
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };

@@ -13,8 +13,8 @@ export function readUniqueId(): string {
     if (stored) return stored;
     SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {
-    // After the phone restarts, the keychain can't be read until the customer unlocks the phone. Use a temporary id
-    // until the app's next start.
+    // Ignore the error, and use a temporary id until the app restarts. A restarted phone can't read the keychain until
+    // the first unlock.
   }
   return fresh;
 }

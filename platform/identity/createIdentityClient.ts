@@ -137,8 +137,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       async function findAddress() {
         const address = await request.makeAuthUrlAsync(await discover());
         const { state, codeVerifier = '' } = request;
-        // Android can kill the app while the page is open. After the restart, `findInterruptedSignIn` can return
-        // `purpose`.
+        // Store the sign-in, because Android can kill the app while the sign-in page is open. After the restart,
+        // `findInterruptedSignIn` returns the stored `purpose`.
         await pendingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
         return address;
       }
@@ -164,7 +164,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
     /** Ends the provider's session in the browser, if possible. Doesn't reject if the provider can't be reached. */
     async clearSession(): Promise<void> {
-      // Don't open the sign-out page if the identity provider is down. The browser's error page would cover the app.
+      // If the identity provider is down (`isOut`), don't open the sign-out page. The browser's error page would cover
+      // the app.
       if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();

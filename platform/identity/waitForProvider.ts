@@ -12,8 +12,8 @@ const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
 /**
- * Creates the error for a temporary problem, such as an outage of the identity provider. This error doesn't sign the
- * customer out.
+ * Creates the error for a temporary problem, such as an outage of the identity provider. After this error, the customer
+ * stays signed in.
  */
 export const createProviderOutageError = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
@@ -24,8 +24,8 @@ export const createProviderOutageError = (reason: string) => new IdentityError(U
 export const isProviderOutageError = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**
- * Waits for the identity provider's response, with a time limit. Throws a `TokenError` only for a rejected token or
- * authorization code.
+ * Awaits the provider's response. Throws a `TokenError` for a rejected token or authorization code, and an outage error
+ * for other failures, such as timeouts.
  */
 export async function waitForProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -26,7 +26,8 @@ async function requestLocation() {
   const permission = await navigator.permissions.query({ name: 'geolocation' });
   const answered = new Promise((resolve) => permission.addEventListener('change', resolve, { once: true }));
   const asked = Location.requestForegroundPermissionsAsync().then(({ granted }) => (hasGivenPosition = granted));
-  // Don't only await Expo's request: it also waits for the first position, which can take long.
+  // Continue as soon as the customer has answered. Expo's request also waits for the first position, which can take
+  // long.
   await Promise.race([answered, asked]);
   return checkLocation();
 }

@@ -11,9 +11,9 @@ export type PhotoFile = { uri: string; fileSize: number | null };
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // Convert HEIC photos to JPEG, because the back end can't read HEIC. This option does so on iPhones, and `quality`
-    // on Android.
+    // On iPhones, convert HEIC photos to JPEG, because the back end can't read HEIC.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    // On Android, a quality below 1 converts HEIC photos to JPEG.
     quality: 0.9,
   });
   const photo = assets?.[0];

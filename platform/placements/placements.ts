@@ -2,14 +2,17 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 /**
- * An event about partners' offers (placements), such as "PlacementClosed". `viewName` tells when the app shows the
- * offers, such as after an order.
+ * An event about partners' offers (placements), such as "PlacementClosed". `viewName` names the occasion on which the
+ * app shows the offers, such as an order.
  */
 export type PlacementEvent = { event: string; viewName?: string };
 
 const record = createCallRecorder('placements');
 
-/** The event emitter for partners' offers. Exported so that tests can emit "PlacementClosed" and other events. */
+/**
+ * Emits the events about partners' offers, which are called placements here. Exported so that tests can emit events,
+ * too.
+ */
 export const placementEvents = createEmitter<PlacementEvent>();
 
 /**

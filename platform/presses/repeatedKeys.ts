@@ -42,7 +42,7 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // If the app ignored this press, or moved the focus during the press, ignore Enter and Space for longer. An
+    // Ignore Enter and Space again if this press was ignored, or the app moved the focus during the press. An
     // accidental press may follow.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }

@@ -5,14 +5,14 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * The longest duration of a press for `isIntendedPress`. If the finger stays down longer, the press counts as started
- * later.
+ * The longest duration recorded for a press. If a press lasts longer, `isIntendedPress` records a start that is later
+ * than the real start.
  */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * How many presses in a row are ignored because of event timestamps alone. Without this limit, wrong timestamps could
- * block presses forever.
+ * After this many ignored presses in a row, `isIntendedPress` also checks `performance.now()`. Otherwise, wrong event
+ * timestamps could block presses forever.
  */
 const MOST_IGNORED = 2;
 
@@ -27,20 +27,20 @@ type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The last press that wasn't ignored. `countedAt` comes from `performance.now()`. `ignored` counts the double presses
- * that were ignored since.
+ * The last press that wasn't ignored. `countedAt` is the press's time by `performance.now()`. `ignored` counts the
+ * ignored double presses after this press.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records a touch, even one that hits no control. `at` is the event's timestamp, and `heardAt` the touch's time by
- * `performance.now()`.
+ * Records a touch, even one that hits no control. `at` is the event's timestamp, and `heardAt` is about the same moment
+ * by `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // If the previous tap pressed nothing, measure `DOUBLE_PRESS_MS` from that tap. Otherwise, a customer who keeps
-  // tapping could accidentally press a new control.
+  // If the previous tap pressed no control, measure `DOUBLE_PRESS_MS` from that tap. So repeated taps on a busy button
+  // don't press what appears next.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -58,11 +58,10 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
-/**
- * Ignores a quick second press at the same place, even on the same control. Without this call, two quick presses on "+"
- * both count.
- */
+/** Ignores a quick second press at the same place, even on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
+  // Forget the control, because `isIntendedPress` accepts quick presses on the same control, such as two presses on
+  // "+".
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -81,24 +80,26 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // Accept this press without a check. The recorded touch belongs to an earlier press, for example of another finger.
+  // If the recorded touch has already caused another press, accept this press. A second finger, whose touch isn't
+  // recorded, may have pressed.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from
   // `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // True for a quick second press at the same place, but on another control. After a touch elsewhere,
-  // `recordTouchStart` has cleared `lastPress`.
+  // True for a quick second press on another control, or after `ignoreDoublePress`. The place needs no check:
+  // `recordTouchStart` clears `lastPress` after a touch elsewhere.
   const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
-  // After `MOST_IGNORED` ignored presses, `performance.now()` must also show that this press was quick.
+  // After `MOST_IGNORED` ignored presses, don't trust the event timestamps alone. Ignore this press only if
+  // `performance.now()` also shows that the press was quick.
   const now = performance.now();
   if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
     lastPress.ignored += 1;
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // Record a later start for a long press, because `DOUBLE_PRESS_MS` is measured from the start. Otherwise, an
-  // accidental second press could count.
+  // Record a later start for a long press. Otherwise, `DOUBLE_PRESS_MS` could end before the finger lifts, and an
+  // accidental second press would be accepted.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

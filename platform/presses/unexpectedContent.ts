@@ -12,10 +12,7 @@ const TIME_TO_SEE_MS = 250;
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
-/**
- * The time when the latest unexpected content became visible. Before the content is visible, this is a future time, so
- * that touches are ignored.
- */
+/** The time when the latest unexpected content became visible, or a future time while the content isn't visible yet. */
 let paintedAt = Number.NEGATIVE_INFINITY;
 /** Re-renders the component that uses `useTrackUnexpectedContent`. */
 let draw = () => {};
@@ -26,6 +23,7 @@ let draw = () => {};
  */
 export function ignoreTouchesOnNewContent(): void {
   isPainted = false;
+  // Set a future time, so that all touches are ignored until the content is visible.
   paintedAt = performance.now() + LONGEST_PAINT_MS;
   draw();
 }
@@ -38,8 +36,8 @@ export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    // Let `ignoreTouchesOnNewContent` re-render this component. So this effect runs again after the new content has
-    // rendered.
+    // Give `ignoreTouchesOnNewContent` a function that re-renders this component. So this effect runs again after the
+    // new content has rendered.
     draw = drawNext;
     if (isPainted) return;
     // The content is rendered, but not visible yet. Wait for the next frame, which shows it.

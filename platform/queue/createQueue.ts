@@ -9,8 +9,8 @@ export function createQueue() {
     },
 
     /**
-     * Resolves when all jobs so far have ended, even if one fails. Each new job replaces this promise, so callers can
-     * notice new jobs.
+     * Resolves when all jobs so far have ended, even if one fails. If a later call returns another promise, there are
+     * new jobs.
      */
     lastJob: () => last,
   };

@@ -1,2 +1,5 @@
-/** Does nothing, because a web page can't hide its content in the phone's app switcher. */
+/**
+ * Does nothing, because browsers can't hide a page in the app switcher. On phones, this hook hides screens with private
+ * data.
+ */
 export const useHiddenPreview = (): void => {};

@@ -18,8 +18,8 @@ function isLatest(key: string): boolean {
 }
 
 /**
- * Turns a number into a secret's version. All versions have the same length, so that one can replace another in a full
- * storage.
+ * Returns a version that tells other tabs about a changed secret. All versions have the same length, so even a full
+ * storage accepts changes.
  */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);

@@ -60,8 +60,8 @@ function aFreshPhone() {
     sharedFiles: [] as string[],
     isSplashHidden: false,
     /**
-     * One id for each mounted `useHiddenPreview` on Android. While there is any, the phone hides the app in the app
-     * switcher.
+     * The ids of the open screens that hide their content on Android. While there are any, the app switcher doesn't
+     * show the app.
      */
     hiddenScreens: new Set<string>(),
     /** True until the app deletes the cookies and other data that pages in web views have stored. */
@@ -96,7 +96,8 @@ function createPhone() {
         phone.appState = next;
         events.appState.emit(next);
       };
-      // On the way to the background, an iPhone first reports "inactive" (React Native's RCTAppState.mm).
+      // In the foreground, the phone is unlocked and the app runs. On the way to the background, iPhones first report
+      // "inactive" (React Native's RCTAppState.mm).
       if (state !== 'background') {
         phone.isLocked = false;
         phone.setSuspended(false);

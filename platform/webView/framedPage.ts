@@ -4,7 +4,10 @@ import { originOf } from './originOf';
 export type FramedPage = {
   html: string;
   url: string;
-  /** `ReactNativeWebView` adds this to each message, to prove that no other page in the iframe is the sender. */
+  /**
+   * A random string that `ReactNativeWebView` adds to each message. The string proves that the message comes from this
+   * page, not from another page.
+   */
   secret: string;
 };
 

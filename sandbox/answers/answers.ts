@@ -32,8 +32,8 @@ export function createResponseFormats() {
     isBare: () => isBare,
     isOther,
     /**
-     * Returns the id that the app received for this sandbox id. The two ids differ only after `setOther(true)`. Also
-     * converts an object's values.
+     * Converts a sandbox id to the id that the app receives. For an object, converts all ids in it. Without
+     * `setOther(true)`, nothing changes.
      */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */
@@ -69,7 +69,10 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
   );
 }
 
-/** Adds the server hooks that send responses in the formats set by `answers`. */
+/**
+ * Makes the server use the response formats that are set in `answers`. Also converts the ids in requests back to the
+ * sandbox's own.
+ */
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormats): void {
   server.addHook('preValidation', async (request) => {
     // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the

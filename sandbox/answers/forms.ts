@@ -1,5 +1,6 @@
 /**
- * A function that returns a field's new value, or `undefined` to omit the field. In a list, `at` is the value's index.
+ * A function that converts a field's value, or returns `undefined` to omit the field. In a list, `at` is the value's
+ * index.
  */
 export type FieldFilter = (value: unknown, at?: number) => unknown;
 
@@ -17,14 +18,14 @@ export const omitIf =
   (value) =>
     value === usual ? undefined : value;
 
-/** Returns a function that replaces each entry of a list with the result of `form` for this entry. */
+/** Returns a function that converts each entry of a list with the function `form`. */
 export const each =
   (form: FieldFilter): FieldFilter =>
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
 /**
- * Returns a function that replaces each value of an object with the result of `form`. The keys, usually ids, stay the
+ * Returns a function that converts each value of an object with the function `form`. The keys, usually ids, stay the
  * same.
  */
 export const byId =

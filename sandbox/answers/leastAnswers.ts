@@ -71,8 +71,8 @@ const categories = each(
 const offers = each(
   only(
     'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
-    // Don't remove these fields. The app needs `promoCode` to find a promo code among the rewards, and
-    // `checkRestrictions` for a deal's minimum purchase.
+    // Keep `promoCode`, with which the app finds promo codes among the rewards. Keep `checkRestrictions`, which
+    // contains a deal's minimum purchase.
     'promoCode points excludeEligSpend checkRestrictions',
     keepIfTrue('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
     keepIfTrue('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
@@ -144,8 +144,8 @@ const loyaltyProfile = only('pointsBalance', {
  */
 export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Don't remove these fields. The home screen needs the banner for its sign-in button, and checkout needs the pickup
-  // options.
+  // Keep these fields in the response. The home screen needs the banner for its sign-in button, and checkout needs the
+  // pickup options.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),
@@ -192,7 +192,7 @@ export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // Remove the amounts and lines, because the app takes them from the price of the bag (`POST /bag/tally`).
+  // Remove the amounts and the ordered dishes, because the app takes them from the response to `POST /bag/tally`.
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', keepIfTrue('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

@@ -39,8 +39,8 @@ const asPlainText: Write = (value) =>
     ?.join('');
 
 /**
- * Returns a function that changes each entry of a list. Objects stay unchanged, because a field such as `products` can
- * also contain an object.
+ * Returns a function that changes each entry of a list. If a field contains an object instead, such as the menu's
+ * `products`, nothing changes.
  */
 const each =
   (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
@@ -115,8 +115,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Send 0 as the maximum of an ingredient that has a price but no minimum. Free ingredients have a price, too: the
-  // string "0.00".
+  // For an ingredient without a minimum, send 0 as the maximum, even if its `price` is "0.00". Without a `price`, omit
+  // the maximum.
   [
     'GET /menu/products',
     'maxQuantity',

@@ -13,7 +13,9 @@ const SPELLINGS = {
    * keys' order.
    */
   smallNumbers: (id: string) => hashOf(id, 7),
-  /** Adds words that contain the letters EX, OS and RG, which the app must not mistake for sauce codes. */
+  /**
+   * Adds the words TEXAS and ROSEBURG. The app must not mistake their letters for codes, such as RG (regular sauce).
+   */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
@@ -35,7 +37,10 @@ const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
-/** Returns the new id that responses contain instead of this sandbox id. Without a new id, returns `id` unchanged. */
+/**
+ * Converts a sandbox id to the id in the responses, if a test has changed the id's format. Returns other values
+ * unchanged.
+ */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 
 /**
@@ -43,7 +48,7 @@ export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
  */
 export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
-/** Returns the changes that replace the sandbox's ids in responses by ids in another format, such as 'longNumbers'. */
+/** Returns rules (`ResponseChange`) that convert the ids in responses to another format, such as 'longNumbers'. */
 export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;

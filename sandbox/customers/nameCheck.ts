@@ -24,7 +24,7 @@ function decrypt(base64: string): string {
   }
 }
 
-/** Decrypts a customer's name, and returns true if the name contains no forbidden word. */
+/** True if a customer's name contains no forbidden word. The app sends the name encrypted. */
 export const isNameAllowed = (encryptedName: string): boolean =>
   decrypt(encryptedName)
     .split(' ')

@@ -43,7 +43,9 @@ function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   }
 }
 
-/** Manages the customers' favorite sports teams, which they choose in a survey. */
+/**
+ * Returns functions that read and change the customers' favorite sports teams. Customers choose the teams in a survey.
+ */
 export function createTeams(accounts: Accounts) {
   const surveyOf = perAccount((_account, isSample) => ({
     id: SURVEY_ID,

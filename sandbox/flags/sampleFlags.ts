@@ -34,8 +34,7 @@ export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
 };
 
 /**
- * Returns an experiment that sets one variable, by default to true. Despite the function's name, `false` switches the
- * feature off.
+ * Returns a feature flag ("experiment") that sets `variable` to `value`. So `on('x', false)` switches the feature off.
  */
 export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 
@@ -53,7 +52,7 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
 // Makes the bag suggest products at Mervos and ZAQ.
 const SUGGESTED_SELL: Experiments = { suggested_sell_flag: on('suggested_sell_variable') };
 
-/** The sample experiments of each brand. If an experiment is missing, the app uses its own default. */
+/** The sample feature flags ("experiments") of each brand. If a flag is missing, the app uses its own default. */
 export const EXPERIMENTS: Record<Brand, Experiments> = {
   MERVOS: {
     ...EVERY_BRAND_EXPERIMENTS,

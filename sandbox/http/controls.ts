@@ -52,8 +52,8 @@ const fault = z.strictObject({
 });
 
 /**
- * Returns the argument schemas of all functions that testers can call from a shell. For example, `clock/set` is the key
- * of `sandbox.clock.set`.
+ * Lists the functions that testers can call from a shell, each with a schema for its arguments. The key `clock/set`
+ * stands for `sandbox.clock.set`.
  */
 export const controls = (
   { catalog }: World,

@@ -24,8 +24,7 @@ type Fault = {
   /** The name of a field, such as 'fees'. In the response, all fields with this name are `null`. */
   nullMember?: string;
   /**
-   * The name of a field, such as 'title'. In the response, all fields with this name contain an object instead of their
-   * value.
+   * The name of a field, such as 'title'. In the response, all fields with this name have the wrong type: an object.
    */
   recordMember?: string;
 };

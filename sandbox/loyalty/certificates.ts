@@ -21,7 +21,9 @@ import { REWARDS } from './sampleRewards';
 
 const REFUND_DELAY = MINUTE;
 
-/** A certificate: an offer that customers can buy with points. Its number is the offer's `userOfferId`. */
+/**
+ * An offer that customers can buy with points. `price` is in points. `offer.userOfferId` is the certificate's number.
+ */
 type Certificate = { offer: Offer; price: number; returnedAt?: number };
 
 function statusInCatalog(held?: Certificate): ECertificateStatuses {

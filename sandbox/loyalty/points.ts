@@ -40,7 +40,6 @@ type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
-/** An object with functions that read and change the customers' loyalty points. Created by `createPoints`. */
 export type Points = ReturnType<typeof createPoints>;
 
 /** Manages the customers' points. A customer's balance is the sum of all entries in the points history. */

@@ -22,8 +22,7 @@ export type OfferRow = {
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
   /**
-   * How many units the offer requires: 2 for "Two for $5". `value` is the total price (5), but at Mervos the unit price
-   * (2.5).
+   * How many units the offer requires. For "Two for $5", `together` is 2, and `value` is 5, but at Mervos 2.5 per unit.
    */
   together?: number;
   /** The largest number of units that get the discount. */
@@ -36,7 +35,9 @@ export type OfferRow = {
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /** Where the customer can redeem the offer. The default is like 'both', but the app shows no code for the counter. */
+  /**
+   * Where the customer can redeem the offer. By default only online, although the offer isn't marked as "online only".
+   */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;

@@ -42,7 +42,10 @@ function statusAfter(
   return elapsed < handOver + TIME_ON_SHELF ? EOrderStatuses.READY_FOR_PICKUP : EOrderStatuses.FULFILLED;
 }
 
-/** Manages all orders, including the orders that tests add and the sample customer's past orders. */
+/**
+ * Returns an object that stores all orders: the app's orders, those that tests add, and the sample customer's past
+ * orders.
+ */
 export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const placed: Order[] = [];
   const given: Order[] = [];
@@ -119,8 +122,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
-        // If the test sets only `displayStatus`, the response contains no `orderStatus`, because `orderStatus` is
-        // `undefined` here.
+        // If the test sets only `displayStatus`, the response contains no `orderStatus`, because JSON omits fields that
+        // are `undefined`.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
         return record.orderId;

@@ -82,8 +82,7 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order. Calculates the price from the bag of the earlier price request, because the order itself may lack
- * some discounts.
+ * Places an order. An order can lack some discounts, so the price is calculated from the app's earlier price request.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;

@@ -5,20 +5,22 @@ import { DAY, MINUTE } from '../durations';
 const DEFAULT_PREP_MINUTES = 10;
 const DRIVING_MINUTES = 25;
 
-/** The length of a time slot for pickup or delivery. */
 export const SLOT_LENGTH = 15 * MINUTE;
 /** Orders that are scheduled further ahead than this are rejected. */
 export const BOOKING_HORIZON = 8 * DAY;
 
 /** True if the closing time `close` hasn't passed yet. */
 function isUntil(close: string, time: DateTime): boolean {
-  // When daylight saving time ends, clocks repeat an hour. A restaurant that closes in the first hour stays closed in
-  // the repeated hour.
+  // When daylight saving time ends, the hour from 1:00 to 2:00 comes twice. A restaurant that closes at 1:30 stays
+  // closed the second time.
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
 
-/** True if the time is within the hours that `hoursOn` returns. Only the first entry of a weekday counts. */
+/**
+ * True if the time is within the hours from `hoursOn`. The first entry for a weekday counts, so holiday hours replace
+ * regular hours.
+ */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
     const hours = hoursOn(day).find(({ dayOfWeek }) => dayOfWeek.toLowerCase() === day.weekdayLong?.toLowerCase());

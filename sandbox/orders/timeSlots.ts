@@ -8,8 +8,8 @@ import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout
 const LISTED_DAYS = 3;
 
 /**
- * The minimum time from an order to its time slot. Kept short, so that a listed slot stays valid while the customer
- * pays.
+ * The shortest allowed time between an order and its time slot. Only later slots are offered, so that customers have
+ * time to pay.
  */
 const LEAST_NOTICE = 2 * MINUTE;
 

@@ -75,8 +75,8 @@ function giftCardCharge(
 }
 
 /**
- * Checks an order's payments, and throws if any payment is rejected. Returns the payments by gift card, and subtracts
- * them from the cards' balances.
+ * Checks an order's payments, and throws if any is rejected. Charges the gift cards, and returns the charges for later
+ * refunds.
  */
 export function takePayments(
   world: World,

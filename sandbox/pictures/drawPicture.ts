@@ -62,12 +62,12 @@ const DESIGNS: Record<PictureLayout, Design> = {
       [[130, 160, 130], [750, 160, 130]],
     ],
   },
-  // Has a circle instead of a full background, because the app's card has its own color.
+  // This picture's background is only a circle, because the app shows the picture on a colored area.
   cutout: {
     width: 800,
     height: 600,
     ground: (colour) => `<circle cx="400" cy="300" r="290" fill="#${colour}"/>${glow(400, 300, 240)}`,
-    // Keep the emoji in the left three quarters of the picture, because the card cuts off the rest.
+    // Keep the emoji in the left three quarters of the picture, because the app cuts off the rest.
     spots: [
       [[380, 300, 380]],
       [[350, 280, 360], [490, 420, 200]],

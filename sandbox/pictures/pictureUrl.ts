@@ -20,7 +20,7 @@ const segmenter = new Intl.Segmenter();
 const codesOf = (emoji: string): string =>
   Array.from(segmenter.segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-')).join('_');
 
-// Cached, because a menu has many pictures with the same emoji.
+// Maps emoji to their codes in a picture's URL, such as '1f354'. Cached, because many pictures show the same emoji.
 const knownCodes = new Map<string, string>();
 
 function rememberedCodesOf(emoji: string): string {

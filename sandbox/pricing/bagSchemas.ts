@@ -54,6 +54,7 @@ const lineFields = {
 
 const childLine = z.strictObject({ ...lineFields, lineItemId, childItems: z.tuple([]).optional() });
 
+/** The schema of the bag's lines, as the app sends them. A line is a product with its quantity and modifiers. */
 export const linesSchema = z
   .array(z.strictObject({ ...lineFields, lineItemId: z.int(), childItems: z.array(childLine).optional() }))
   .min(1)

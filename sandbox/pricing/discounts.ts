@@ -20,8 +20,8 @@ type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
 /**
- * The result of `applyOffers`. `portions` are the bag's lines, split by discount. `amounts` contains each offer's total
- * discount, which is 0 for unused offers.
+ * The result of `applyOffers`: the parts of the bag's lines (see `Portion`), and each offer's total discount (0 if
+ * unused).
  */
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
@@ -69,10 +69,7 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/**
- * Finds a different item for each description in `steps`, such as "any burger". Returns `undefined` if an item is
- * missing.
- */
+/** Finds a separate item for each step of a deal, such as "any burger". Returns `undefined` if an item is missing. */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {
@@ -83,10 +80,7 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/**
- * Repeats the steps until each required item has its own step. For "Buy 4 burgers", returns the step "a burger" four
- * times.
- */
+/** Repeats the steps, so that each step stands for one item: "Buy 4 burgers" becomes four times "any burger". */
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 

@@ -18,14 +18,16 @@ const DELIVERY_FEE: Fee = {
 };
 const SERVICE_FEE: Fee = { type: 'SERVICE', name: 'Service Fee', amount: 1.99 };
 
-/** The additional fees of a delivery, by the restaurant's state. */
+/** The additional fees of a delivery, by the restaurant's US state. */
 const STATE_FEES: Record<string, Fee[]> = {
   NY: [SERVICE_FEE],
   CO: [SERVICE_FEE, { type: 'RETAIL_DELIVERY', name: 'Retail Delivery Fee', amount: 0.29 }],
 };
 const PICKUP_FEES: Partial<Record<Brand, Fee[]>> = { ZAQ: [{ type: 'TAKEOUT', name: 'Takeout Fee', amount: 0.99 }] };
 
-/** Returns the fees of an order. For a delivery, they depend on the restaurant's state, otherwise on the brand. */
+/**
+ * Returns an order's fees. Delivery fees depend on the restaurant's US state, such as NY, and pickup fees on the brand.
+ */
 export const feesFor = (brand: Brand, store: StoreInfo, option: EOrderOption): Fee[] =>
   option === EOrderOption.DELIVERY
     ? [DELIVERY_FEE, ...(STATE_FEES[store.contactDetails?.state ?? ''] ?? [])]
@@ -44,8 +46,8 @@ function carhopTips(store: StoreInfo, total: Cents) {
 }
 
 /**
- * Returns the tips that checkout suggests, and the highest allowed tip. Returns an empty object if `option` allows no
- * tips.
+ * Returns the tips that checkout suggests, and the highest tip. Returns `{}` if the restaurant allows no tips for
+ * `option` (pickup or delivery).
  */
 export function tipsFor(
   brand: Brand,

@@ -39,8 +39,8 @@ export type MenuPricedLine = {
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
 
 /**
- * Returns how many units of a group are selected. If the line doesn't contain the group, the dish's default items
- * count.
+ * Returns how many units of a modifier group are selected. If `chosen` is missing, returns how many units the dish
+ * contains by default.
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
@@ -52,8 +52,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns, for each item, how many added units cost nothing. The dish's default items use up the group's `freeQuantity`
- * first.
+ * Returns for each item how many of the customer's additional units are free. The dish's default items use up the free
+ * units (`freeQuantity`) first.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);

@@ -97,7 +97,7 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns at most one offer: the applied promo code, or a better offer that the customer has. Without an applied code,
+ * Returns the applied promo code, or one of the customer's offers if that offer saves more. Without an applied code,
  * returns `[]`.
  */
 function bestOffer(
@@ -117,8 +117,8 @@ function bestOffer(
 }
 
 /**
- * Returns the offer that `bestOffer` stored in an earlier request, because it saved more than the promo code. The app
- * doesn't send this offer.
+ * Returns the offer that `bestOffer` chose earlier instead of the promo code. The sandbox remembers this offer, because
+ * the app doesn't send it.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);

@@ -32,8 +32,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order contains all requested deals that reduced the price, and no others. Deals that the back end added
- * are optional.
+ * True if the order contains all requested deals that reduced the price. The only other allowed deals are those that
+ * the back end added.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);

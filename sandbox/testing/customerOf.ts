@@ -10,8 +10,8 @@ export const NOON = '2031-03-05T18:00:00.000Z';
 const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera', phoneNumber: '3125550142' };
 
 /**
- * A product for the bag: its id, or `[productId, change]`. `change` overrides fields of the bag line, such as
- * `quantity`.
+ * A product that a test puts into the bag: its id, or `[productId, change]`. `change` overrides fields of the bag line,
+ * such as `quantity`.
  */
 export type Wish = string | [productId: string, change: Partial<SentLine>];
 

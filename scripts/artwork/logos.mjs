@@ -24,7 +24,7 @@ const brands = {
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],
-    // Has no background. Keep the logo near the center, because Android can crop this icon to a circle.
+    // This icon has no background. Keep the logo near the center, because Android can crop the icon to a circle.
     [
       `${slug}-mark`,
       picture(256, 256, logoAt(mark, 128, 104, 78, ink) + logoAt(wordmark, 128, 165, wordWidth, ink), 4),

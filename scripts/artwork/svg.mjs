@@ -3,7 +3,7 @@ import { nobixBrandColors } from '../../mobile/src/theme/colors/nobix.ts';
 import { zaqBrandColors } from '../../mobile/src/theme/colors/zaq.ts';
 
 export const mervosColors = { ...mervosBrandColors, cream: '#FBF1E4' };
-/** ZAQ's brand colours. ZAQ's `blue` is really an orange, so the drawings call it `orange`. */
+/** ZAQ's brand colours. The colour that the app's theme calls `blue` is an orange, so the drawings call it `orange`. */
 export const zaqColors = { ...zaqBrandColors, orange: zaqBrandColors.blue };
 export const nobixColors = nobixBrandColors;
 

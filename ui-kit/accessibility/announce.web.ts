@@ -26,8 +26,8 @@ const placeInFront = () => findTopDialog() ?? document.body;
 let waiting: string[] = [];
 
 function sayOnceSettled() {
-  // Also create a live region in `document.body`. An open dialog may close, with its own region, before the text is
-  // added.
+  // Also create a live region in `document.body`. If an open dialog closes before the text is added, the dialog's
+  // region is gone.
   for (const place of [document.body, placeInFront()]) if (!regionIn(place)) openRegion(place);
   setTimeout(sayWaiting, SETTLE_MS);
 }

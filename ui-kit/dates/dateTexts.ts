@@ -29,13 +29,11 @@ export function toDateString(date: Date, pattern: string, timezone?: string, isL
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }
 
-/**
- * True if the ISO date `value` is today in `timezone` (default: UTC). Also true if `value` is `undefined`, so that date
- * fields show `todayLabel`.
- */
+/** True if the ISO date `value` is today in `timezone` (default: UTC). `undefined` also counts as today. */
 export function isToday(value?: string, timezone?: string): boolean {
   const zone = timezone || 'utc';
   const now = DateTime.now().setZone(zone);
+  // Return true, so that date fields without a `value` show `todayLabel`. For an invalid `timezone`, return false.
   if (value === undefined) return now.isValid;
   // Check for a full date, because luxon would read "05-17" as a time of today.
   return /^\d{4}-\d{2}-\d{2}/.test(value) && DateTime.fromISO(value, { zone }).hasSame(now, 'day');

@@ -27,8 +27,8 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
 }
 
 /**
- * How far a child's `hitSlop` can extend above, below and to the right of the row. `overflow: 'hidden'` cuts off the
- * rest.
+ * How far a child's `hitSlop` can extend beyond the row's top, bottom and right edges. `overflow: 'hidden'` cuts off a
+ * larger `hitSlop`.
  */
 const REACH = 12;
 

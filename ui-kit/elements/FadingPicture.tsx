@@ -4,11 +4,17 @@ import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/** How long a picture can load before a colored circle appears in its place. Faster pictures don't fade in. */
+/**
+ * How long a picture can load before a colored circle appears in its place. The circle fades out when the picture has
+ * loaded.
+ */
 const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 
-/** The URLs that this component has loaded since the app's start. Their pictures show no circle. */
+/**
+ * The URLs of pictures that `FadingPicture` has loaded since the app's start. While such a picture loads again, no
+ * colored circle appears.
+ */
 const loadedUrls = new Set<string>();
 
 /** The `defaultSource` while a picture loads. In browsers, an empty object hides the picture until it is complete. */

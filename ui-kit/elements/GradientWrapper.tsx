@@ -10,6 +10,7 @@ const defaultStyles = defineStyles({ wrapper: {} });
 
 export interface GradientWrapperProps extends ViewProps {
   colors?: readonly ColorToken[];
+  /** Where each color is in the gradient, from 0 (its start) to 1 (its end). */
   locations?: readonly number[];
   /** The gradient's direction in degrees: 0 is up, 90 is right. Ignored without `useAngle`. */
   angle?: number;
@@ -26,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * A gradient behind `children`. With `locations`, the part above the second color lets touches through, because this
- * part is usually transparent.
+ * Shows a gradient behind `children`. Touches above `locations[1]`, where customers can usually see through the
+ * gradient, reach the elements behind it.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
@@ -37,7 +38,7 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
 
   return (
     <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
-      {/* The gradient itself takes no touches. The next `View` takes the touches below the second color. */}
+      {/* The gradient itself takes no touches. The next `View` takes the touches below `locations[1]`. */}
       <LinearGradient
         {...(isAngled && lineAt(angle))}
         colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}

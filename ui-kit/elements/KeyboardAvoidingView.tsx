@@ -8,8 +8,7 @@ import { scrollToFieldSoon } from './scrollToField';
 
 /** Makes room for the keyboard on phones, and scrolls to the focused field. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
-  // Scroll, because iPhones don't scroll to the field by themselves. `keyboardDidShow` is also sent when the keyboard
-  // gets higher.
+  // Scroll to the focused field when the keyboard opens or gets higher, because iPhones don't scroll by themselves.
   useEffect(() => {
     const opening = Keyboard.addListener('keyboardDidShow', scrollToFieldSoon);
     return () => opening.remove();

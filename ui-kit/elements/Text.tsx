@@ -9,8 +9,8 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { addRoomForDescenders } from './addRoomForDescenders';
 import { capitalizeOnIphone } from './capitalizeOnIphone';
 
-/** The props of the kit's `Text`: the props of React Native's `Text`, and a default color from the theme. */
 export interface TextProps extends NativeTextProps {
+  /** The color of a text whose `style` sets no color. Ignored inside another `Text`. */
   defaultTextColor?: ColorToken;
   ref?: Ref<NativeText>;
 }
@@ -38,8 +38,8 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * In browsers, wraps each string beside an element in a `NativeText`. Otherwise, a page translated by the browser could
- * crash or show old prices.
+ * In browsers, wraps each string in a `NativeText` if `children` also contains elements. Unwrapped strings could crash
+ * a browser-translated page, or show old prices.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);

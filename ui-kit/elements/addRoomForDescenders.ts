@@ -3,7 +3,7 @@ import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from 'react-na
 
 /** The smallest line height at which Android shows whole letters, relative to the font size. */
 const LETTER_HEIGHT = 1.2;
-/** How far the descenders of letters such as "g" can reach below the line, relative to the font size. */
+/** The height of a descender (the part of "g" that is below the line), relative to the font size. */
 const TAIL = 0.3;
 
 const lengthOf = (...lengths: unknown[]) => lengths.find((length) => length !== undefined) ?? 0;
@@ -21,6 +21,6 @@ export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | u
   const padding = lengthOf(flat.paddingBottom, flat.paddingVertical, flat.padding);
   const margin = lengthOf(flat.marginBottom, flat.marginVertical, flat.margin);
   if (typeof padding !== 'number' || typeof margin !== 'number' || padding >= room) return undefined;
-  // The smaller margin keeps the elements below in their place.
+  // Reduce the margin by the added padding, so that the elements below don't move.
   return { paddingBottom: room, marginBottom: margin - (room - padding) };
 }

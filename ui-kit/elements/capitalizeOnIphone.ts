@@ -6,6 +6,7 @@ const WORD = /[\p{L}\p{M}\p{N}]+(?:['’.][\p{L}\p{M}\p{N}]+)*/gu;
 
 const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.charAt(0).toUpperCase() + word.slice(1));
 
+/** `write` capitalizes a text. `style` turns off `textTransform`, which would change the text again. */
 type Capitals = { write: (text: string) => string; style: TextStyle };
 
 // Changes only the first letter of each word. On iPhones, `textTransform: 'capitalize'` would turn "Chicago, IL" into
@@ -13,8 +14,8 @@ type Capitals = { write: (text: string) => string; style: TextStyle };
 const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTransform: 'none' } };
 
 /**
- * Replaces `textTransform: 'capitalize'` on iPhones: returns a function that capitalizes the text, and a style that
- * turns off `textTransform`. Otherwise, returns `undefined`.
+ * Returns a replacement for `textTransform: 'capitalize'` on iPhones. Returns `undefined` on other platforms, or if
+ * `style` doesn't capitalize the text.
  */
 export function capitalizeOnIphone(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;

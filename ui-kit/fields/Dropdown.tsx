@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Centers the drop-down's arrow in browsers. `top: '70%'` would be too low, because browsers also count the box's
-// padding.
+// Centers the arrow in browsers. The `top: '70%'` from `defaultStyles` would be too low, because browsers calculate 70%
+// of the height including the padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends A11yProps {

@@ -68,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's wrapper,
-  // which hides the value in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
+  // `renderWrapperComponent` is needed to hide the value in session recordings.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -108,15 +108,15 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // Find where the customer has added digits to a complete number. The mask alone could keep these digits, and drop
-    // the number's last digits.
+    // Find where the customer has added digits to a complete number. Otherwise, a digit typed in the middle could
+    // remove the last digit.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // Only replace the old number if the new digits are clear. If "123456" becomes "123498765456", the new digits can
-    // be "498765" or "987654".
+    // Only replace the old number if it's certain which digits are new. "123498765456" can be "123456" with "498765" or
+    // with "987654" added.
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
     // error.
@@ -133,8 +133,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it. Exception: the customer has typed the number and
-      // can see its digits.
+      // Select a complete number on focus, so that typing replaces it. But don't select a number that the customer has
+      // typed and can see.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -147,8 +147,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // Keep `typedText` empty if the field was empty, because autofill may have entered the number. So the next
-        // focus selects the number.
+        // If the field was empty, autofill may have filled it. Don't store such text as typed, so that the next focus
+        // can select it.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

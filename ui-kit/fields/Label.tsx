@@ -28,7 +28,10 @@ export interface LabelProps extends Omit<ViewProps, 'style'> {
   isRequired?: boolean;
   /** Shows "optional" if the field isn't required. */
   isLabelNeeded?: boolean;
-  /** Uses the theme's `labelDefault` style, such as black text instead of grey. No screen of the app sets this prop. */
+  /**
+   * Adds the theme's `labelDefault` style, which can make the grey label black. Off by default. No screen of the app
+   * sets this prop.
+   */
   isDefaultLabel?: boolean;
   isDisabled?: boolean;
   requiredText?: string;

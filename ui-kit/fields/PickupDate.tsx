@@ -28,7 +28,10 @@ const defaultStyles = defineStyles({
 
 /** The props of `pickupWrapper`, a component around the date field. */
 export interface PickupWrapperProps {
-  /** Renders the field. Pass `showFutureOrder: true` if customers can order for a later day. */
+  /**
+   * Returns the date field. The wrapper must call this function, with `showFutureOrder: true` if customers can order
+   * for a later day.
+   */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
@@ -52,11 +55,11 @@ export interface PickupDateProps extends WrappedValueProps {
   isDisabled?: boolean;
   error?: string;
   minimumDate?: Date;
-  /** The latest date that the customer can pick. By default, today. */
+  /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
   maximumDate?: Date;
   /**
-   * Called with the picked date in the format `dateFormat`. If `timezone` is set, use `onDateSelect` instead, because
-   * `value` must be an ISO date.
+   * Called with the picked date as a text in `dateFormat`. With a `timezone`, use `onDateSelect` instead, because this
+   * text can't be the new `value`.
    */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
@@ -66,8 +69,8 @@ export interface PickupDateProps extends WrappedValueProps {
   /** A component around the field. Must call `children`, and pass whether customers can order for a later day. */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if `showFutureOrder` isn't true. Only affects fields with a `timezone`, in which the customer
-   * picks the day of an order.
+   * Disables the field if `pickupWrapper` says that customers can't order for a later day. Has no effect without a
+   * `timezone`.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -75,10 +78,10 @@ export interface PickupDateProps extends WrappedValueProps {
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
-/** A field that opens a date picker. Despite its name, it is for any date, such as a birthday. */
+/** A field that opens a date picker. Despite the name, the field is for any date, such as a birthday. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's wrapper,
-  // which hides the value in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
+  // `renderWrapperComponent` is needed to hide the value in session recordings.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,
@@ -117,6 +120,7 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
+            // Only fields with a `timezone` are for the day of an order. Other fields are for dates such as birthdays.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

@@ -33,10 +33,11 @@ export interface PickupFieldProps {
   hasError?: boolean;
   showChevron?: boolean;
   chevronColor?: ColorToken;
+  /** `errorContainer` and `errorText` are only used if `replaceStyles` is false. */
   styles?: StylesOf<typeof defaultStyles>;
   /**
-   * If true (default), each style in `styles` replaces the field's own, but `errorContainer` and `errorText` are
-   * ignored. If false, all styles are merged.
+   * If true, a style in `styles` replaces the default style of the same name. If false, the two styles are merged. True
+   * by default.
    */
   replaceStyles?: boolean;
 }

@@ -11,8 +11,8 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // Keep the cursor after the same character. If formatting has changed the digits before the cursor, keep the cursor's
-  // distance from the end.
+  // Keep the cursor after the same character. If the formatted text doesn't begin with `beforeCursor`, keep the same
+  // number of characters after the cursor.
   let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

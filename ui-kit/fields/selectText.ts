@@ -1,7 +1,7 @@
 import type { TextInput } from 'react-native';
 
 /**
- * Selects a field's text right after the focus. If the customer has already typed, React Native ignores the call, which
- * protects the new text.
+ * Selects the text of a newly focused field. If the customer is already typing, React Native selects nothing, so the
+ * next key replaces nothing.
  */
 export const selectText = (field: TextInput | null, text: string): void => field?.setSelection(0, text.length);

@@ -17,5 +17,5 @@ export interface WrappedValueProps {
   wrapperProps?: object;
 }
 
-/** Returns the field's value without a wrapper. Used if `renderWrapperComponent` isn't set. */
+/** Returns `children` unchanged. Used if `renderWrapperComponent` isn't set. */
 export const defaultWrapperRenderer = ({ children }: WrapperRendererArgs) => children;

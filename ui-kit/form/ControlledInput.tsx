@@ -39,11 +39,12 @@ type PassedOn =
   | 'wrapperProps'
   | 'renderWrapperComponent';
 
+/** The props of `ControlledInput`, a form field whose value is in the form state (react-hook-form). */
 export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> {
   input: FormInputDescriptor;
   /** By default, the `control` of the `FormProvider` around the field. */
   control?: Control;
-  /** Additional errors, by field name. If the form state also has an error for a field, only that error is shown. */
+  /** Additional errors, by field name. Only shown for fields without an error in the form state. */
   errors?: FieldErrors;
   /** Returns the handler that is called when the customer leaves a text field or picks a date. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;

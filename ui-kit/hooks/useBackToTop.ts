@@ -20,7 +20,7 @@ export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isGoingDown = contentOffset.y > last.current;
-    // Limit `turn` to the list's end. An iPhone's list can scroll past its end and bounce back, which must not count as
+    // Ignore the bounce at the list's end. An iPhone can scroll past the end and back, which must not count as
     // scrolling up.
     const end = contentSize.height - layoutMeasurement.height;
     turn.current = Math.min(isGoingDown ? contentOffset.y : turn.current, end);

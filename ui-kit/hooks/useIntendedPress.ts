@@ -7,8 +7,8 @@ type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: Mo
 /** Options for `useIntendedPress` and `Touchable`, which ignore accidental presses. */
 export interface IntendedPressOptions {
   /**
-   * Set the same id on controls that replace each other, like back buttons. Otherwise, a quick press on the next button
-   * counts as accidental.
+   * Set the same id on controls that replace each other, such as two screens' back buttons. Otherwise, a quick second
+   * press is ignored.
    */
   sameControlAs?: string;
   /**
@@ -29,7 +29,7 @@ export function useIntendedPress<Event extends PressEvent>(
   const id = useId();
   const changedAt = useRef<number>(undefined);
 
-  // Record the change in a layout effect. A normal effect could run too late, after the next press.
+  // Store when `meaning` changed. Use a layout effect, because a normal effect could run after the next press.
   useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);

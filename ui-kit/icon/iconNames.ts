@@ -110,5 +110,4 @@ const ICON_NAMES = [
 
 export type IconName = (typeof ICON_NAMES)[number];
 
-/** True if the app has an icon with this name. */
 export const isIconName = (name: unknown): name is IconName => ICON_NAMES.some((known) => known === name);

@@ -47,6 +47,9 @@ export interface ModalProps extends ViewProps {
   showCloseIcon?: boolean;
   closeTestId?: string;
   closeIconSize?: number;
+  /**
+   * The sheet's heading. Without `headerTitle`, the sheet needs another heading or an `aria-label` for screen readers.
+   */
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
@@ -76,8 +79,8 @@ function dismissKeyboardOnIos() {
 }
 
 /**
- * A bottom sheet. The route's options or the caller must dim the page behind the sheet. The sheet needs a heading or an
- * `aria-label`.
+ * A bottom sheet that doesn't dim the page behind it. To dim the page, use the route's options or a `backgroundColor`
+ * in `style`.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);

@@ -3,8 +3,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Closes an overlay on the back button. Returns the handler, so that a gesture or the Escape key can also close the
- * overlay.
+ * Calls `onRequestClose` when the customer presses the back button. Returns a function that does the same, for example
+ * for the Escape key.
  */
 export function useCloseOnBack(onRequestClose?: () => void): () => boolean {
   const screen = useContext(NavigationContext);

@@ -11,16 +11,17 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
   const focused = document.activeElement;
-  // Find the next control by document position, because the focused element may be a scrollable text, which isn't in
-  // `controls`.
+  // Compare positions in the document, not indexes in `controls`. The focused element may be a scrollable text, which
+  // isn't in `controls`.
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
-  // Let the browser move the focus if the dialog has another control ahead.
+  // If the dialog has another control in the direction of the Tab key, let the browser move the focus.
   if (
     focused &&
     dialog.contains(focused) &&
     controls.some((control) => focused.compareDocumentPosition(control) & ahead)
   )
     return;
+  // Focus the dialog's first control, or its last control for Shift+Tab.
   event.preventDefault();
   (controls.at(event.shiftKey ? -1 : 0) ?? dialog).focus();
 }
@@ -33,7 +34,7 @@ function nameAfterHeading(dialog: HTMLElement | null) {
 }
 
 /**
- * Keeps the focus inside the topmost overlay, and closes the overlay on Escape or back. Returns the props for the
+ * Keeps the focus inside the topmost overlay, and lets Escape and the back button close it. Returns the props for the
  * overlay's root element.
  */
 export function useDialog(onRequestClose?: () => void): ViewProps {
@@ -62,12 +63,13 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     };
   }, [id, requestClose]);
 
-  // Runs after each render, because a render can add the heading, or remove the control that had the focus.
+  // Name the dialog after its heading, and move a lost focus back into the dialog. Any render can change the heading or
+  // the controls.
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
     // True if the focused control was removed. Also check `isConnected`, because the body briefly has the focus when
-    // the customer changes fields.
+    // the focus moves between fields.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

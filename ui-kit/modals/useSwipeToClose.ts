@@ -54,8 +54,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // can't drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // A handle becomes the responder at once. Otherwise, a React Native `Modal` around the sheet would become the
-      // responder for the whole touch.
+      // On phones, a handle must respond at once. Otherwise, a React Native `Modal` around the sheet takes the touch,
+      // and a swipe does nothing.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),

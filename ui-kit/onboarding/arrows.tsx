@@ -12,7 +12,7 @@ export interface ArrowProps {
 }
 
 const GAP = 6;
-/** An arrow's path must not be longer than this value, because the end of a longer path isn't drawn. */
+/** The length of the dash that draws an arrow. The end of a longer arrow stays invisible. */
 const LENGTH = 120;
 
 // Removes the prop `collapsable`. Animated components add it, but an SVG path in a browser doesn't support it.

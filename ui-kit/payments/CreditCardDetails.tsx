@@ -21,7 +21,7 @@ export enum ECreditCardDetailsComponents {
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',
-  /** Not a card type, but the name of the icon for cards without a picture. */
+  /** The name of the icon for cards without a picture in `cardIconsMap`. This value isn't a card type. */
   UNKNOWN = 'credit-card',
   DISCOVER = 'discover',
   AMERICANEXPRESS = 'americanexpress',

@@ -39,7 +39,7 @@ export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
   /** The full card number. Only show its masked form, even in a `testID`. */
   cardNumber: string;
-  /** `undefined` if unknown. Then the card can't be removed, because it may have a balance. */
+  /** The money left on the card, or `undefined` if unknown. Only a card with a balance of 0 can be removed. */
   balance?: number;
   onEdit?: () => void;
   onRemove?: () => void;

@@ -25,10 +25,7 @@ const defaultStyles = defineStyles({
 /** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /**
-   * If true, the card can show its texts even without an `activeCode`. Otherwise, a card without a code shows a
-   * spinner.
-   */
+  /** Set this for a deal without a code. Otherwise, the card shows a spinner while `activeCode` is missing. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

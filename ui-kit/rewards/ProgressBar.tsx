@@ -34,10 +34,11 @@ export interface ProgressBarProps extends Progress {
   height?: number;
   gradientColors?: readonly string[];
   /**
-   * The badge's colors before and after the bonus is unlocked. Use CSS colors, because the animation can't blend theme
-   * tokens.
+   * The color of the badge at the bar's end until the bonus is unlocked. Use a CSS color, because theme tokens can't be
+   * animated.
    */
   inactiveColor?: string;
+  /** The badge's CSS color after the bonus is unlocked. */
   activeColor?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }

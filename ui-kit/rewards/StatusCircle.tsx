@@ -5,7 +5,7 @@ import { Icon } from '../icon/Icon';
 import { useColor } from '../theme/themeHooks';
 
 interface CircleLook {
-  /** True if the bonus is unlocked. Then the badge has its active color. */
+  /** If true, the bonus is unlocked, and the circle is filled with `activeColor`. */
   needFill: boolean;
   inactiveColor?: string;
   activeColor?: string;

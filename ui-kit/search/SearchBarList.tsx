@@ -18,6 +18,7 @@ const defaultStyles = defineStyles({
   secondaryText: { font: 'primary.main', fontSize: 14, lineHeight: 18, color: 'grey.6' },
 });
 
+/** The props of the list of suggestions below a search field. */
 export interface SearchBarListProps<Item> {
   list: readonly Item[];
   getId: (item: Item) => string;

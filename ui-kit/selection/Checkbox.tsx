@@ -51,9 +51,12 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
   itemName?: string;
 }
 
-/** The theme entry of `Checkbox`. Its `baseProps` contain one set of props for each state of the check box. */
+/**
+ * The theme entry of `Checkbox`. Its `baseProps` contain four sets of props: for every state, and for checked,
+ * unchecked and disabled boxes.
+ */
 export type CheckboxThemeEntry = ComponentThemeEntry<
-  // The inner `baseProps` apply in every state, and `activeProps` only to a checked box.
+  // These four keys are inside the entry's `baseProps`. The inner `baseProps` is the set for every state.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 

@@ -57,8 +57,8 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // With `aria-hidden`, the radio button is part of another control. Remove its role, because controls must not be
-  // nested.
+  // Remove the role, because controls must not be nested. Callers set `aria-hidden` if the radio button is inside
+  // another control.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;
   }

@@ -24,6 +24,7 @@ const defaultStyles = defineStyles({
   button: { width: 160, height: 50, borderRadius: 24 },
 });
 
+/** The props of the placeholder that is shown while a marketing card loads. */
 export interface ExploreMoreCardSkeletonProps extends ViewProps {
   backgroundColor?: ColorToken;
   highLightColor?: ColorToken;

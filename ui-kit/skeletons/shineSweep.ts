@@ -2,8 +2,8 @@
 export const SWEEP_DURATION_MS = 1400;
 
 /**
- * The width of the light stripe on a placeholder block. If the block is more than twice as wide, the stripe vanishes
- * too early.
+ * The width of the light stripe on placeholder blocks. The stripe can't completely cross a block that is wider than two
+ * stripes.
  */
 export const SHINE_WIDTH = 240;
 

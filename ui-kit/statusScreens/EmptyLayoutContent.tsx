@@ -18,6 +18,7 @@ const defaultStyles = defineStyles({
   subtitle: { textAlign: 'center', marginTop: 5, marginHorizontal: 20 },
 });
 
+/** The props of `EmptyLayoutContent`, which shows a message, for example instead of an empty list. */
 export interface EmptyLayoutContentProps extends ViewProps {
   title?: string;
   subtitle?: string;

@@ -17,11 +17,14 @@ export interface StoreStatusTexts {
 /** The colors of the line that says whether the restaurant is open. */
 export interface StoreStatusLook {
   /**
-   * The texts that mean "closed" or "hours unknown". To choose the status's color, `CLOSED_NOW` is compared with
-   * `storeStatusMessage`, and `STORE_HOURS_UNAVAILABLE` with `storeStatus`.
+   * The texts that change the color of the opening status. The color changes if `storeStatusMessage` is `CLOSED_NOW`,
+   * or `storeStatus` is `STORE_HOURS_UNAVAILABLE`.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
-  /** The color of the status text if the restaurant is closed or its hours are unknown. */
+  /**
+   * The color of the status text if the restaurant is closed or its hours are unknown. Despite the name, no icon has
+   * this color.
+   */
   closedNowIconColor?: ColorToken;
   /** The color of the clock icon. While the restaurant is open, the status text also has this color. */
   notClosedNowIconColor?: ColorToken;
@@ -31,7 +34,7 @@ export interface StoreStatusLook {
   notClosingSoonIconColor?: ColorToken;
 }
 
-/** The restaurant's opening status, the state of the order, and how the card looks in this state. */
+/** The restaurant's opening status, whether the order is fulfilled or cancelled, and which styles the card uses. */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
@@ -74,7 +77,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkButtonComponent?: ButtonComponent;
   /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
-  /** Shows the line with the opening status, unless `shouldHideStoreStatus` is true. */
+  /** Shows the restaurant's opening status, not only temporary hours. `shouldHideStoreStatus` overrides this prop. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /** A component that finds out the status of the restaurant and of the order, and calls `children` with the result. */

@@ -40,7 +40,6 @@ const defaultStyles = defineStyles({
 // width.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
-/** One tab. `name` identifies it. */
 export interface TabItem<Name extends string = string> {
   name: Name;
   /** The label. By default, `name`. */

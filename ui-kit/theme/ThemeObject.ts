@@ -19,8 +19,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * For each font weight, a function that returns the font file's name. `defaultFont` is for other weights,
- * `universalFont` for all weights on iOS.
+ * Maps font weights to functions that return font file names. Unlisted weights use the key `defaultFont`. On iOS, the
+ * key `universalFont` overrides all others.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
@@ -30,11 +30,11 @@ export type WeightMapper = Partial<Record<string, FaceName>>;
  */
 export interface ThemeStyle extends FlatStyle {
   font?: FontToken;
-  /** Includes the theme's style of a text component, such as "HeaderOne". */
+  /** The name of a text component, such as "HeaderOne". The component's theme style is included in this style. */
   typography?: TypographyVariant;
   /** The name of a shadow in the theme, such as "cardShadow". */
   shadow?: string;
-  /** Includes a style from the theme's `overlays`, such as "basic". With "basic", the element covers its parent. */
+  /** The name of a style in the theme's `overlays`. With "basic", the element covers its parent. */
   overlay?: string;
 }
 
@@ -91,15 +91,15 @@ export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
   /**
-   * Functions that return the names of font files, by font family and weight. Only needed for files that aren't named
+   * Functions that return font file names, keyed by font family and then by weight. Only needed for files not named
    * like "Roboto-Bold".
    */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;
   readonly shadows?: Partial<Record<string, FlatStyle>>;
   /**
-   * Styles that make an element cover its parent, by name. To use "basic", write `overlay: 'basic'` in a component's
-   * style.
+   * Styles that lay an element over its parent, keyed by name. To use the style "basic", write `overlay: 'basic'` in a
+   * component's style.
    */
   readonly overlays?: ThemeStyles;
   /** The settings of hooks such as `useToastOptions`, by the hook's name. */

@@ -8,7 +8,10 @@ export function UIComponentsProvider({ config, children }: { config: ThemeObject
   return <ThemeContext value={config}>{children}</ThemeContext>;
 }
 
-/** Returns the brand's theme: its colors and fonts, and the styles and default props of the components. */
+/**
+ * Returns the brand's theme, which `UIComponentsProvider` gets as `config`. The theme contains colors, fonts, and the
+ * components' styles and default props.
+ */
 export function useConfig(): ThemeObject {
   return useContext(ThemeContext);
 }

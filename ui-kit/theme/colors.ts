@@ -18,7 +18,10 @@ export function transformColor(theme: ThemeObject, color?: ColorToken | null): s
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
-/** Like `transformColor`, but also accepts color objects, such as a `PlatformColor`, and returns them unchanged. */
+/**
+ * Returns the CSS color of a theme token, such as "primary.main", or `undefined` for an unknown token. Returns other
+ * colors unchanged, even a `PlatformColor`.
+ */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 

@@ -14,8 +14,8 @@ export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
 /**
- * Returns the theme's functions that build font file names, by font family and weight. Without such functions, a font
- * family uses names like "Roboto-Bold".
+ * Returns the theme's functions that build font file names, keyed by font family and then by weight. Families without
+ * functions use names like "Roboto-Bold".
  */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */
@@ -65,7 +65,10 @@ export function useTransformConfigStyle(styles?: ThemeStyles) {
   return resolveOnce(useConfig(), styles ?? NOTHING);
 }
 
-/** Calls `transform` with the current theme and `styles`, and returns the result. */
+/**
+ * Converts theme styles with your own `transform` function, which gets the current theme. For the default conversion,
+ * use `useTransformConfigStyle`.
+ */
 export function useTransformConfigStylesExtended<Styles, Result>(
   transform: (theme: ThemeObject, styles: Styles) => Result,
   styles: Styles,

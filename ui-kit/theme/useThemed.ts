@@ -4,8 +4,8 @@ import type { ComponentThemeEntry, ThemeStyle, ThemeStyles } from './ThemeObject
 import { useComponent, useTransformConfigStyle } from './themeHooks';
 
 /**
- * Defines the default styles of a component's parts. List a part without a default as `{}`, because TypeScript rejects
- * unlisted names.
+ * Defines the default styles of a component's parts. List every part, if necessary as `{}`. Otherwise, TypeScript
+ * rejects uses such as `styles.title`.
  */
 export const defineStyles = <Slot extends string>(styles: Record<Slot, ThemeStyle>) => styles;
 

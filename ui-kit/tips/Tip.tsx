@@ -6,7 +6,7 @@ import type { TipOption } from './TipOption';
 import { TipsTitleSubtitle } from './TipsTitleSubtitle';
 import { presetTipStyles } from './tipStyles';
 
-/** The key under which the theme sets the styles and default props of `Tip`. For the types of tips, use `ETipType`. */
+/** The theme's key for the component `Tip`. The kinds of tips, such as `fixed`, are in `ETipType`. */
 export enum ETipTypes {
   Tip = 'Tip',
 }
@@ -19,8 +19,8 @@ export interface TipProps<Option extends TipOption = TipOption> {
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
   /**
-   * The label of the "no tip" option. Set `tip.text` to the same text, because otherwise the button shows the amount
-   * "$0".
+   * The label of the "no tip" option. `Tip` recognizes the option if `tip.text` is the same text. Otherwise, the button
+   * shows "$0".
    */
   noTipText?: string;
   style?: AnyStyle;
@@ -30,7 +30,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
 const amountText = ({ currency = '', amount }: TipOption) =>
   currency + roundPriceToString(Number(amount)).replace(/\.00$/, '');
 
-/** A radio button for a given amount. */
+/** A radio button for one tip, such as "$2" or "No tip". For an amount that the customer types, use `TipCustom`. */
 export function Tip<Option extends TipOption>(ownProps: TipProps<Option>) {
   const [props, styles] = useThemed(ETipTypes.Tip, ownProps, presetTipStyles);
   const { tip, isSelected, isDisabled, onPress, tipText, noTipText, style } = props;

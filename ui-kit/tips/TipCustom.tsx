@@ -25,7 +25,8 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   /** Called when the customer selects this option, changes the amount or leaves the field. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The amount that the empty field shows. If `onSetTip` gets a tip without an amount, the caller must use this amount.
+   * The amount that the field shows as a placeholder. If `onSetTip` gets a tip without an amount, use this amount
+   * instead.
    */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
@@ -61,8 +62,8 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   function select({ target }: GestureResponderEvent) {
     // Ignore clicks in the field itself. In browsers, they also reach the box around the field.
     if (target === field.current) return;
-    // Don't select this option a second time. `tip` can still have the original amount, which would replace the typed
-    // amount.
+    // Don't call `onSetTip` again if this option is already selected. `tip` may not contain the typed amount, which
+    // would be lost.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is hidden until this option is selected.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));

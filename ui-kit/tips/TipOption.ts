@@ -1,7 +1,9 @@
-/** `fixed`: a given amount. `variable`: the customer types the amount. `change`: rounds up the total. */
 export enum ETipType {
+  /** A suggested amount, or no tip. */
   fixed = 'fixed',
+  /** An amount that the customer types. */
   variable = 'variable',
+  /** "Keep the change": the tip is the amount that rounds up the total. */
   change = 'change',
 }
 
@@ -17,8 +19,8 @@ export interface TipOption {
   /** If the customer types the tip, only the part that matches this pattern counts as the amount. */
   regex?: RegExp | string;
   /**
-   * If true, "5" doesn't become "5.00", and the field only accepts text that matches `regex`. Without a `regex`, the
-   * customer can still type cents.
+   * If true, "5" doesn't become "5.00". To also stop the customer from typing cents, set `regex`, for example to
+   * `/^\d+$/`.
    */
   disableCents?: boolean;
 }

@@ -15,7 +15,10 @@ const defaultStyles = defineStyles({
   tipFirstText: {},
 });
 
-/** The props of the radio button for one tip. `title` is the amount or "No tip", and `subtitle` is the percentage. */
+/**
+ * The props of the radio button that `Tip` renders. `title` is the amount or "No tip", and `subtitle` is the
+ * percentage.
+ */
 export interface TipsTitleSubtitleProps {
   title?: string;
   subtitle?: string;

@@ -5,7 +5,7 @@ import { definedOnly } from '../styles/definedOnly';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
-/** The options of a toast. `ConfiguredToast` has the defaults. */
+/** The options of a toast. The defaults are set by `ConfiguredToast`, the component that renders all toasts. */
 export interface ToastOptions {
   position?: ToastPosition;
   /** The distance from the top of the safe area. */
@@ -38,7 +38,7 @@ const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHi
 /** How long a toast is shown by default, unless the theme sets another time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
-/** The longest of the default durations that the brands' themes set for toasts. */
+/** The longest default duration in any brand's theme. A text that needs more time gets its own duration. */
 const LONGEST_USUAL_MS = 5000;
 
 /**
@@ -65,8 +65,8 @@ function present(toast: ToastShowParams) {
 }
 
 /**
- * While the component is mounted, shows new toasts at the top, unless they have a `position`. Use this hook where
- * toasts would cover buttons.
+ * Shows toasts at the top while the component is mounted, so that they don't cover buttons. New toasts can set another
+ * `position`.
  */
 export function useMoveToastsToTop() {
   useEffect(() => {

@@ -8,6 +8,7 @@ import { transformTypographyStyles } from '../theme/transformStyles';
 import { useConfig } from '../theme/UIComponentsProvider';
 import type { TypographyVariant } from './typographyStandardValues';
 
+/** The props of the kit's text components, such as `HeaderOne`. */
 export interface TypographyProps extends TextProps {
   color?: ColorToken;
   font?: FontToken;

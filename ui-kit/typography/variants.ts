@@ -5,7 +5,7 @@ import { createTypography } from './createTypography';
 
 /** The text of a main heading, such as the title of a screen. */
 export const HeaderOne = createTypography('HeaderOne');
-/** Like `HeaderOne`, but larger. */
+/** A main heading, larger than `HeaderOne`. */
 export const HeaderOneHero = createTypography('HeaderOneHero');
 export const HeaderTwo = createTypography('HeaderTwo');
 export const HeaderThree = createTypography('HeaderThree');
@@ -37,7 +37,7 @@ export const Subheader3 = createTypography('Subheader3');
 export const BannerSubheader = createTypography('BannerSubheader');
 /** A bold subheading, larger than `UniversalSubheader5` and `UniversalSubheader6`. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/** Like `UniversalSubheader4`, but smaller. */
+/** A bold subheading, smaller than `UniversalSubheader4`. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
 /** A small bold subheading. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');

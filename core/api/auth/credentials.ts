@@ -96,7 +96,7 @@ export async function removeOldCredentialsOnFirstLaunch(
   logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
 }
 
-/** Returns the seconds since the customer signed in, and since the app last had a token for a request. */
+/** Returns how many seconds ago the customer signed in, and how many seconds ago the app last used their token. */
 export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {
   const secondsSince = (time?: number | null) => (time ? getCurrentTimeInSeconds() - time : undefined);
   return {

@@ -69,8 +69,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * in the browser.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // `isAndroid` can also be true in browsers. Browsers only open windows directly after a press, so open the sign-out
-  // page before any `await`.
+  // Open the sign-out page before any `await`, because browsers only open windows directly after a press. `isAndroid`
+  // can be true in browsers, too.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -110,8 +110,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Also sign out a customer without credentials if the app still shows them as signed in. Requests for their account
-  // would keep failing.
+  // Don't stop the sign-out if the app still shows the customer as signed in. Without credentials, their requests would
+  // keep failing.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
@@ -123,8 +123,8 @@ export async function signOutBySystem(
   // The customer's choices for the order, such as the tip. They are kept only in memory, to be restored after the
   // sign-in.
   const suspendedOrder = createSuspendedOrder(state);
-  // Set this flag before the browser opens. If Android then kills the app, the next start tells the customer that these
-  // choices are lost.
+  // Mark the order as interrupted before the browser opens. If Android kills the app, the next start tells the customer
+  // that choices are lost.
   if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

@@ -15,7 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * The promo code to remove. Set `hasLeftBag` if the code isn't in the bag any more, so that the bag stays unchanged.
+ * The promo code that the back end should remove. Set `hasLeftBag` if the app has already removed the code from the
+ * bag.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
@@ -67,10 +68,11 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
       }),
       transformErrorResponse: toPromoCodeError,
       async onQueryStarted({ hasLeftBag }, store) {
+        // The bag no longer contains the code, so don't change the bag.
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;
-        // Treat a rejection as a success, because it means that the back end doesn't have the code.
+        // If the back end rejects the removal, it doesn't have the promo code. So remove the code from the bag anyway.
         const isRemoved = await queryFulfilled.then(
           () => true,
           ({ error }) => failureKind(error) === 'rejected',

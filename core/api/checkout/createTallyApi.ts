@@ -25,7 +25,10 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /** Copied to the error's `meta` if the request fails. Never set by the app, but a part of the package's interface. */
+  /**
+   * True if the restaurant has changed. Only copied to the error's `meta`. Never set by the app, but a part of the
+   * package's interface.
+   */
   isLocationChange?: boolean;
 };
 
@@ -60,8 +63,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       // outdated price.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the order option (pickup or delivery) that the checks above have used. If another option is selected now,
-      // checkout requests a new price.
+      // Store the order option (pickup or delivery) from before the checks. If the option has changed since, checkout
+      // requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }

@@ -10,14 +10,15 @@ import type { ApiRequest } from '../client/request';
 /** The restaurant and the type of the order (pickup or delivery) for which the next available time is requested. */
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
 
+/** Creates the request for the restaurant's next available pickup or delivery time. */
 export const nextAvailableTimeRequest = (
   { locationId, fulfillmentType }: NextAvailableTimeArgs,
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * The error to throw if the back end responds without an available time. Keep the code, because `needsNewPrice` looks
- * for this code.
+ * The error to throw if the back end responds without an available time. Keep the `reasonCode`, by which
+ * `needsNewPrice` recognizes the error.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

@@ -37,7 +37,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
-  // Keep the code after a failure such as a lost connection.
+  // After a failure such as a lost connection, throw an error, but don't remove the promo code from the bag.
   if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -22,7 +22,7 @@ const phones: Parser = (value, reportOmitted) => {
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
 
-/** Parses the customer's profile. Fails if a field of the `strictRecord` can't be parsed. */
+/** Parses the customer's profile. Fails if an important field, such as the name, can't be parsed. */
 export const profileParser = allOf(
   // Reject the whole profile if one of these fields can't be parsed. Saving an incomplete profile could delete data in
   // the back end.
@@ -48,7 +48,10 @@ export const savedGiftCardsParser = listOf(
 /** Parses the response to a request for a gift card's balance. */
 export const giftCardCheckParser = strictRecord({ balance: giftCardBalanceParser }, 'balance');
 
-/** Finds the URL in HTML. Decodes in strict mode, because the URL may be unencoded: "&copy=1" must not become "©=1". */
+/**
+ * Finds the URL in HTML. Strict mode only decodes entities that end in ";". Otherwise, "&copy=1" in the URL would
+ * become "©=1".
+ */
 const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 

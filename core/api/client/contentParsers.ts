@@ -182,7 +182,10 @@ export const alertBannerParser = recordOf({
   ...fieldsOfType(boolean, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
-/** Parses the descriptions of a restaurant's kinds of service, such as full service. */
+/**
+ * Parses the texts and pictures about the two kinds of restaurants: with table service ("full service") and without
+ * ("go").
+ */
 export const serviceDetailsParser = recordOf({
   ...fieldsOfType(
     displayString,

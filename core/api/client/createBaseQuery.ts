@@ -19,8 +19,8 @@ const NOT_FOUND = 404;
 /** Endpoints whose content is written by editors. */
 const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
 /**
- * Matches the beginning of HTML or JSON. Such a body isn't a plain-text confirmation, but for example the login page of
- * a public Wi-Fi.
+ * Matches the beginning of HTML or JSON. Such a body isn't a success message like "Updated successfully", but maybe a
+ * Wi-Fi login page.
  */
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 

@@ -36,8 +36,8 @@ const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
   allOf(
     strictRecord({ productGroupId: string, modifierItems }),
-    // Keep a `maxQuantity` of 0. Depending on the screen, 0 allows one item or none. Without `maxQuantity`, a group has
-    // no limit.
+    // Don't remove a `maxQuantity` of 0, because a group without `maxQuantity` has no limit. With 0, some screens allow
+    // one item, others none.
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
@@ -166,7 +166,10 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/** Removes empty fields from `mappedCategories`, because they would later replace the filled fields of the menu. */
+/**
+ * Removes empty fields from `mappedCategories` if the menu has fields with the same names. Otherwise, empty fields
+ * would later replace filled ones.
+ */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

@@ -22,7 +22,7 @@ import { storeFields } from './storeParsers';
 const line: Parser = (...args) => lineParser(...args);
 /** Parses the lines of an order: its products, with their quantities and modifiers. */
 export const linesParser = listOf(line);
-/** Parses one line of an order, or a favorite. */
+/** Parses one line of an order, or one product that the customer has saved as a favorite. */
 export const lineParser = allOf(
   strictRecord({
     productId: string,
@@ -46,7 +46,8 @@ const saving: Parser = (value, reportOmitted) => {
 
 /** Adds `applied.success` if it is missing, and sets the amount of a rejected discount to 0. */
 function withOutcome(discount: Record<string, unknown>) {
-  // Servers that omit `success` only list discounts that were applied.
+  // If `success` is missing, the discount was applied, because servers without this field don't list rejected
+  // discounts.
   const success = boolean(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;
   // Set the amount of a rejected discount to 0, because some servers send what the discount would have saved.
   return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };

@@ -15,7 +15,10 @@ export type EndpointOptions = {
    */
   timeout?: number;
   maxRetries?: number;
-  /** If true, the request is also retried after a `FETCH_ERROR`, such as a lost connection. */
+  /**
+   * If true, the request is retried after a `FETCH_ERROR`, such as a lost connection. Retries after other failures
+   * don't depend on this option.
+   */
   allowRetries?: boolean;
   headers?: Record<string, string>;
 };

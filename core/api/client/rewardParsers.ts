@@ -27,7 +27,10 @@ const applicability = allOf(
   }),
 );
 
-/** Matches what servers send for an unused offer: words such as "N/A", or a date such as "1970-01-01". */
+/**
+ * Matches a `redemptionDate` that means "not used yet". Some servers send words such as "N/A", or a date such as
+ * "1970-01-01".
+ */
 const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
 const timeOfUse: Parser = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
@@ -122,8 +125,7 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// Accept an empty body, because the customer may have no rewards. Without the request option `acceptsNotFound`, only a
-// parser can accept an empty body.
+/** Parses the customer's offers and certificates. Accepts an empty body, because the customer may have no rewards. */
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

@@ -11,24 +11,33 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** `sendOnce` recognizes repeated attempts by this id. */
   id: string;
   request: ApiRequest;
-  /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
+  /**
+   * True if sending the request several times has the same effect as sending it once. Then a failed request can be
+   * retried automatically.
+   */
   isIdempotent?: boolean;
   /** Returns the result if the response confirms the operation, else `undefined`. */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
-  /** Reads the balance before the request. `findResult` gets this balance as `before`. */
+  /**
+   * Reads the balance that the operation will change, such as the customer's points. `findResult` gets this balance as
+   * `before`.
+   */
   readBalance?: () => Promise<Balance | undefined>;
   /**
    * Checks whether the operation has succeeded, for example by loading the points balance. Resolves with `undefined` if
    * the operation seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if an earlier call of `sendOnce` sent the request. Other operations may have changed the
-   *   balance since, so compare strictly.
+   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. Other operations may have changed the
+   *   balance since, so require exactly the expected change.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /** True if the back end would execute a duplicate request again. Only matters together with `readBalance`. */
+  /** True if the back end would execute a repeated request a second time. Has no effect without `readBalance`. */
   allowsDuplicates?: boolean;
-  /** True if `findResult` could find a result that is older than the request, such as an already saved gift card. */
+  /**
+   * True if the result may already exist before the request, such as a saved gift card. Then `findResult` isn't called
+   * after a rejection.
+   */
   existedBefore?: boolean;
 };
 
@@ -96,13 +105,13 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Skip the check, because another operation may have changed the balance. A new attempt is safe, because the back end
-  // rejects duplicates.
+  // Don't compare the balances, because another operation may have changed the balance. A new request is safe, because
+  // the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
-  // If `findResult` has thrown, the outcome stays unknown, so throw. But if all earlier attempts were rejected, allow a
-  // new attempt.
+  // If `findResult` threw an error, an earlier attempt may have succeeded. Allow a new attempt only if all earlier ones
+  // were rejected.
   if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
 }
@@ -110,8 +119,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the operation's result or failure. Throws if no request was sent, so that `run` doesn't forget earlier
- * attempts.
+ * Resolves with the operation's result or failure. Throws if no request was sent. Then `run` keeps what it has stored
+ * about earlier attempts.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -124,11 +133,11 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Reuse the balance from before the first attempt, because a newer balance may already contain an earlier attempt's
-  // result.
+  // Use the balance from before the first attempt. If an earlier attempt has succeeded after all, it has already
+  // changed the current balance.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // But with `allowsDuplicates`, read the current balance. `findEarlierResult` has already looked for the results of
-  // earlier attempts.
+  // With `allowsDuplicates`, read the current balance. The older balance isn't needed, because `findEarlierResult` has
+  // already checked the earlier attempts.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
@@ -139,7 +148,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // If `findResult` could find an older result, such as an already saved gift card, return the rejection.
+  // Don't call `findResult` if it could find an older result. A gift card saved earlier would make this rejection look
+  // like a success.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.
@@ -147,7 +157,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // Without an `error`, a response has come, but it doesn't confirm the operation.
+  // Use "unclear" without an `error`: a response has come, but it doesn't show whether the operation succeeded.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };

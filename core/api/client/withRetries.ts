@@ -40,8 +40,8 @@ function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
   const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
-  // `Infinity` prevents a retry after a 429 if the required pause is unknown. On the web, CORS can hide the header
-  // `Retry-After`.
+  // After a 429 without a readable `Retry-After`, return `Infinity`, so that the request isn't retried. On the web,
+  // CORS can hide this header.
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
@@ -60,7 +60,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   const isDown = (endpoint: string) =>
     Math.abs(Date.now() - (outages.get(endpoint) ?? Number.NEGATIVE_INFINITY)) < OUTAGE_MS;
   /**
-   * Counts how many times the app has become active. If the number grows during a request, the phone may have slept.
+   * Counts how often the app has become active. If the number grows during a request, the phone's sleep may have broken
+   * the connection.
    */
   let returns = 0;
   appState.onChange((name) => {
@@ -85,8 +86,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         // Wait briefly for the event "active". If the phone has slept, the event can arrive after the request has
         // failed.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, send the request again. Screens refetch earlier, when the app becomes active, so they
-        // can miss this failure.
+        // If the phone has slept, send the request again. Screens refetch when the phone wakes up, which can be before
+        // the request fails.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

@@ -38,7 +38,8 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // Add an empty nickname if `listed` has none, because `changes` contains "" for a deleted nickname.
+      // If the card has no nickname, compare with "", because `changes` contains "" after the customer has deleted the
+      // nickname.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },

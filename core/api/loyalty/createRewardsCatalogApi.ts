@@ -66,7 +66,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
       queryFn: createQueryFn(async (_, call) => {
-        // A 404 means that the catalog is empty. But if the app already has certificates to sell, it is an error.
+        // A 404 means that the catalog is empty. But if an earlier response contained certificates, treat the 404 as an
+        // error.
         const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
         return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), acceptsNotFound }));
       }),

@@ -69,8 +69,8 @@ export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
   /**
-   * If true, a 404 returns `null`. Pass false before a purchase, because certificates that are missing in the result
-   * later look newly bought.
+   * If true, returns `null` after a 404. Pass false before a purchase: compared with an empty list, old certificates
+   * would later look newly bought.
    */
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {

@@ -9,12 +9,18 @@ import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 import { etagOf, menuImagesRequest, menuRequest } from './menuRequests';
 import { withoutUnknownToppings } from './withoutUnknownToppings';
 
-/** If `includeAutoDiscounts` is true, the products get the current happy-hour prices. */
+/**
+ * The arguments for loading a restaurant's menu. With `includeAutoDiscounts`, the products get the current happy-hour
+ * prices.
+ */
 export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
 
 const NOT_MODIFIED = 304;
 
-/** Needed because `loadedAt` is a `Date` at first, but a string after the app has restored its state. */
+/**
+ * Converts `loadedAt` to an ISO string. After the app has restored its state, `loadedAt` is a string instead of a
+ * `Date`.
+ */
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
 /**

@@ -40,7 +40,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   async function loadHistory(call: Call): Promise<OrderHistory> {
     const params = { brandId, size: config.orderItemsInitialCount };
     const listedOrders = () => selectOrder.list(call.state());
-    // If the app already knows orders, treat a 404 as an error, because a history probably exists.
+    // A 404 means that the customer has no orders yet. But if the app already knows some orders, the 404 is an error.
     const request = { url: '/order/history', params, acceptsNotFound: listedOrders().length === 0 };
     const history = await call.sendOrThrow<OrderHistoryResponse | null>(request);
     const { orders, totalElements, totalPages, page } = formatOrderHistory(history ?? [], listedOrders());
@@ -68,7 +68,8 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // Forget the finished call, because aborting it later would leak memory in Chromium.
+            // Forget the finished call. If the app runs in a Chromium browser, aborting a finished call would leak
+            // memory.
             if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
           // If an order was cancelled during the request, the history may still have its old status. So keep the

@@ -19,8 +19,8 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   /**
-   * When the customer pressed pay, for the order's record. `postOrder` checks the order's age with `approvedAt`
-   * instead.
+   * When the customer pressed pay. This time is stored in the order's record, but `postOrder` uses `approvedAt` to
+   * check the order's age.
    */
   timestamp?: number;
   /** When the customer pressed pay. If the press is too long ago, an ASAP order isn't sent any more. */
@@ -51,8 +51,8 @@ function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfill
 }
 
 /**
- * Builds an order's record from the data that the app has sent. Needed if the order was placed, but no response
- * contained its record.
+ * Builds an order's record from the sent order, its price (tally) and its status. Needed if no response contained the
+ * record.
  */
 export function rebuildOrder(
   submission: Submission,

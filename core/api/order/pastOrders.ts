@@ -17,7 +17,7 @@ const STORES_TIMEOUT_MS = 5000;
 
 /** Removes the zeros that some servers send in place of missing amounts. */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
-  // A subtotal doesn't include discounts, so it is rarely 0. Treat 0 as a sign that the amounts are missing.
+  // The subtotal is the amount before discounts, so it is rarely 0. Treat 0 as a sign that the amounts are missing.
   order.subTotal
     ? order
     : {
@@ -52,8 +52,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // Remove zeros that stand for missing amounts. But keep all zeros if the stored total is 0, because the order may
-  // have been free.
+  // In the stored order, remove zeros that stand for missing amounts. But keep all zeros if the total is 0 (maybe a
+  // free order).
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

@@ -54,7 +54,7 @@ const timeUnavailableFailure = (reason: string) =>
 /** Moves an ASAP order to the next available time. Throws if the customer must first agree to a much later time. */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
-  // Don't move a scheduled order. If its time is no longer available, the back end rejects the order.
+  // Don't change the time of a scheduled order. If this time is no longer available, the back end rejects the order.
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
   if (isMuchLaterThanPromised(requested, time)) throw timeUnavailableFailure('The next available time is hours later');
@@ -83,8 +83,8 @@ async function submit(
 }
 
 /**
- * Checks whether an order was placed although its request failed. Resolves with the order or `undefined`. Throws if the
- * outcome stays unknown.
+ * Checks whether an order was placed although its request failed. The result `undefined` means "not placed" or
+ * "canceled". Throws if the outcome stays unknown.
  */
 async function findPlacedOrder(
   error: CallError,
@@ -107,8 +107,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if the customer sends the pending order again. The last name and phone number must match, because the status
- * check needs them.
+ * True if the customer sends the pending order again, with the same last name and phone number. Requests for an order's
+ * status need both.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -179,8 +179,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
       meta = { ...meta, err: error };
       call.dispatch(orderInitialRequestError({ ...meta, err: error }));
     }
-    // After a duplicate error, use the earlier attempt's data. That attempt was placed, and its tip and card may
-    // differ.
+    // If the back end reports a duplicate, the earlier attempt has placed the order. Use that attempt's data: the tip
+    // or card may differ.
     const submission = error && earlierAttempt && isDuplicateOrder(error) ? earlierAttempt : thisAttempt;
     const placed = error ? await requirePlacedOrder(error, submission) : response;
     const hasSessionEnded = !!customerId && customerId !== selectUser.customerId(call.state());

@@ -68,8 +68,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save first that a top-up has started. If the app is killed, its next start mustn't say that nothing was
-          // charged.
+          // Before the request, save that a top-up has started. If the app is killed, its next start asks the customer
+          // to check the balance.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

@@ -13,7 +13,7 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
   body,
 });
 
-/** Loads the saved cards. For a customer who never had any, some servers respond with 404 or without a list. */
+/** Loads the saved cards. If the customer has none, returns empty lists, even if the server responds with 404. */
 export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<WalletList> {
   const request = { url: '/wallet/cards', params: { brandId }, acceptsNotFound: true };
   const wallet = await call.sendOrThrow<WalletList | null>(request);

@@ -15,7 +15,10 @@ import { afterSuccess } from '../client/followUps';
 import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
-/** Searches for restaurants. If the center of the search is itself a restaurant, removes the distances. */
+/**
+ * Searches for restaurants. The results have no distances if the search center is a restaurant instead of the
+ * customer's position.
+ */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>
@@ -70,7 +73,10 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
-    /** Used for searches in the background. Unlike `getStoreList`, this doesn't change the store list. */
+    /**
+     * For searches in the background: the caller decides whether to update the list of restaurants. `getStoreList`
+     * always updates this list.
+     */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({

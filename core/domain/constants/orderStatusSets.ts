@@ -36,8 +36,8 @@ export const orderCancelledStatusSet = setOf(
 );
 
 /**
- * If the app must find out whether an order was placed, these statuses count as "no". Don't use this set for confirmed
- * orders.
+ * The statuses which mean that an unconfirmed order wasn't placed. Don't use this set for confirmed orders: they were
+ * placed, even if canceled later.
  */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
@@ -55,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * The types and codes of the back end's errors for a rejected order. After errors in
- * `orderErrorSetsForVerifyingExistence`, the order may still have been placed.
+ * The types and codes of the errors with which the back end rejects an order. Includes
+ * `orderErrorSetsForVerifyingExistence`, although these errors don't prove a rejection.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

@@ -16,8 +16,8 @@ export enum EPromotionsOptions {
  */
 export enum EPushState {
   /**
-   * The customer didn't turn notifications on when the app asked. The next sign-in can turn notifications on without
-   * asking, unlike with `DISABLED`.
+   * The app has asked about notifications, but they are still off. The next sign-in can turn notifications on without
+   * asking, unlike after `DISABLED`.
    */
   SELECTED = 0,
   ENABLED = 1,
@@ -25,7 +25,10 @@ export enum EPushState {
   DISABLED = 2,
 }
 
-/** `PROMPT` if the customer has changed their profile in one of the app's prompts, or else `PROFILE`. */
+/**
+ * Where the customer has changed their profile: in a prompt that the app has opened (`PROMPT`), or anywhere else
+ * (`PROFILE`).
+ */
 export enum EUpdatingFlow {
   PROFILE = 'PROFILE',
   PROMPT = 'PROMPT',

@@ -21,7 +21,10 @@ export enum GeolocationErrorData {
   RESTRICTED_GEO_ERROR = 'Geo restricted',
 }
 
-/** The messages about rejected gift cards. Despite the name, other errors aren't included. */
+/**
+ * The exact error messages about gift cards. Don't change the texts, because the app compares them with the back end's
+ * messages.
+ */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',

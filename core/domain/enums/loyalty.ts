@@ -58,8 +58,8 @@ export enum EReceiptClaimNumberRequestType {
 }
 
 /**
- * The variants of the modal that shows whether a receipt has earned points. `useClaimReceipt` looks up each key in
- * `EReceiptClaimNumberRequestType`.
+ * Variants of the modal that shows whether a receipt earned points. The keys must match
+ * `EReceiptClaimNumberRequestType`, because the app converts variants to request types.
  */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
@@ -76,7 +76,7 @@ export enum RewardStatus {
 }
 
 /**
- * Where in the app the customer bought a reward, for analytics. Refunds in the catalog are logged, too, but always as
+ * For analytics: in which part of the app the customer bought a reward. Refunds in the catalog are always logged as
  * `DETAIL`.
  */
 export enum ERewardsScreen {

@@ -30,7 +30,7 @@ export enum EComboSectionType {
 /** Some values of a product's `productKind`. For the `kind` of an option in a combo, use `EProductKinds`. */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** A side dish. The part of a combo that contains the side dish has this `displayName`, too. */
+  /** A side dish. In a combo, the part with the side dish also has this word as its `displayName`. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
@@ -45,6 +45,7 @@ export enum EProductKinds {
   PRODUCT = 'PRODUCT',
 }
 
+/** The `productType` of the menu's products. The app doesn't use this value at present. */
 export enum EProductType {
   PRODUCT = 'PRODUCT',
 }
@@ -66,16 +67,16 @@ export enum EBogoTypes {
 }
 
 /**
- * The `productKind` of condiments, not a group's name. Convert a product's `productKind` to lower case before you
- * compare it.
+ * The `productKind` of condiments, in lower case. Convert a product's `productKind` to lower case before you compare
+ * it.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
 /**
- * The only special size id. Products with this size show their `displayName` on the size buttons, not a name such as
- * "Large".
+ * The only size id with its own rule. Products with this size show `displayName` on the size buttons, not a name such
+ * as "Large".
  */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',

@@ -37,12 +37,12 @@ export enum SauceModType {
   OS = 'OS',
 }
 
-/** The default type of wings, by its `displayName` in the menu. The menu's other types aren't listed here. */
+/** The `displayName` of the default type of wings. The names of the other types are only in the menu. */
 export enum EWingTypes {
   MIXED = 'Mixed',
 }
 
-/** The default crispiness of wings, by its `displayName` in the menu. The menu's other levels aren't listed here. */
+/** The `displayName` of the default crispiness of wings. The names of the other levels are only in the menu. */
 export enum ECrispyTypes {
   REGULAR = 'Regular',
 }

@@ -21,7 +21,7 @@ export enum RedemptionType {
   NOT_REQUIRED = 'NOT_REQUIRED',
 }
 
-/** Whether a product list in a "buy one, get one" offer means any one of its products, or all. Not used at present. */
+/** Whether a "buy one, get one" offer needs one or all of the products in a list. Not used at present. */
 export enum TOfferBuyGetItemRule {
   ONE_OF = 'ONE_OF',
   ALL_OF = 'ALL_OF',

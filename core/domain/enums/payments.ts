@@ -4,7 +4,7 @@
  */
 export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
-  /** A saved card, or a new card that tops up a gift card. Apple Pay and Google Pay have their own types. */
+  /** A saved card. For the top-up of a gift card, also a new card. Apple Pay and Google Pay have their own types. */
   WALLET = 'WALLET',
   /** A new card, or a saved card whose security code the customer has entered. */
   CREDIT_CARD = 'CARD',
@@ -18,7 +18,7 @@ export enum EPaymentType {
   NO_PAYMENT = 'NO_PAYMENT',
 }
 
-/** Marks an order that is paid in the app, not at the restaurant. Used as the `paymentType` in `PayAtLocationData`. */
+/** The `paymentType` in `PayAtLocationData` for orders that are paid in the app, and not at the restaurant. */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }
@@ -33,7 +33,7 @@ export enum EPaymentTypeInit {
   GIFT_CARD = 'GiftCard',
 }
 
-/** The `workflow` in the request that opens the payment gateway's form for a card. */
+/** Tells the payment gateway what its card form is for. The right value also depends on the gateway. */
 export enum EWorkflow {
   /** For payments through the gateway FreedomPay. */
   VERIFY_AUTH = 'VerifyAuth',
@@ -65,7 +65,10 @@ export enum EExternalPaymentMethods {
   APPLE_PAY = 'applepay',
 }
 
-/** The country of billing addresses and postal codes. */
+/**
+ * The country code for billing addresses and postal codes. "Extra objects" means extra data for the payment form of the
+ * gateway Fiserv.
+ */
 export enum EExtraObjectsCountry {
   US = 'US',
 }

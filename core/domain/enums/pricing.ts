@@ -45,7 +45,10 @@ export enum EAutoSuggestionsTypes {
   MET_DEAL = 'metDeal',
 }
 
-/** Codes for groups of customers, defined by the back end. Requests for recommended products always send `PC`. */
+/**
+ * Customer groups for recommending products. Only the back end knows what the codes `LC` and `PC` mean. The app always
+ * sends `PC`.
+ */
 export enum CustomerSegmentationGroup {
   LC = 'LC',
   PC = 'PC',

@@ -31,8 +31,8 @@ export enum EUserDataFixedCacheKey {
 }
 
 /**
- * This `fixedCacheKey` lets any component read the state of the request for time slots. If `postTally` sends the
- * request, its state isn't shared.
+ * This `fixedCacheKey` lets any component read the state of the request for time slots. `postTally` also requests time
+ * slots, but without this key.
  */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',

@@ -5,7 +5,10 @@ export enum EFacilityStatus {
   CLOSED = 'CLOSED',
 }
 
-/** The services of a restaurant. Each can have its own hours. Holiday hours are also sent as a service. */
+/**
+ * The services of a restaurant, such as delivery. `HOLIDAY_HOURS` isn't a service, but the back end sends holiday hours
+ * in the same list.
+ */
 export enum EServiceType {
   PICKUP = 'PICKUP',
   ORDER_AHEAD = 'ORDER_AHEAD',

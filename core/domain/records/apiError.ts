@@ -6,6 +6,7 @@ import type { TallyErrorMeta } from './tally';
  */
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 
+/** The error of a failed API call, with or without a response from the server. */
 export type ApiError = {
   status: ApiErrorStatus;
   /** The body of the error response, or what the app has put here instead, such as a message for the customer. */

@@ -50,7 +50,7 @@ export type NewBagLine = {
   priceType?: PriceType;
   /** A price that the back end has rejected for this line. The app uses `namedPrice` instead. */
   refusedPrice?: number;
-  /** The price that the back end has sent as a replacement for `refusedPrice`. */
+  /** The correct price of one unit, sent ("named") by the back end when it rejected `refusedPrice`. */
   namedPrice?: number;
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];

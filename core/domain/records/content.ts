@@ -86,8 +86,8 @@ export type SodiumWarningItem = {
 };
 
 /**
- * The warnings about salty dishes for all areas. `area` belongs to the restaurant that was selected when the app loaded
- * the warnings.
+ * The warnings about salty dishes, one for each area. `area` is the area of the restaurant that was selected at the
+ * time of loading.
  */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 

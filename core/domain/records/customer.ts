@@ -69,7 +69,8 @@ export type SurveyReply = { id: string; questionId: string; text?: string; quest
 /** The survey about the customer's favorite sports teams, with the replies so far. */
 export type TeamsSurvey = { id: string; description: string; questions: SurveyQuestion[]; replies: SurveyReply[] };
 /**
- * The changes to the customer's favorite sports teams. Each team is the customer's reply to a question of the survey.
+ * The favorite sports teams that the customer has added and removed. Customers choose teams in a survey, so both lists
+ * contain survey replies.
  */
 export type TeamsChange = { added: readonly SurveyReply[]; removed: readonly SurveyReply[] };
 

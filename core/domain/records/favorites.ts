@@ -1,7 +1,7 @@
 import type { SelectedModifierGroup } from './bagLine';
 
-/** A favorite restaurant. */
 export type FavoriteLocation = { id: string; createdDate?: string };
+/** The customer's favorite restaurants. Contains their ids, but no details such as the address. */
 export type FavoriteLocations = { locations?: FavoriteLocation[] };
 
 /** An item of a favorite combo, such as the drink, with the customer's choices. */

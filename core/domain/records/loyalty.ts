@@ -6,7 +6,10 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /** Identifies a bought certificate in the rewards catalog. Missing until the customer buys the certificate. */
+  /**
+   * The number of the bought certificate, in the rewards catalog. Missing for certificates that the customer hasn't
+   * bought.
+   */
   certificateNumber?: string;
   /**
    * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number

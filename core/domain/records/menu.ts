@@ -6,7 +6,7 @@ import type { Offer } from './offer';
 /** When the app loaded data, such as the menu: a `Date` or an ISO string. Convert it before you compare it. */
 export type LoadedAt = Date | string;
 
-/** The dates or the times of day at which a product or category is available on certain weekdays. */
+/** One rule for when a product or category is available: on which weekdays, and between which dates or times. */
 export type ValidityEntry = {
   /** Weekdays in capitals, such as "MONDAY". */
   dayOfTheWeek: string[];
@@ -198,11 +198,14 @@ export type MenuBadge = {
   backgroundColor?: string;
 };
 
-/** The names of modifier groups, such as "Sauces". Keyed by `productGroupId`. */
+/**
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. Despite the name, the product groups of
+ * combos are in `ItemGroups`.
+ */
 export type ProductGroups = Record<string, { name: string }>;
 /**
- * The names of product groups in combos, and of ingredients (such as onions) whose amount the customer can choose.
- * Keyed by id.
+ * The names of groups, keyed by id. A group contains products for a combo, or the amounts of one ingredient, such as
+ * "extra onions".
  */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */

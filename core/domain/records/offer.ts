@@ -78,7 +78,10 @@ export type Offer = {
   applicability?: OfferApplicability;
   locationRestrictions?: LocationRestrictions;
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
-  /** "Y" if the offer's own items don't count towards the purchase that the offer requires. */
+  /**
+   * If "Y", the customer must also buy something that isn't discounted. Discounted products don't count towards
+   * `minimumCheckAmount`.
+   */
   excludeEligSpend?: string;
   /** The weekdays and hours at which the offer can be redeemed. Missing or empty means no limit. */
   redemptionTimeRanges?: RedemptionTimeRange[];

@@ -22,7 +22,7 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/** An address, as the app sends it to ask whether a restaurant delivers there. */
+/** An address from the map service, in the format of the back end's delivery check. */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;

@@ -15,7 +15,10 @@ export type StoreHours = {
   orderCutOffTime?: string;
 };
 
-/** A service of a restaurant, such as delivery, with its own hours. Holiday hours are also sent as a service. */
+/**
+ * A service of a restaurant, such as delivery, with its own hours. Also used for the restaurant's holiday hours
+ * (`HOLIDAY_HOURS`).
+ */
 export type StoreService = {
   serviceType: EServiceType | EPickUpOptions;
   hours?: StoreHours[];
@@ -119,7 +122,9 @@ export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; total
 export type StoreSearchResponse = { locations: StoreInfo[]; metadata?: StorePageMetadata };
 export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: number; size?: number };
 
-/** All times that the customer can choose for an order, and not only one time slot. */
+/**
+ * All times that the customer can choose for one order type: pickup or delivery. Despite the name, not a single time.
+ */
 export type TimeSlot = { times?: string[]; timezone?: string };
 /** The times that the customer can choose for pickup and for delivery. */
 export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;

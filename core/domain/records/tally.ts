@@ -4,7 +4,7 @@ import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceTyp
 import type { SelectedModifierGroup } from './bagLine';
 import type { OfferApplicability, OfferKind } from './offer';
 
-/** A line or a fee of an order to which a discount applies. */
+/** A discounted line or fee of an order. */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
 /** A discount that the app requests for an order: an offer, a promo code or an automatic discount. */
@@ -97,13 +97,13 @@ export type TallyDiscount = {
   /** Identifies the offer, usually by its `userOfferId`. */
   code?: string;
   /**
-   * The type of the offer, such as `PERCENT`. If `offerType` is missing, `type` is the kind of discount, such as
-   * `AUTO_DISCOUNT`.
+   * How the discount is calculated, such as `PERCENT`. If `offerType` is missing, `type` contains the kind of discount
+   * instead, such as `AUTO_DISCOUNT`.
    */
   type?: OfferKind;
   /**
-   * The kind of discount, such as `AUTO_DISCOUNT`. Despite the name, not the type of the offer. If missing, look in
-   * `type`.
+   * The kind of discount, such as `AUTO_DISCOUNT` (not `PERCENT`, despite the name). If `offerType` is missing, `type`
+   * contains the kind of discount.
    */
   offerType?: OfferKind;
   name?: string;

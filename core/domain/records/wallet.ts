@@ -117,6 +117,7 @@ export type GiftCardReloadPayment = {
   decryptAlias?: string;
 };
 
+/** The request that tops up a gift card. */
 export type GiftCardReloadRequest = {
   customerId?: string;
   'corv-channel'?: string;

@@ -12,13 +12,17 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** Returns the ids of all discounted lines. */
+/** With `all`, returns the ids of all discounted lines, or `undefined` if the offer doesn't apply at the restaurant. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /**
- * Returns the id of the discounted line only if a single unit in the bag is discounted. Otherwise, returns `undefined`.
+ * Without `all`, returns the id of the discounted line if only one unit in the bag is discounted. Otherwise, returns
+ * `undefined`.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/** Returns the id of the discounted bag line. If `all` is true, returns the ids of all discounted bag lines. */
+/**
+ * If `all` is true, returns the ids of all discounted lines. Otherwise, returns one id, but only if a single unit is
+ * discounted.
+ */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -45,13 +49,13 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Leave out lines that the discount request lists separately. For the request, only the other lines were merged into
+  // Skip lines with their own entry in the discount request. Only lines without an entry can have been merged into
   // `first`.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
-/** Returns `lines` after splitting `promoLine`: the one discounted unit gets its own line. */
+/** Returns `lines` with two lines in place of `promoLine`: one for the discounted unit, and one for the other units. */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
@@ -83,14 +87,14 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** The checks that find the bag line for each part of a split line. The strictest check comes first. */
+/** Checks whether a bag line matches a part of a line that the back end has split. The strictest check comes first. */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
   () => true,
 ];
 
-/** Looks for each part of a split line in the bag. Returns a map from each found part to its id in the bag. */
+/** Finds the bag line for each part of a line that the back end has split. Returns a map from parts to line ids. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -108,7 +112,9 @@ function findExistingIds(
   return ids;
 }
 
-/** Gives the parts of split lines different ids. When the back end splits a line, all parts have the same id. */
+/**
+ * Gives each part of a split line its own id. The back end splits a line with two burgers if only one is discounted.
+ */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
   reservedIds: readonly number[] = [],
@@ -116,10 +122,11 @@ export function updateLineItemIdsForDiscountItems(
 ): DiscountLine[] {
   const requestedIds = lines.map(({ lineItemId }) => lineItemId);
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
+  // In the response, all parts of a split line have the same id.
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // If a part of a split line gets another line's id, give the other line a new id.
+  // If a part gets an id that another line in `lines` already has, the other line needs a new id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

@@ -45,8 +45,8 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore empty groups, except groups whose default modifiers the customer has removed. Without
-  // `groupIdsWithDefaults`, compare all groups.
+  // Compare groups with a chosen modifier, and empty groups whose default modifiers the customer has removed. If
+  // `groupIdsWithDefaults` is missing, compare all groups.
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || !groupIdsWithDefaults || groupIdsWithDefaults.includes(productId);
   return serializeModifierGroups(chosen.filter(isCompared));

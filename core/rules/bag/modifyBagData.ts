@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, completed with the removed modifiers (quantity 0) of an equal line. Equal lines can differ in such
- * entries, because `isItemEqual` ignores them.
+ * Returns `line` with additional entries from an equal line: the removed modifiers (quantity 0). `isItemEqual` ignores
+ * these entries, so equal lines can differ.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Also copy the removed modifiers (quantity 0), because another restaurant's menu could otherwise add them again by
-    // default.
+    // Copy the other line's entries with quantity 0. After a change of restaurant, a removed modifier without an entry
+    // could return by default.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

@@ -3,8 +3,8 @@ import type { KnownPrice, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns the customer's main choices, such as the restaurant, as a string. If the same choices later cost more, the
- * customer must be told.
+ * Returns a string that identifies the customer's main choices, such as the restaurant. Compare two such strings to see
+ * whether these choices have changed.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([

@@ -14,15 +14,15 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // If the ordered line is no longer in the bag, keep lines that were added after the order. The customer wants this
-    // food again.
+    // After the order, the customer may have removed the ordered line and added the same food again. Keep this new
+    // line.
     return isSameFood(line, item) && (isFromBeforeOrder || lines.some((other) => isOrderedLine(other, item)));
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
-  // First remove items from the ordered lines. A discount may have split or merged these lines, so remove the rest from
-  // equal lines.
+  // First remove items from the ordered lines. Remove the rest of the order from equal lines, because discounts can
+  // split or merge lines.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

@@ -31,12 +31,16 @@ export function failureKind(error: unknown): FailureKind {
   if (fieldAt(error, 'isUnsent')) return 'unsent';
   // An order that was certainly not placed also counts as rejected.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
-  // The app itself creates a `CUSTOM_ERROR` if it stops a call or can't use the response.
+  // A `CUSTOM_ERROR` counts as `blocked`, because its reason is known. For example, the app has stopped the call or
+  // couldn't use the response.
   const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
   return isBlocked ? 'blocked' : 'unclear';
 }
 
-/** True for the failure kinds `rejected` and `blocked`, such as an ended session. False after a broken connection. */
+/**
+ * True if the call was rejected or has failed for another known reason, such as an ended session. False after a broken
+ * connection.
+ */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /** True after a lost connection or a timeout. Also true for other failures that the app reports as a `FETCH_ERROR`. */

@@ -29,8 +29,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
 /**
- * True if the error proves that no attempt has placed the order. `failureKind` isn't enough, because it can ignore an
- * earlier attempt.
+ * True if the error proves that no attempt has placed the order. `failureKind` isn't enough, because it may only
+ * describe the last attempt.
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 

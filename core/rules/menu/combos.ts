@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products for all parts (slots) of a combo. The slot at `position` comes first, because a product's price
- * can differ between slots.
+ * Returns the products for all parts (slots) of a combo, beginning with the slot at `position`. So a search finds this
+ * slot's price first.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -110,8 +110,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. For a combo, both are sums over its default products. The price can
- * be incomplete: see below.
+ * Returns a product's default price and calories. For a combo, adds up the default products, but ignores prices inside
+ * groups such as "all drinks".
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,
@@ -123,7 +123,8 @@ export function collectBasePriceAndCalories(
   let price = 0;
   let calories: number | undefined;
   for (const { defaultProductId = '', products: entries } of product.childProducts) {
-    // A default product inside a group, such as "all drinks", isn't found here, so its price isn't added.
+    // `entries` can contain groups, such as "all drinks". If only a group contains the default product, the product's
+    // price isn't added.
     price = roundToCents(price + (entries.find(({ id }) => id === defaultProductId)?.price ?? 0));
     const slotCalories = products?.[defaultProductId]?.nutritionData?.calories;
     if (slotCalories) calories = (calories ?? 0) + Number(slotCalories);

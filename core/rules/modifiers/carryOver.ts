@@ -16,8 +16,8 @@ type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * A function that returns true for modifiers such as "No onions", even if the dish doesn't offer them. `'none'` matches
- * no modifier.
+ * Tests whether a modifier removes something, such as "No onions", even if the dish doesn't offer this modifier.
+ * `'none'` matches no modifier.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -79,8 +79,8 @@ function listChoices(
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
     const item = findItem(group, modifier.productId);
-    // In a full group, the quantity 0 doesn't prove that the customer has removed the modifier. Another choice may have
-    // replaced this modifier.
+    // Count the modifier as removed only if the group has free places or lacks the modifier. Otherwise, another choice
+    // may have replaced the modifier.
     const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
@@ -124,7 +124,8 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     ...defaultModifier,
   }));
   const all = [...unchanged, ...changes];
-  // List the oldest choice first, because the next choice in a full group can replace the first modifier.
+  // List the oldest choice first. If the group is full, the customer's next choice can replace the first modifier in
+  // this list.
   const inChosenOrder = [...choicesById.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
   return { productId: group.productGroupId, modifiers: [...new Set([...inChosenOrder, ...all])] };
 }
@@ -213,8 +214,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If a removed modifier now belongs to another group on the menu, add the new group. Otherwise, the dish would get
-  // the modifier again.
+  // If a removed modifier is now in another group, add this group with the modifier's quantity 0. Otherwise, the dish
+  // would contain the modifier.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

@@ -20,19 +20,21 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the default quantity is above 0. Can be false although the dish contains onions, if customers choose amounts
- * such as "extra onions".
+ * True if the default quantity is above 0. A dish that offers "extra onions" can contain onions although their default
+ * quantity is 0.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the item is selected by default. False for an ingredient with amounts such as "extra onions", because
- * customers select an amount instead.
+ * True if the item is selected by default. False for an ingredient such as onions if customers select its amount
+ * instead ("extra onions").
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/** True if the item is an amount of an ingredient, such as "no onions" or "extra onions". */
+/**
+ * True if the item is an amount of an ingredient, such as "extra onions". "Group" means all amounts of this ingredient.
+ */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */

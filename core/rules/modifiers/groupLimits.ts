@@ -18,8 +18,8 @@ export type GroupLimits = {
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /**
- * True for a default ingredient whose amount customers can change, for example to "extra". The selection lists the
- * chosen amount, but not the ingredient.
+ * True for a default ingredient whose amount customers can change. If a customer chooses "extra onions", the selection
+ * doesn't also contain "onions".
  */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
@@ -41,17 +41,16 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns the maximum number of modifiers in this group. The result can exceed `maxQuantity`, for example if the dish
- * has more modifiers by default.
+ * Returns how many modifiers the group can contain. To check whether the customer can add another modifier, use
+ * `maxQuantity`: it can be lower.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
-  // To check whether the customer can add a modifier, use `maxQuantity`, not this function. The function's result can
-  // be higher.
+  // Allow all default modifiers, even if there are more than `maxQuantity`.
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /**
- * Returns how many modifiers the selection must contain. Default ingredients that can be "extra" are subtracted from
- * `minQuantity`, because the selection doesn't list them.
+ * Returns the minimum number of modifiers in the selection. Can be below `minQuantity`, because the selection doesn't
+ * list default ingredients with several amounts.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

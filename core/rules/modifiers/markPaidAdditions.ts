@@ -27,7 +27,7 @@ function markOwnModifiers<Line extends LineWithModifiers>(line: Line, products: 
   return { ...line, modifierGroups };
 }
 
-/** Sets the action code `ADD` on optional modifiers that cost extra. Returns a changed copy of the line. */
+/** Returns a copy of the line for a discount request. Optional modifiers that cost extra get the `actionCode` `ADD`. */
 export function markPaidAdditions<Line extends LineWithModifiers>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);
   return { ...line, childItems: line.childItems.map((child) => markOwnModifiers(child, products)) };

@@ -21,13 +21,13 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    // Ignore the end of a longer word in capitals, such as "EX" in "EMBEREX".
+    // A marker consists of exactly two capitals at the end of a word. So "EMBEREX" doesn't contain the marker "EX".
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
 /**
- * Returns the sauce's variant, or `undefined` if the item has none. For a sauce without `relatedItems`, also pass the
- * `groupType`.
+ * Returns whether the sauce is regular, extra or on the side, or `undefined` for other items. For sauces without
+ * `relatedItems`, also pass the `groupType`.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -50,7 +50,10 @@ export function sauceVariantOf(
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id has no marker for a sauce variant, such as "RG" (regular). The item can still be a sauce. */
+/**
+ * True if the product id has no marker such as "RG" (regular sauce). Despite this function's name, the item can be a
+ * sauce.
+ */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -76,18 +79,18 @@ export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
-/** True if sauce on the side ("SoS") is selected. */
+/** True if the customer has selected a sauce on the side ("SoS"), with a quantity above 0. */
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
-/** True if the larger portion ("extra") of a sauce is selected. */
+/** True if the customer has selected the larger portion ("extra") of a sauce, with a quantity above 0. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /** Returns the `wanted` variant of each sauce, or else the regular one. If no item matches, returns all items. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // Without any `relatedItems`, the app can't tell whether a sauce has the wanted variant. So assume that every sauce
-  // has it.
+  // `relatedItems` lists the other variants of a sauce. If no sauce has this field, assume that the wanted variant of
+  // each sauce exists.
   const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -106,8 +109,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group with only the items that customers can change. The second argument selects each sauce's variant,
- * such as "on the side" ("SoS").
+ * Returns the group without fixed items. Of each sauce, keeps only the variant that the second argument names, such as
+ * "on the side" ("SoS").
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

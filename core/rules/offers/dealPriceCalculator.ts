@@ -17,8 +17,7 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // `priceDiscount` for one item: the new price or the amount off, depending on `offerType`. `NaN` if `priceDiscount`
-  // is missing.
+  // The new price of one item or the amount off, depending on `offerType`. `NaN` if `priceDiscount` is missing.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

@@ -34,15 +34,15 @@ export function wasCertificateBought(
   if (added.length > 0) {
     return added.some((certificate) => {
       const matchingEntries = now.catalog.filter((entry) => isSameCertificateKind(entry, certificate));
-      // Count a new certificate as bought, even if the catalog has no certificate of this kind. Otherwise, the customer
-      // might buy the certificate twice.
+      // If the catalog lacks this certificate, assume that the purchase has succeeded. After a false error message, the
+      // customer could buy the certificate again.
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }
   // A new certificate may not be in the lists yet. So check whether its points were spent.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // After a while, points may also have expired or been spent elsewhere. So a larger difference than the price no
-  // longer proves the purchase.
+  // Some time after the purchase, `spent` must equal the price. A larger number can have other reasons, such as expired
+  // points.
   return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

@@ -13,11 +13,12 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Adds removals such as "no onions", which responses may leave out, to the received toppings. If `received` is empty,
- * returns the phone's copy (`known`).
+ * Returns the received toppings. Adds removals such as "no onions" from `known`, the phone's copy, because responses
+ * may leave out removals.
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
+  // If the response contains no toppings, return the phone's copy.
   if (lists.length < 2) return lists[0];
   const groupsWithRemoved = known.filter(({ modifiers }) => modifiers?.some(isRemoved));
   const groupIds = new Set([...received, ...groupsWithRemoved].map(({ productId }) => productId));
@@ -58,14 +59,15 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameNumber = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If several known lines match equally well, prefer the line with more removed toppings. Otherwise, removed pickles
-  // could appear in the order.
+  // If several lines match equally well, prefer the line with more removed toppings. Otherwise, the order could show
+  // pickles that the customer has removed.
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // Put the toppings first, because servers may change a line's `lineItemId`.
+  // The first score is the most important. Toppings are more reliable than `lineItemId`, because servers may change
+  // this id.
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 
-/** Compares two ratings, so that sorting puts the best one first. */
+/** Compares two results of `rateMatch`, to sort the best match first. */
 const compareRatings = (one: number[], other: number[]) =>
   other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
@@ -74,8 +76,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if the line probably has no toppings. Some responses leave out all toppings, but another line with toppings
-  // shows that this response doesn't.
+  // True if another line has toppings, but this line has none. If no line has toppings, the response may have left them
+  // out.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -118,7 +120,8 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
-    // The server may have merged lines with different toppings. So split them again.
+    // The server may have merged lines with different toppings. So split the received line into one part for each
+    // choice of toppings.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {

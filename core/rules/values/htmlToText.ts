@@ -11,7 +11,7 @@ export function htmlToText(html = ''): string {
   return decode(html.replace(LINE_ENDS, '\n').replace(TAGS, ''), { scope: 'strict' }).trim();
 }
 
-/** Converts the strings in the content from HTML to plain text, in place. */
+/** Replaces HTML with plain text in the strings of `content`, also in nested objects. Changes `content` itself. */
 export function removeHtml(content: unknown): void {
   // Don't change rich text (it has a `nodeType`), because it contains no HTML, and its spaces matter.
   if (!isRecord(content) || 'nodeType' in content) return;

@@ -11,7 +11,7 @@ function matchSample(sample: unknown, value: unknown): unknown {
   if (typeof sample === 'string' && typeof value === 'number') return String(value);
   if (!hasSameType(value, sample)) return undefined;
   if (Array.isArray(value) && Array.isArray(sample)) {
-    // The sample's first entry stands for all entries.
+    // Compare every entry with the sample's first entry, because all entries should have the same type.
     return sample.length > 0
       ? value.map((entry) => matchSample(sample[0], entry)).filter((entry) => entry !== undefined)
       : value;
@@ -25,8 +25,8 @@ function matchSample(sample: unknown, value: unknown): unknown {
 }
 
 /**
- * Removes parts from hand-edited data, such as feature flags, if their type differs from `sample`. Converts numbers to
- * strings where needed.
+ * Returns `value` without the parts whose type differs from `sample`. Use this for data that people edit by hand, such
+ * as feature flags.
  */
 export function parseBySample<Value>(sample: Value, value: unknown): Value | undefined {
   const read = matchSample(sample, value);

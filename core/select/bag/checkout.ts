@@ -21,7 +21,10 @@ export const requiredCheckout = derive(
 /** The note for the driver, trimmed because phones add a space after each word that they suggest. */
 export const customDropOffInstruction = (state: RootState): string => checkout(state).instructions?.trim() ?? '';
 
-/** The instructions in price requests: the customer's note for the driver, or the default instructions for a pickup. */
+/**
+ * The customer's note for the driver, or default texts that explain the pickup. The app sends these instructions with
+ * each price request.
+ */
 export const instructions = derive([orderOption, customDropOffInstruction], (option, typed) =>
   option === EOrderOption.DELIVERY ? [typed] : DEFAULT_PICKUP_INSTRUCTIONS,
 );

@@ -16,8 +16,8 @@ export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
 /** The discount of the bag, calculated by the back end or by the app. Can be an empty object. */
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
 /**
- * The lines of the calculated discount, with the offers that apply to each of them. Lines without an offer can be
- * missing.
+ * The bag's lines as the discount calculation has returned them, with the offers for each line. Lines without an offer
+ * can be missing.
  */
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
 
@@ -58,8 +58,12 @@ export function isDealLocationApplicable(state: RootState): boolean {
   return !deal || doesOfferApplyAtStore(deal, storeId(state));
 }
 
-/** Selects the ids of one or all discounted lines. `undefined` if the offer can't be used at the selected store. */
+/**
+ * Selects the ids of all discounted lines. If `all` is false, selects a single id, or `undefined` if several dishes are
+ * discounted.
+ */
 const promoLines = memoizeByArguments((all: boolean) =>
+  // Selects `undefined` if the offer can't be used at the selected store.
   derive([discountBagItems, isDealLocationApplicable], (lines, holds) => getPromoBagItemHelper(lines, holds, all)),
 );
 

@@ -14,7 +14,7 @@ export const appState = (state: RootState) => state;
 export const data = (state: RootState) => state.bag;
 
 /**
- * All lines of the bag, including lines that are marked for removal. Each line may contain serving hours
+ * All lines of the bag, also those that are unavailable or marked for removal. "Validity" means a line's serving hours
  * (`categoryValidity`).
  */
 export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;

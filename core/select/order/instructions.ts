@@ -38,8 +38,8 @@ export const getInstructionType = memoizeByArguments((situation: OrderSituation 
 });
 
 /**
- * Selects the pickup instructions for a customer's situation (`instructionType`) and a pickup option. If there are
- * none, selects the default instructions.
+ * Selects the pickup instructions for an `instructionType`, such as `GUEST`, and a pickup option. If there are none,
+ * selects the default instructions.
  */
 export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArguments(
   ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking space numbers of checked-in orders, keyed by confirmation number. A check-in without a number (`null`)
- * isn't sent to the back end.
+ * The parking space of each checked-in order, keyed by confirmation number. `null` if the customer checks in at the
+ * restaurant without the app.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
@@ -25,8 +25,8 @@ export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 /**
- * What the order is based on, such as its price. Copied when the customer presses pay, because the values may change
- * during the payment.
+ * The order's price, discounts, restaurant and customer id. Copied when the customer presses pay, because these values
+ * may change during the payment.
  */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],

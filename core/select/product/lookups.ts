@@ -34,7 +34,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Selects the other sizes of the product `id`. If a size isn't in the list `ids`, selects an empty record instead. */
+/** Selects the other sizes of the product `id`. `ids` lists the wanted sizes. All other sizes become empty records. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
@@ -56,7 +56,7 @@ export const imageById = memoizeByArguments((id: string = '') =>
 
 /** The product's default price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
-  // If a default product belongs to a group of products, the sums contain its calories, but not its price.
+  // A default product inside a group, such as "all drinks", adds its calories to the sums, but not its price.
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 

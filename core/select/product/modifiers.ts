@@ -29,7 +29,7 @@ export const sauces = memoizeByArguments((id?: string) =>
   ),
 );
 
-/** The names and ids of the product's modifiers that have a default quantity. */
+/** The names and ids of modifiers that the product contains by default (`defaultQuantity` > 0), such as cheese. */
 export const includedModifiersNames = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups

@@ -16,8 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // Ignore the offers' flag `exclusion`. Only the new order system (`newOMSMigrationFlagEnabled`) can exclude stores
-    // from an offer.
+    // For the old order system, use `checkIsRewardAvailable`, which ignores the flag `exclusion`. Only the new system
+    // can exclude stores from an offer.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

@@ -22,7 +22,6 @@ export const orderAheadAvailable = (state: RootState) => store(state)?.orderAhea
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
 /** True if customers may pay at the store instead of in the app. */
 export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;
-/** True if the store accepts delivery orders. */
 export const isDeliveryEnabled = (state: RootState) => store(state)?.isDeliveryEnabled ?? false;
 
 const features = (state: RootState) => store(state)?.additionalFeatures;
@@ -41,8 +40,8 @@ export const orderLimits = (state: RootState): OrderLimits => store(state)?.orde
 /** How many units of the same product an order can contain. `undefined` if the store sets no limit. */
 export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
 /**
- * How many units an order can contain in total. `undefined` means no limit. The app compares only the number of
- * condiments with this limit.
+ * The store's limit for all units in an order, or `undefined` for no limit. At present, the app applies the limit only
+ * to condiments.
  */
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 

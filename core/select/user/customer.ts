@@ -3,6 +3,7 @@ import type { TeamsSurvey } from '../../domain/records/customer';
 import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
+/** The whole slice `userData`, such as the customer's profile, rewards and selected restaurant. */
 export const data = (state: RootState) => state.userData;
 export const isLoggedIn = (state: RootState) => data(state).isLoggedIn ?? false;
 /** The customer's profile and saved cards. */
@@ -18,8 +19,8 @@ export const isProfileMissing = (state: RootState) => isLoggedIn(state) && !cust
 /** True if the customer is signed in, but the app gets no token because the identity provider is down. */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
 /**
- * True if a member may continue as a guest, because the identity provider is down. False while an order is pending, to
- * prevent duplicates.
+ * True if members may continue as guests, because the identity provider is down. False while an order is pending, to
+ * prevent duplicate orders.
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
@@ -46,21 +47,25 @@ export const isCustomerInfoFull = (state: RootState) => Object.values(customerIn
 export const userOMSProfileId = (state: RootState) =>
   userReferences(state).find(({ type }) => type === 'OMS')?.id || customerId(state);
 
+/** True if the customer has proved that they are a teacher. Teachers get special offers. */
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
 /** True if the customer has never signed out on this phone, so that this sign-in counts as their first. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
-  // Despite its name, `authorizedUsers` contains only customers who have signed out.
+  // `authorizedUsers` lists only customers who have signed out on this phone. For them, the present sign-in isn't the
+  // first.
   !data(state).authorizedUsers?.includes(customerId(state));
 
-/** True after the customer has subscribed to e-mails with an order, until the loaded profile shows the subscription. */
+/**
+ * True if the customer has subscribed to marketing e-mails while ordering, but the loaded profile doesn't show the
+ * subscription yet.
+ */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
 /** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */
 export const pushState = (state: RootState) => data(state).pushState;
 /**
- * Whether the customer allowed notifications when the app asked at its start: 1 is yes. `UserDataState` explains the
- * other numbers.
+ * The customer's answer when the app asked to show notifications: 1 is yes, 0 is no. Other numbers mean no answer yet.
  */
 export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;

@@ -63,12 +63,12 @@ export const checkInData = (state: RootState): CheckInData => userRewards(state)
 export const lastCheckInDate = (state: RootState) => checkInData(state).lastCheckInDate;
 
 /**
- * The latest claim of points for a receipt: its method and the earned points. Deleted when the customer closes the page
- * with the result.
+ * How the customer claimed points for the latest receipt, and how many they got. Deleted when the customer closes the
+ * page with the result.
  */
 export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
-/** The method of the latest claim of points, such as a scan of the receipt's QR code. */
+/** How the customer claimed points for the latest receipt, such as by scanning its QR code. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
-/** The points that the claimed receipt has earned. */
+/** The points that the customer got for the latest receipt, for example by scanning its QR code. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

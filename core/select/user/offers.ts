@@ -79,10 +79,12 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
 );
 
 /**
- * The `redeemableRewards` that apply at the selected store. Ignores the offers' flag `exclusion`, so use this selector
- * only if `newOMSMigrationFlagEnabled` is off.
+ * The `redeemableRewards` that apply at the selected store. Use this selector only for the old order system
+ * (`newOMSMigrationFlagEnabled` is off).
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
+  // `checkIsRewardAvailable` ignores the flag `exclusion`, because the old order system can't exclude stores from an
+  // offer.
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 
@@ -110,8 +112,8 @@ export const getOffersByStoreId = memoizeByArguments((id?: string) =>
 );
 
 /**
- * The customer's offers that are made for use at this restaurant or online. Despite the name, some may be redeemed or
- * expired.
+ * The customer's offers that this restaurant accepts, in the restaurant or online. Despite the name, some may already
+ * be redeemed or expired.
  */
 export const getRedeemableOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([getOffersByStoreId(id)], (offers) =>

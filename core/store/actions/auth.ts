@@ -5,7 +5,7 @@ import type { SuspendedOrder } from '../suspendedOrder';
 /** The options of a sign-in or a sign-up. */
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
-  /** The page that analytics logs as the start of the sign-in. The customer's real page can be a different one. */
+  /** The page that analytics logs as the start of the sign-in. Some callers pass a page that isn't open. */
   originalRoute?: string;
   params?: { orderId?: string };
   /** True to complete a sign-in that was interrupted because the app was killed. */
@@ -30,27 +30,33 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 /** Dispatched when the customer is signed out, by themselves or by the app. */
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
-/** Only sets a flag. The flag is true while the app remembers choices like the tip after the session has ended. */
+/**
+ * Sets a flag: true while the app can restore a signed-out customer's choices, such as the tip. Doesn't change the
+ * choices themselves.
+ */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**
- * Restores the choices for the order, such as the tip, after a sign-in. Dispatch this only if the same customer has
+ * Restores the tip and other choices for an unsent order after a new sign-in. Dispatch only if the same customer has
  * signed in again.
  */
 export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched as soon as a guest has signed in. Marks their promo code, because the app must apply the code again for
- * their account.
+ * Dispatched when a guest has signed in. Sets `isOfGuest` on the promo code, so that the app applies the code again for
+ * this member.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
-/** Stores whether the customer is signed in. */
+/** Remembers whether the customer is signed in. */
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
-/** Stores whether the app can't confirm the sign-in, because the identity provider is down. */
+/** Remembers whether the app can't confirm the sign-in, because the identity provider is down. */
 export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
-/** Stores when the app last used the customer's token for a request, in Unix seconds. */
+/** Remembers when the app last used the customer's token for a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
-/** Stores that the app has deleted old credentials on iOS. The keychain keeps credentials even after an uninstall. */
+/**
+ * Marks the first start on iOS as done. The app has deleted old credentials, which the keychain keeps even after an
+ * uninstall.
+ */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

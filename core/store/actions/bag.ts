@@ -85,10 +85,7 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/**
- * Dispatched if the back end reports that a guest's promo code is already applied. The app sends the code again after
- * the sign-in.
- */
+/** Dispatched after a sign-in if the promo code that the customer entered as a guest is already applied. */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Dispatched after a sign-in if the back end rejects the promo code that the customer entered as a guest. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
@@ -104,10 +101,7 @@ export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
  * opened.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/**
- * Deletes the bag's calculated discount. Despite the name, no discount is marked for removal, and the offers stay
- * applied.
- */
+/** Deletes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 /** Not used at present. To change the pickup or delivery time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -5,7 +5,10 @@ import type { MenuProducts } from '../../domain/records/menu';
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
-/** Polls the selected restaurant's menu and sold-out products, as soon as the configuration allows this. */
+/**
+ * Starts to poll the selected restaurant's menu and sold-out products. First waits until the configuration's flag
+ * `disableUnavailableMenuService` is `false`.
+ */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /** Updates the prices and the availability of the bag's lines, from the given products. Doesn't change the menu. */
 export const setNewMenuUnavailableProducts = createAction<{

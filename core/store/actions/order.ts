@@ -16,6 +16,7 @@ export const ORDER_PARSE_ERROR = 'order/orderParseError';
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
 /** The `type` of `orderInitialRequestError`: the request that sends an order has failed. */
 export const ORDER_INITIAL_REQUEST_ERROR = 'order/orderInitialRequestError';
+/** The `type` of `checkInWithMultipleOrders`, which starts the check-in for one or several orders. */
 export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';
 /** The `type` of `initiatePostOrderRequest`, which sends the order. "Post" stands for the HTTP method. */
 export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
@@ -45,8 +46,8 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
  */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /**
- * Dispatched at a new payment if the pending order's outcome stays unknown. Its food was due hours ago, so a new order
- * is allowed.
+ * Dispatched when the app stops checking whether an old order was placed. Happens at a new payment, hours after the old
+ * order was due.
  */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */

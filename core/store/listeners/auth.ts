@@ -14,8 +14,8 @@ const addAuthInitListener: ListenerRegistrar = (startListening, _config, _slices
   });
 
 /**
- * Removes the gift cards after a payment that was running at the sign-out. Otherwise, the next customer could pay with
- * these cards.
+ * Removes the gift cards after a payment if the customer has signed out during the payment. Otherwise, the next
+ * customer could use the cards.
  */
 const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { payment }) =>
   startListening({

@@ -47,8 +47,8 @@ const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _co
   });
 
 /**
- * Listeners that change the bag, for example its prices. One listener only reports added products and offers to the
- * feedback service.
+ * Listeners that change the bag, for example its prices. `addApptentiveListener` is different: it tells the feedback
+ * service about added products and offers.
  */
 export const coreBagListeners = [
   addMultipleToBagListeners,

@@ -130,7 +130,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {
-      // Save at once. If the app were killed first, its next start would report the order to the customer again.
+      // Save at once. Otherwise, if the app is killed, its next start tells the customer again that the order was
+      // placed.
       await dispatch(saveState());
     },
   });

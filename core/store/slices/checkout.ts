@@ -21,11 +21,14 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
     name: 'checkout',
     initialState: checkoutInitialState,
     reducers: {
-      /** Stores the tip that the customer has chosen. `undefined` means that they don't want to tip. */
+      /** Sets the tip that the customer has chosen. `undefined` means that they don't want to tip. */
       setSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = { selected: payload, isCustomers: true };
       },
-      /** Stores the tip that fits the order's new price. If the customer had chosen a tip, `isCustomers` stays true. */
+      /**
+       * Sets the tip that fits the order's new price. Keeps `isCustomers`, which is true if the customer has chosen a
+       * tip.
+       */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = state.tips?.isCustomers ? { ...state.tips, selected: payload } : { selected: payload };
       },

@@ -36,8 +36,8 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // The customer has returned a certificate on the page with their rewards. Mark the catalog's copy of this
-        // certificate as being canceled, too.
+        // In the catalog, also mark the returned certificate as being canceled, because the catalog contains bought
+        // certificates, too.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;

@@ -91,8 +91,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // Also forget a running payment for a newer order. The app won't send the newer order, because this earlier
-          // order was placed.
+          // If the customer is already paying for a second order, forget that payment, too. The first order was placed,
+          // so the second isn't sent.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

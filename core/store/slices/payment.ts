@@ -111,8 +111,8 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // During a payment, keep the gift cards even after a sign-out. Otherwise, Apple Pay or Google Pay would charge
-        // the full price.
+        // During a payment, a sign-out keeps the gift cards. Otherwise, Apple Pay or Google Pay would also charge the
+        // part that gift cards pay.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           chosenCard: undefined,

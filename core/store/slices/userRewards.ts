@@ -25,8 +25,8 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The customer has returned a certificate in the catalog. Mark the certificate's copy in their own rewards as being
-    // canceled, too.
+    // In `yourRewards`, also mark the returned certificate as being canceled. The rewards catalog and `yourRewards`
+    // both contain bought certificates.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

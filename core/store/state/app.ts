@@ -17,6 +17,7 @@ export type AppSliceState = {
   skipNamesForm: boolean;
 };
 
+/** The initial state of the slice `app`, not of the whole store. */
 export const appInitialState: AppSliceState = {
   geolocation: { dontAskForLocation: false, isGeolocationPermissionBlocked: false },
   showOnboarding: false,

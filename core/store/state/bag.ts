@@ -33,8 +33,8 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True if choices like the tip are only in memory, because the session has ended. The next start can report the lost
-   * choices.
+   * True while a signed-out customer's tip and other choices are only in memory. The flag is saved, to report lost
+   * choices after a restart.
    */
   isLeftOver?: boolean;
 };
@@ -55,5 +55,5 @@ export const bagInitialState: BagState = {
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 
-/** The initial state: no promo code waits for the next sign-in. */
+/** The initial state: there is no promo code to apply after the next sign-in. */
 export const deferredPromoCodeInitialState: DeferredPromoCodeState = {};

@@ -7,7 +7,7 @@ export type LoadingEntry = {
 };
 
 /**
- * The states of operations, by action type without the suffix. For example, "location/changeLocation_REQUEST" changes
+ * Tells for each operation whether it is running or has failed. The action "location/changeLocation_REQUEST" updates
  * the entry "location/changeLocation".
  */
 export type LoadingState = Partial<Record<string, LoadingEntry>>;

@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space number of each checked-in order, by confirmation number. `null` if the customer checks in at the
-   * restaurant, not in the app.
+   * The parking space of each checked-in order, keyed by confirmation number. `null` if the customer checks in at the
+   * restaurant without the app.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -15,8 +15,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * The kind of the running payment: "reload" also tops up a gift card. If the app is killed, the next start reports
-   * the interruption.
+   * The running payment: "reload" also tops up a gift card. If still set when the app starts, the app was killed during
+   * the payment.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

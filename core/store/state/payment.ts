@@ -41,8 +41,8 @@ export type GiftCardData = {
 };
 
 /**
- * `paymentType` marks an order that needs no payment in the app: `PAY_AT_LOCATION` or `NO_PAYMENT` (free). Set when the
- * customer places the order.
+ * Tells whether the customer must pay in the app. They needn't if `paymentType` is `PAY_AT_LOCATION` (at the
+ * restaurant) or `NO_PAYMENT` (free).
  */
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
@@ -66,6 +66,7 @@ export type PaymentState = {
   /** The data of a payment with Apple Pay or Google Pay through the gateway Fiserv. */
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
+  /** Set when the customer places an order that is free or paid at the restaurant. */
   payAtLocationData: PayAtLocationData;
   /**
    * The token of the saved card that the customer has chosen. A restart replaces the token with `FORGOTTEN_CARD`,
@@ -87,7 +88,10 @@ export const initialGiftCardState: GiftCardData = {
   giftCards: [],
 };
 
-/** The initial state. An order that is paid in the app keeps this value. */
+/**
+ * The initial `payAtLocationData`, for orders that are paid in the app. Free orders, and orders paid at the restaurant,
+ * get another value.
+ */
 export const initialPayAtLocationData: PayAtLocationData = {
   paymentType: EPaymentMiscellaneous.PAY_AT_LOCATION_UNAVAILABLE,
 };

@@ -42,6 +42,10 @@ export type UserRewards = {
   earnPointsInfo?: EarnPointsInfo;
 };
 
+/**
+ * What the app knows about the customer, such as the profile, the rewards, the chosen restaurant and the delivery
+ * address.
+ */
 export type UserDataState = {
   /** The chosen restaurant. */
   store?: StoreInfo;
@@ -67,7 +71,8 @@ export type UserDataState = {
   /** When the app last used the customer's token for a request, in Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
   /**
-   * True after the customer has subscribed to e-mails with an order, until the loaded profile shows the subscription.
+   * True if the customer has subscribed to marketing e-mails while ordering, but the loaded profile doesn't show the
+   * subscription yet.
    */
   isEmailSubscribed?: boolean;
   /** The ids of orders for which check-in is not offered. At present, nothing fills this list. */

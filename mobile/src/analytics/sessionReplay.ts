@@ -31,7 +31,10 @@ export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANAL
 export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
 
-/** Returns a page's name for session replay: the route's name, or a special name for some checkout errors. */
+/**
+ * Returns the route's name, or a special name for some checkout errors. The replay service Quantum Metric ("QM")
+ * records the page under this name.
+ */
 export function getPageNameForQM(routeName: string, { responseError }: OrderOutcome): string {
   if (routeName !== EModalScreens.CHECKOUT_ERROR_MODAL) return routeName;
   return mapQMSpecificRoutesByErrorCode[textAt(responseError, 'data', 'code') ?? ''] ?? routeName;

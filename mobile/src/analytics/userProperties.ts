@@ -2,7 +2,6 @@ import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
 import { omitFalsy } from './eventParams';
 
-/** The customer's properties in the analytics service. */
 export type UserProperties = {
   user_id?: string;
   store_number?: string;

@@ -2,9 +2,9 @@ import { buildValues } from '@corvane/platform';
 import { ENV_IDS } from './envIds';
 
 const APP_KEYS = [
-  // The id of the brand whose features and texts the app uses. Usually, this is the app's own brand (`BRAND_ID`).
+  // The id of the brand whose features and texts the app uses. Usually the same as `BRAND_ID`.
   'BRAND',
-  // The id of the app's own brand. Differs from `BRAND` only if the app uses another brand's features and texts.
+  // The id of the brand for which the app is built. The app can use another brand's features and texts (`BRAND`).
   'BRAND_ID',
   // The brand's id for other systems, such as the back end.
   'BACK_END_BRAND_ID',

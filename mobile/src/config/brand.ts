@@ -1,14 +1,15 @@
 import { BuildConfig } from './BuildConfig';
 import type { BrandId, FeatureList } from './brandIds';
 
-// `BRAND_ID` is this app's own brand. `BRAND` is usually the same, but can be another brand whose features this app
-// reuses.
+// An app can reuse another brand's features. `BRAND` is the brand whose features the app uses, and `BRAND_ID` is the
+// app's own brand.
 
 /** True if the app's brand is in `brands`, which is a feature list or the id of a single brand. */
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // Also return true if the app reuses a listed brand's features. An entry such as `not OSV` excludes the brand `OSV`.
+  // Also return true if the app reuses the features of a listed brand. The entry `not OSV` prevents this for the brand
+  // `OSV`.
   return listed.includes(ownId) || (listed.includes(brand) && !listed.includes(`not ${ownId}`));
 }
 
@@ -16,7 +17,7 @@ export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRA
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;
   const ownRow = rows[BuildConfig.BRAND_ID];
-  // If the app's own brand has no value, use the value of the brand whose features the app reuses (`BRAND`).
+  // If the app's own brand has no row, use the row of `BRAND`, the brand whose features the app reuses.
   const row = ownRow === undefined ? rows[BuildConfig.BRAND] : ownRow;
   return row === undefined ? fallback : row;
 }

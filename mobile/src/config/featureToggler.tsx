@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { BuildConfig } from './BuildConfig';
 
-/** The names of the app's build modes. Only `PRERELEASE` changes what customers see. */
+/** The possible values of the build setting `FEATURE`. Only `PRERELEASE` changes what customers see. */
 export const FEATURE_TOGGLER = {
   DEFAULT: 'DEFAULT',
   CLONE: 'CLONE',
@@ -11,14 +11,14 @@ export const FEATURE_TOGGLER = {
 const ModeContext = createContext(BuildConfig.FEATURE);
 
 /**
- * Sets the build mode that `useFeatureTogglerFlag` reads. The app passes `BuildConfig.FEATURE`, and a test can pass
- * another mode.
+ * Sets the value that `useFeatureTogglerFlag` checks. The app passes the build setting `FEATURE`, and a test can pass
+ * another value.
  */
 export function FeatureTogglerProvider({ toggler, children }: { toggler: string; children: ReactNode }) {
   return <ModeContext value={toggler}>{children}</ModeContext>;
 }
 
-/** True if the app was built in this mode, such as `FEATURE_TOGGLER.PRERELEASE`. */
+/** True if the build setting `FEATURE` has the value `mode`, such as `PRERELEASE`. */
 export function useFeatureTogglerFlag(mode: keyof typeof FEATURE_TOGGLER): boolean {
   return use(ModeContext) === mode;
 }

@@ -9,7 +9,10 @@ import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
  */
 const EDGE_WIDTH = 20;
 
-/** Creates a stack navigator in which covered pages can't open other pages. Use this function for every stack. */
+/**
+ * Creates a stack navigator in which covered pages can't open other pages, for example after a late response. Use this
+ * function for every stack.
+ */
 export function createStack<Params extends ParamListBase = RouteParams>() {
   const { Navigator, Screen, Group } = createStackNavigator<Params>();
 

@@ -11,8 +11,8 @@ const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 // must not decide again.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages (below another page). These actions must not bring the covered page to the front, because
-// the pages above would close.
+// Actions from covered pages. Navigators ignore these actions when they decide which page is in front, so that the
+// pages above stay open.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

@@ -14,6 +14,7 @@ export const lazyScreen =
     screens[name];
 
 /**
- * Does nothing on phones, where the app already contains all screens. In browsers, `lazyScreen.web.tsx` downloads them.
+ * Downloads the screens that aren't needed at the start. Only browsers need this (`lazyScreen.web.tsx`), because the
+ * phone apps already contain all screens.
  */
 export function fetchLazyScreens(): void {}

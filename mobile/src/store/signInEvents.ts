@@ -31,5 +31,5 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** The core calls `analytics` to log that a customer has signed out. */
+/** Logs each sign-out in analytics. The core calls `analytics` after a customer has signed out. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

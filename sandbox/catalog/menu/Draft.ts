@@ -8,7 +8,7 @@ export const NO_SIZE = 'none';
 const writeId = (name: string): string =>
   name
     .normalize('NFD')
-    // Use lower case, because the app reads capital letters such as "RG" in an id as a sauce's variant.
+    // Use lower case, because in the app, an id that ends in "-RG" means "regular sauce".
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()
@@ -51,8 +51,8 @@ export class Draft {
     const ids = sizes.map(({ id }) => id);
     // True if the dish comes in options, such as grilled or crispy, instead of sizes. Options have the size `NO_SIZE`.
     const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
-    // Returns `optionProducts` with the ids of all the dish's options, or `relatedProducts` with the ids of its other
-    // sizes.
+    // Returns the ids of the dish's other sizes as `relatedProducts`. If the dish comes in options, returns all
+    // options' ids as `optionProducts`.
     const siblingsOf = (id: string) =>
       areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };
     this.dishes.set(

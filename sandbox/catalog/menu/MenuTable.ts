@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. If `entree` lists several main dishes, start with the cheapest. At Nobix, no other choice can cost less than
- * the first.
+ * A combo. `entree` is its main dish, or several to choose from. List the cheapest first, because at Nobix, the others
+ * can't cost less.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -30,7 +30,10 @@ export type Size = [name: string, addedPrice: number, calorieFactor: number];
 export type ChoiceGroup = {
   name: string;
   type?: EModifierGroupType;
-  /** The names of the ingredients. A group of extras can also contain dishes, with all of their sizes. */
+  /**
+   * The names of the ingredients that customers can choose. A group of extras (`EXTRAS`) can also offer dishes, in all
+   * their sizes.
+   */
   choices: string[];
   /**
    * True if the group can repeat items from the dish's earlier groups. By default, only groups of extras (`EXTRAS`) can
@@ -79,7 +82,7 @@ export type DishOverrides = {
   groups?: Record<string, Partial<ChoiceGroup>>;
 };
 
-/** A category's name, texts, banners, colour and picture. */
+/** What the menu shows about a category, besides its dishes: the name, texts, banners and a picture. */
 export type Heading = {
   name: string;
   tagline?: string;
@@ -95,7 +98,10 @@ export type Section = Heading & {
   kind: string;
   /** The name of the parent category, one of the menu's `parents`. */
   under?: string;
-  /** The name of the category that shows this section under a subheading. */
+  /**
+   * The name of the category that shows this section under a subheading. Without `within`, the section is a category of
+   * its own.
+   */
   within?: string;
   served?: { hours?: string; days?: string[] };
   tag?: EProductTagValues;
@@ -131,11 +137,14 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * True if a combo's price includes the default items, and other items can cost extra. Such menus group the sizes of
-   * sides and drinks.
+   * True if combos offer each side and drink as a group of sizes. Such combos have their own price, which includes the
+   * default items.
    */
   groupsComboChoices?: boolean;
-  /** The dishes that categories list in every size. Other dishes appear only in their standard size. */
+  /**
+   * The dishes that categories list in every size, instead of only in their standard size. Only Nobix's app supports
+   * 'all' (see `entriesOf`).
+   */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];
   suggestions: string[];

@@ -3,13 +3,13 @@ import { DAYS_OF_WEEK } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
-/** Returns the id of the category that shows this section. If the section has `under`, adds the parent's id. */
+/** Returns the ids of the section's category and of the parent category (`under`), if there is a parent. */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
 /**
- * Adds the section's category ids to the dishes in `alsoLists`. The section shows these dishes, although they belong to
- * other sections.
+ * Adds the section's category ids to the dishes that the section shows, but that belong to other sections
+ * (`alsoLists`).
  */
 export function addCategoryIds(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
@@ -37,8 +37,7 @@ export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
-  // Use "all" only for Nobix, whose app hides entries with `isVisible: false`. Other apps would list each dish several
-  // times.
+  // With 'all', each dish has an entry for every size. Only Nobix's app hides the entries with `isVisible: false`.
   const listed = listedInEverySize === 'all' || listedInEverySize.includes(name) ? draft.sizesOf(name) : [standard];
   return listed.map(({ id }) => ({
     id,

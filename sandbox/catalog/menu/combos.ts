@@ -24,7 +24,7 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
   metadata: tags?.PRODUCT === EProductTagValues.DRINK ? { MODIFIER_GROUP_TYPE: EModifierGroupType.DRINKS } : {},
 });
 
-/** Returns one of a combo's choices, such as fries, as a group of all sizes that customers can choose. */
+/** Returns a group with the offered sizes of a combo's side or drink, such as small and large fries. */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
@@ -87,6 +87,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   };
 }
 
+/** Adds the section's combos to the menu. */
 export function addCombos(draft: Draft, section: Section): void {
   for (const combo of section.combos ?? []) {
     const [name, picture, entree] = combo;

@@ -71,7 +71,10 @@ function recipeGroup(draft: Draft, recipe: string): ChoiceGroup {
   return { name: 'Comes With', type, choices, preset, fixed: choices.filter((name) => !preset.includes(name)), levels };
 }
 
-/** Adds the free condiments and the drink carrier to the menu. Returns the modifier group with the condiments. */
+/**
+ * Adds the free condiments to the menu, and a drink carrier (a box for several cups). Returns the condiments' modifier
+ * group.
+ */
 export function addCondiments(draft: Draft): ModifierGroup[] {
   const { condiments } = draft.table;
   if (!condiments) return [];
@@ -81,7 +84,6 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
       draft.picture('icon', picture),
     );
 
-  // A box for several cups.
   add('Drink Carrier', '📦', { defaultPrice: 0.25, tags: { PRODUCT: EProductTagValues.DRINK_CARRIER } });
   const modifierItems = condiments.map(([name, picture, calories]) => ({
     modifierProductId: add(name, picture, { nutritionData: nutritionOf(calories, 'Condiment', []) }).id,

@@ -5,7 +5,7 @@ const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
   ['Total Fat (g)', 0.052, 0.015],
   ['Saturated Fat (g)', 0.017, 0.009],
   ['Cholesterol (mg)', 0.15, 0.04],
-  // Keep the savory value high, so that some dishes exceed 2300 mg, the limit for the app's sodium warning.
+  // Keep the first number high, so that some savory dishes exceed 2300 mg, the limit for the app's sodium warning.
   ['Sodium (mg)', 2.56, 0.4],
   ['Total Carbohydrates (g)', 0.08, 0.2],
   ['Sugars (g)', 0.012, 0.17],

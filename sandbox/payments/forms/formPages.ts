@@ -43,8 +43,8 @@ export function foreignFrame(message: object): string {
       target.postMessage(message, '*');
       target.postMessage({ message: JSON.stringify(message) }, '*');
     }), 50);`;
-  // Set the HTML attribute `sandbox`, which gives the iframe its own origin. A hostile page would also have another
-  // origin than the form.
+  // Set the HTML attribute `sandbox`, so that the messages come from another origin, like the messages of a hostile
+  // page.
   return `<iframe hidden sandbox="allow-scripts" srcdoc="${escapeHtml(`<script>${script}</script>`)}"></iframe>`;
 }
 

@@ -6,7 +6,8 @@ export interface DatePickerProps {
   maximumDate: Date;
   timezone?: string;
   /**
-   * Called with the picked day and the time of day from `date`. On the first and last allowed day, the time can differ.
+   * Called with the picked day, usually at the same time of day as `date`. Don't rely on the time: some platforms
+   * change it.
    */
   onConfirm: (date: Date) => void;
   onCancel: () => void;

@@ -49,8 +49,8 @@ export const mParticleLogout = (isDisabled?: boolean) =>
   });
 
 /**
- * Logs in mParticle that the customer has created an account. The `claim` from the ID token tells whether the account
- * is new.
+ * Logs a new account in mParticle, the customer-data service. Does nothing unless the ID token's `claim` says that the
+ * account is new.
  */
 export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {

@@ -15,7 +15,10 @@ export function logCheckoutError(category: string, description?: string, error?:
   });
 }
 
-/** Logs why the promo code gives no discount, before the app returns from checkout to the bag. */
+/**
+ * Logs why the promo code gives no discount. Call this when checkout sends the customer back to the bag for this
+ * reason.
+ */
 export const logCheckoutPromoCodeError = logGenericError;
 
 const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;

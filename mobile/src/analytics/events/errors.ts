@@ -55,4 +55,8 @@ export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_R
 export const logCancelRewardError = logRewardsError(ERROR_DESCRIPTION.CANCEL_REWARD);
 /** Logs that the customer couldn't buy ("activate") a reward with points. */
 export const logActivateRewardError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_REWARD);
+/**
+ * Logs that an offer couldn't be activated. At some brands, customers must activate certain offers before they can use
+ * them.
+ */
 export const logActivateOfferError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_OFFER);

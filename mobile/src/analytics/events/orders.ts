@@ -44,6 +44,7 @@ export const logProductQuantityInteractions = (
     order_interaction: isIncrease ? INTERACTIONS.QUANTITY_INCREASE_PDP : INTERACTIONS.QUANTITY_DECREASE_PDP,
   });
 
+/** Logs a press on an order's link "Have a question?". Only for `Mervos`: other brands use `logCTAOrderHistory`. */
 export const logHaveAQuestionFromOrderHistory = (storeId?: string) =>
   orderHistory({ cta_clicked: 'Have A Question?', store_id: storeId });
 /** Logs a press on the button that phones an order's restaurant. */
@@ -69,6 +70,9 @@ export const logCheckInWrongLocationError = () =>
     checkIn_error: 'Whoops, wrong location',
   });
 
-/** Logs a check-in at a restaurant that earns reward points. It isn't the check-in for an order. */
+/**
+ * Logs a check-in that earns points for a visit to a restaurant. To log the check-in for an order, use
+ * `logCheckInButtonClick`.
+ */
 export const logCheckInSuccess = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHECK_IN, { store_id: storeId });

@@ -17,7 +17,7 @@ export const DEFAULT_CHECKOUT_HEADERS_JSON = {
   pickupOptionsByOptimizely: t('checkout.pickupOptions'),
 };
 
-/** The order of checkout's sections. They are sorted by `sequenceID`. */
+/** The sequence of checkout's sections. They are sorted by `sequenceID`. */
 export type CheckoutSequence = { checkoutSequence: { sectionName: CheckoutComponentNames; sequenceID: number }[] };
 
 const DEFAULT_SEQUENCE: CheckoutSequence = {
@@ -29,7 +29,7 @@ const DEFAULT_SEQUENCE: CheckoutSequence = {
   ],
 };
 
-/** The order of checkout's sections, for each brand. */
+/** The default sequence of checkout's sections, for each brand. */
 export const DEFAULT_CHECKOUT_SEQUENCE = {
   [BRAND_IDS.Mervos]: DEFAULT_SEQUENCE,
   [BRAND_IDS.ZAQ]: DEFAULT_SEQUENCE,
@@ -53,7 +53,10 @@ export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   extrasNameByOptimizely: '',
 };
 
-/** Sets where home links to the menu: in the top picks, or in "What's new" if `showViewMenu` is true. */
+/**
+ * Sets the position of home's link to the menu. If `showViewMenu` is true, the link is in "What's new", otherwise in
+ * the top picks.
+ */
 export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   showViewMenuInWhatsNew: { showViewMenu: false },
   highlightViewFullMenuInTopPicks: false,

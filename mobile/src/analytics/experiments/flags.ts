@@ -31,7 +31,7 @@ export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consen
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
 // Home
-/** Sets the order, names, pictures and badges of home's top picks. */
+/** Sets the sequence, names, pictures and badges of home's top picks. */
 export const OPTIMIZELY_TOP_PICKS_FLAG = defineFlag<{ products?: unknown[] }>('top_picks_flag', 'top_picks_variable', {
   products: [],
 });
@@ -73,7 +73,7 @@ export const OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME = defineFlag(
 );
 
 // Menu and product pages. In the names, "PDP" is a product's page, and "PLP" a list of products.
-/** Sets the names and the order of the menu's categories. */
+/** Sets the names and the sequence of the menu's categories. */
 export const OPTIMIZELY_MENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'menu_categories_flag',
   'menu_categories_variable',
@@ -91,7 +91,7 @@ export const OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG = defineFlag(
   'product_detail_headers_variable',
   DEFAULT_PRODUCT_DETAIL_HEADERS_JSON,
 );
-/** Sets the headings and the order of a category's products. */
+/** Sets the headings and the sequence of a category's products. */
 export const OPTIMIZELY_PLP_CUSTOMIZATION_FLAG = defineFlag<Record<string, unknown>>(
   'plp_customization_flag',
   'plp_customization_variable',
@@ -107,7 +107,7 @@ export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unkn
 );
 /** Sets the background colour of the menu's badges. */
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
-/** Sets the order of nested categories, and the heading above them. */
+/** Sets the sequence of nested categories, and the heading above them. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'submenu_categories_flag',
   'submenu_categories_variable',
@@ -141,7 +141,7 @@ export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = defineFlag(
   'checkout_headers_variable',
   DEFAULT_CHECKOUT_HEADERS_JSON,
 );
-/** Sets the order of checkout's sections. */
+/** Sets the sequence in which checkout shows its sections. */
 export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
   'checkout_reorder_flag',
   'checkout_reorder_variable',
@@ -189,7 +189,7 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
   '',
 );
 
-// Deals and rewards
+// Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
 /**
  * Hides the check-in row in "Torchin' Rewards", ZAQ's points programme. Members use this row to earn points at a
  * restaurant.
@@ -200,7 +200,7 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   false,
 );
 /**
- * Uses the exact subtotal to estimate a guest's missed reward points. By default, the subtotal is rounded down to a
+ * Uses the exact subtotal to show guests the points that members earn. By default, the subtotal is rounded down to a
  * multiple of $10.
  */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(

@@ -21,7 +21,8 @@ export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: bool
 }
 
 /**
- * Passes a campaign's deep link to the link service, so that the app receives it like any other. Ignores other links.
+ * Opens a campaign's link, but only if `type` is `DEEP_LINK`. The link reaches the app through the deep-link service,
+ * like any other deep link.
  */
 export function openCampaignLink({ type, url }: { type?: string; url?: string }): void {
   if (type === DEEP_LINK && url) void ignoreErrors(() => attribution.openLink(url));

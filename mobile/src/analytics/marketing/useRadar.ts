@@ -23,8 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Request the location permission as soon as the app knows whether advertising is allowed. Do so for all brands,
-    // even if advertising isn't allowed.
+    // Don't request the location permission while the consent banner is open. Afterwards, request the permission
+    // whatever the answer was, and for all brands.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

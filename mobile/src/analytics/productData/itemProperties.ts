@@ -13,7 +13,10 @@ export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
 /** The kinds of products that analytics reports as toppings. */
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
 
-/** Returns the names of the chosen modifiers of these kinds in one string, such as "BBQ, Ranch". */
+/**
+ * Returns the names of the chosen modifiers in one string, such as "BBQ, Ranch". Only includes modifiers whose product
+ * kind is in `kinds`.
+ */
 export const getProductModifiersLineByProductKind = (
   products: MenuProducts | undefined,
   kinds: readonly string[],

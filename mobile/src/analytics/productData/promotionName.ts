@@ -1,7 +1,8 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Returns the dish's size that comes first in `products`, so that analytics reports the same promotion for all sizes.
+ * Returns the first product in `products` that is the same dish, in any size. So analytics reports the same promotion
+ * for all sizes.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];

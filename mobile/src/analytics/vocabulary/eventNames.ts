@@ -160,7 +160,10 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The event for the steps of deleting an account. The banner that invites guests to join logs the same event. */
+/**
+ * The analytics event for each step of deleting an account. Despite the name, also logged when a guest presses the
+ * sign-up banner.
+ */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

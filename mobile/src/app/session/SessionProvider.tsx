@@ -32,8 +32,8 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
   /**
-   * Saves the session when the customer leaves the app. Sets `sessionStartTime` to now, because the session expires
-   * after a long absence.
+   * Saves the session when the customer leaves the app. `sessionStartTime` becomes the present time, so that the app
+   * can later measure the absence.
    */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };

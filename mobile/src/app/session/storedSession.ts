@@ -24,10 +24,11 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the session on the device, with its expiry time (`interval`). The next start needs this time before the
- * experiments have loaded.
+ * Saves the session on the device. Includes the expiry time (`interval`), because the experiment that sets this time
+ * loads later than the session.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
+/** Deletes the shopping session that is stored on the device. The customer stays signed in. */
 export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

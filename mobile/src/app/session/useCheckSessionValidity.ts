@@ -77,11 +77,11 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     // exist without a session.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
-      // Close this modal, because it may promise to apply the code after the sign-in.
+      // Close the sign-in modal, which may promise to apply the promo code that was just cancelled.
       closePage('AUTH_MODAL');
     }
-    // Also cancel a reorder that waits until the customer chooses a restaurant. Such a reorder, too, can exist without
-    // a session.
+    // Cancel a reorder that waits for the customer to choose a restaurant. Don't check `isSessionValid` first, because
+    // such a reorder needs no session.
     const hadReorder = cancelReorder();
     if (isSessionValid || hadReorder) await endSession(interval, hadReorder);
   }

@@ -15,10 +15,13 @@ import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
 /** The logo of this app's brand, for the headers of pages. */
 export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
 
-/** The brand's default picture (a PNG), for example for an empty list. */
+/** The brand's picture for empty lists and error pages. Despite the name, this is an image (PNG), not a component. */
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
-/** The logo of each brand for account pages. For the brand of this app, use `BrandVerifierLogo`. */
+/**
+ * Each brand's logo for account pages, such as the page that verifies a phone number. For this app, use
+ * `BrandVerifierLogo`.
+ */
 export const VerifierLogo = {
   [BRAND_IDS.Mervos]: VerifierLogoMervos,
   [BRAND_IDS.ZAQ]: VerifierLogoZAQ,

@@ -22,7 +22,10 @@ type Props = {
   toastOptions?: ToastOptions;
 };
 
-/** A condiment or a drink carrier with a counter. The restaurant can limit the total number per order. */
+/**
+ * Shows a condiment or a drink carrier, with buttons that change its quantity. The restaurant can limit the quantity of
+ * all condiments together.
+ */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;
   const { incrementCondiment, decrementCondiment } = props;

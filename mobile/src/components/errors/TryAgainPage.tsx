@@ -17,7 +17,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore errors of the retry. After the sign-out, the retry may still request data that only members can load.
+    // Ignore errors. The page was opened for a member, so `onRetry` may request data that a guest can't load.
     await ignoreErrors(onRetry);
   }
 

@@ -31,7 +31,10 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
-/** The height of the space where only the picture is visible, as a share of the banner's width. */
+/**
+ * The height of the space below the banner's texts, as a share of the banner's width. This space shows only the
+ * picture.
+ */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
 // The placeholder's height, and the banner's minimum height. They are equal, so that the page hardly moves when the
 // content arrives.

@@ -18,7 +18,7 @@ export type TileProduct = ReturnType<typeof useTileProduct>;
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
-  // For a combo, these values come from its default items.
+  // For a combo, `basePrice` and `calories` come from its default items.
   const { price: basePrice = 0, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));

@@ -4,7 +4,7 @@ import {
   SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG,
 } from '../features/bag';
 
-/** Unused, but part of the public API (`config/index.ts`). @public */
+/** Was meant for a banner under the bag's header. Unused, but part of the public API (`config/index.ts`). @public */
 export const BANNER_HEIGHT = 40;
 /**
  * The minimum height of the bag's warning that the order's price is too high for the restaurant. Only used at `Mervos`.

@@ -1,6 +1,6 @@
 /** The `campaign_type` of an in-app campaign that opens the deals, or the rewards if the brand has no deals tab. */
 export const DEALS = 'DEALS';
-/** The type of a deep link in an in-app campaign. The app's code ignores links of any other type. */
+/** Marks a link in an in-app campaign as a deep link. The app's code ignores campaign links of any other type. */
 export const DEEP_LINK = 'deep_linking';
 /** The categories of the marketing cards ("content cards") that home shows in its two carousels. */
 export const MOE_CARD_CATEGORIES = ["What's New", 'Explore More'] as const;

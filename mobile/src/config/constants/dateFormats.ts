@@ -1,12 +1,10 @@
 // Patterns for Luxon's `toFormat` and `fromFormat`.
 
-/** Such as "2026-06-05" for June 5. */
 export const DATE_FORMAT = 'yyyy-MM-dd';
 /** Unused, but part of the public API (`config/index.ts`). @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
 /** Such as "Monday". */
 export const DAY_FORMAT = 'EEEE';
-/** Such as "06/05" for June 5. */
 export const MONTH_WITH_DAY = 'MM/dd';
 /** Such as "Monday 06/05" for June 5. */
 export const DAY_DATE_MONTH = 'EEEE MM/dd';
@@ -23,5 +21,5 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 /** Such as "Jun 05, 2026". */
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-/** Unused, but part of the public API (`config/index.ts`). @public */
+/** The name of a time unit, not a date format. Unused, but part of the public API (`config/index.ts`). @public */
 export const DAY = 'day';

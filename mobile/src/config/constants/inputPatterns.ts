@@ -4,7 +4,10 @@
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
 /** Unused, but part of the public API (`config/index.ts`). @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
-/** Unused, but part of the public API (`config/index.ts`). @public */
+/**
+ * Matches a US zip code, such as "12345" or "12345-6789", and an empty string. Unused, but part of the public API
+ * (`config/index.ts`). @public
+ */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
 /**
  * Matches each character that isn't a digit. Don't use this with `test`, which may skip characters because of the `g`

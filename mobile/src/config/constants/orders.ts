@@ -10,7 +10,8 @@ export {
 } from '@corvane/core/domain';
 
 /**
- * How many entries some lists show at first. In the order history, each press on "more" adds up to this many orders.
+ * How many entries some lists show at first. In the order history, a press on "more" shows at most this many further
+ * orders.
  */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders `loadMoreOrders` requests at once. */

@@ -27,8 +27,8 @@ export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_fo
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
 /**
- * The values of `disablePromoCode` in the application configuration: the customers who can't enter promo codes. `NO`
- * means that nobody is excluded.
+ * The customers who can't enter promo codes. The application configuration contains one of these values
+ * (`disablePromoCode`). `NO` excludes nobody.
  */
 export enum PROMO_CODE_ROLE {
   GUEST_USERS = 'Guest Users',

@@ -36,16 +36,16 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Orders are possible until this many minutes before the order-ahead hours end. Only for the brands in
- * `APPLY_ORDER_AHEAD_THRESHOLD`.
+ * Customers can order until this many minutes before the ordering hours end. Brands outside
+ * `APPLY_ORDER_AHEAD_THRESHOLD` only apply this limit to certain ASAP orders.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /**
- * Orders are possible from this many minutes after (not before) the order-ahead hours begin. Only for the brands in
- * `APPLY_ORDER_AHEAD_THRESHOLD`.
+ * Customers can order from this many minutes after (not before) the ordering hours begin. See
+ * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING` for the brands.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The start of the order-ahead hours ("OA") that the app shows if a store's data contains no such hours. */
+/** The default time at which the order-ahead hours ("OA") begin. Used if the app finds no such hours for the store. */
 export const OA_OPEN_MARGIN = '05:00';
 /**
  * The default time at which the order-ahead hours ("OA") end. Used for days without such hours, for example if the
@@ -70,7 +70,10 @@ export const DRIVING_MINUTES = 25;
  * store's data contains none.
  */
 export const NOBIX_INTERVAL_STEP = 5;
-/** If a restaurant closes after midnight, its time slots until this time are also listed under the previous day. */
+/**
+ * Time slots between midnight and this time are also listed under the previous day. Only for restaurants that close
+ * after midnight.
+ */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /**
  * Checkout treats time slots before this hour as early morning. If the restaurant closes after midnight, these slots

@@ -22,7 +22,7 @@ export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
 /**
- * At sign-out, the app forgets its notification setting, so that it can ask the next customer. Only the setting "off"
- * is kept.
+ * At sign-out, the app deletes its notification setting, so that the next customer can be asked. Notifications that
+ * were turned off stay off.
  */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

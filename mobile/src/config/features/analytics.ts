@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * The deep-link service's event for a new account also contains the customer id as `user_id`. All brands send it as
- * `developer_identity`.
+ * The deep-link service's event for a new account contains the customer id twice: as `user_id` and as
+ * `developer_identity`. Other brands only send `developer_identity`.
  */
 export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
 /** The analytics event with the payment method always contains `split: 'yes'`, even if the payment isn't split. */

@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * On the screen that lists unavailable dishes, one button removes all listed dishes. Other buttons remove only a dish's
- * unavailable add-ons.
+ * On the screen for unavailable dishes, customers can remove only the unavailable add-ons, or all dishes at once. This
+ * list isn't about buying add-ons.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
@@ -30,11 +30,14 @@ export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
 /** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
 /**
- * `isValidItem` is false for a bag line with an unavailable modifier or combo item. No effect for brands in
+ * A bag line with an unavailable modifier or combo item counts as unavailable. No effect at present, because of
  * `HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE`.
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
-/** The bag merges two combos into one line only if their items are identical and in the same order. */
+/**
+ * The bag merges two combos only if their items, including the modifiers, are identical and in the same sequence. Other
+ * brands ignore the sequence.
+ */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: FeatureList = [Nobix];
@@ -47,15 +50,15 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * The app calculates each dish's price before discounts (`totalDefaultPrice`). Other brands have no such price if the
+ * Every dish has a price before discounts (`totalDefaultPrice`). For other brands, this price is missing if the
  * customer has removed a default modifier.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * The bag takes regular prices from the menu, because a line's price may contain a discount. Despite the name, all
- * brands include upcharges.
+ * The bag takes regular prices from the menu, because a line's price may be discounted. Despite the name, this doesn't
+ * concern upcharges.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /**

@@ -2,10 +2,11 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Checkout and `OrderDetailsScreen` first show only a few products of a delivery. A link shows the rest. */
+/** For a delivery order, checkout and the order details first show only a few products. A link shows the rest. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
 /**
- * Checkout and the order details first show only a few modifiers of each product in a delivery. A link shows the rest.
+ * For a delivery order, checkout and the order details first show only a few modifiers per product. A link shows the
+ * rest.
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
@@ -22,7 +23,7 @@ export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
 /** In checkout and in order details, the store's card has a link to the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
 /**
- * For a delivery, checkout shows fields for the date and the time. (Despite its name, this list doesn't concern
+ * For a delivery order, checkout shows fields for the date and the time. (Despite its name, this list doesn't concern
  * pickups.)
  */
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
@@ -37,8 +38,8 @@ export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
 /**
- * In checkout, the date field of a delivery is disabled while the remote configuration's `showFutureOrder` is off.
- * Despite the name, pickups aren't affected.
+ * In checkout, the date field of a delivery order is disabled while the remote configuration's `showFutureOrder` is
+ * off. Despite the name, pickups aren't affected.
  */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**
@@ -48,7 +49,7 @@ export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
 /** If checkout can't load the order's price, the error page can show the store's phone number. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
-/** For a delivery, checkout preselects the option "leave at door". */
+/** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
  * Checkout offers normal pickup (`PICKUP`), and preselects this option. Nobix only offers special options, such as the

@@ -23,7 +23,10 @@ export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
-/** Home shows signed-in customers a block about the loyalty programme, "Torchin' Rewards". */
+/**
+ * Home greets signed-in customers with their loyalty points and tier. (Despite the list's name, the menu has no
+ * greeting.)
+ */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
 /** For signed-in customers, the "What's new" tiles on home have a coloured background. */
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];

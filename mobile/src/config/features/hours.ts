@@ -9,18 +9,18 @@ export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /**
- * While the remote configuration's `showFutureOrder` is off, customers can only order ASAP. Also, home's headings can
- * have a coloured mark.
+ * While the remote configuration's `showFutureOrder` is off, customers can only order ASAP. This list also puts a
+ * coloured mark before headings on home.
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
 /**
- * Customers see and change the order's time below the app's header. Also, home's headings can have a coloured strip
- * above the title.
+ * Customers see and change the order's time below the app's header. This list also puts a coloured strip above headings
+ * on home.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
-/** In checkout, the date field for a delivery starts today, and not on the first day with available times. */
+/** In checkout, the date field for a delivery order starts today, and not on the first day with available times. */
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
 /** For a pickup, the app asks the back end for the earliest possible time (the next available time slot). */
 export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];

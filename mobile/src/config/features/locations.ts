@@ -8,8 +8,8 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
  */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /**
- * The delivery address form leaves a part of the map visible until the keyboard opens. For other brands, this form
- * hides the map.
+ * The form to confirm a delivery address leaves part of the map visible until the keyboard opens. Other brands' forms
+ * hide the map.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
 /**

@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * When the order's time changes, unavailable buy-one-get-one dishes can become available again. For other brands, the
- * time has no such effect.
+ * Buy-one-get-one dishes can become available again when the order's time changes. Favorites count as available only if
+ * they are served at the order's time.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
@@ -37,8 +37,8 @@ export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
 /** When the customer presses "checkout", an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /**
- * The bag lists the applied offers below the products. If an offer waives a fee, the order's totals show the fee as
- * $0.00.
+ * The bag lists applied offers below its products, and fees waived by an offer are shown as $0.00. Other brands have
+ * discounts, too.
  */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
@@ -47,8 +47,8 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * The app calculates the bag's discounts without the back end if `newOMSMigrationFlagEnabled` is off. This list also
- * selects rules for buy-X-get-Y deals (`dealFulfillment.ts`).
+ * Without the new order system (`newOMSMigrationFlagEnabled`), the app itself calculates the bag's discounts. Also,
+ * buy-X-get-Y deals follow different rules than at other brands (`dealFulfillment.ts`).
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** A deal can lower the price of several bag lines, so the app matches discounts to lines by `lineItemId`. */
@@ -62,12 +62,16 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** A store's details show its promotions. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/** In a deal with a fixed price of $5, each item costs $5. For other brands, several items together can cost $5. */
+/**
+ * A deal's fixed price is always for one item. Other brands also have fixed prices for several items together. The name
+ * is misleading.
+ */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /** The bag has a field for promo codes. If a code makes a product cheaper, the code can be shown with the product. */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
 /**
- * In the bag's totals, a promo code's discount has its own row. At present, ZAQ shows this discount only in checkout.
+ * Gives a promo code's discount its own row in the bag's totals. No effect at present: ZAQ shows this discount only in
+ * checkout.
  */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
 /**
@@ -82,7 +86,7 @@ export const REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED: FeatureList = [No
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** A note in the bag says that discounts will be shown in checkout. */
 export const BRANDS_WITH_REWARDS_NOTE: FeatureList = [Nobix];
-/** When the app looks for deals to suggest in the bag, it also counts the items of combos. */
+/** To suggest deals in the bag, the app also looks at the items inside combos. No app is built for `Vedevoz` yet. */
 export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ, Vedevoz];
 /** A press on a reward's card in the bag opens the reward's details. */
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
@@ -139,7 +143,7 @@ export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** On the rewards screen, members can check in at a restaurant, which earns points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
- * This list has two effects. Sign-out removes the promo code from the bag, and checkout explains why a promo code gives
- * no discount.
+ * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. This list switches
+ * nothing else.
  */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

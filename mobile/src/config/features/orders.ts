@@ -24,7 +24,9 @@ export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
  * the bottom.
  */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
-/** The details of an order in progress show its confirmation number, but not when the order was placed. */
+/**
+ * The details of an order in progress show its confirmation number. Other brands also show when the order was placed.
+ */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
 /** The expanded card of a fulfilled pickup order shows how it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
@@ -40,8 +42,8 @@ export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
 /**
- * Not about order statuses, despite the name. The order details and home's order cards can have buttons such as "Have a
- * question?".
+ * The order details and home's order cards can have buttons such as "Have a question?". Despite its name, this list
+ * doesn't affect order statuses.
  */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
@@ -90,8 +92,8 @@ export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * When a completed order is reordered, its modifiers are adapted to the current menu. For other brands, the old
- * modifiers are copied.
+ * Repeating a completed order leaves out modifiers that the menu no longer has. Other brands copy the old modifiers.
+ * The name is misleading.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */

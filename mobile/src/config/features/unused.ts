@@ -36,6 +36,7 @@ export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nob
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
 /** Unused. Likely intended effect: the menu's badges, such as "New", have a colour of their own. */
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
+/** Unused. Intended effect: the bag shows deals. */
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a banner under the header says that the store takes no online orders. */
 export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
@@ -43,6 +44,7 @@ export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 /** Unused. Intended effect: a store's status line can say "Closing Soon". */
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Likely intended effect: the brand sells combos. */
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
 /** Unused. Likely intended effect: messages of the loyalty programme open in a modal. */
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
@@ -62,7 +64,9 @@ export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
 export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: FeatureList = [Nobix];
 /** Unused. Intended effect: an error message appears if a favourite store couldn't be saved. */
 export const BRANDS_WITH_FAVORITE_ERROR_MESSAGE: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Intended effect: customers can save favourite stores. */
 export const BRANDS_WITH_FAVORITE_LOCATION: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Likely intended effect: favourite stores have a "Get directions" link. */
 export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos, Nobix];
 /** Unused. Likely intended effect: a dip comes with free vegetables. */
 export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
@@ -82,6 +86,7 @@ export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
 export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
 /** Unused. Intended effect: an experiment can change the titles of checkout's sections. */
 export const BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Intended effect: customers can save their profile without a zip code. */
 export const BRANDS_WITH_OPTIONAL_ZIPCODE: FeatureList = [Nobix];
 /** Unused. Likely intended effect: the button that starts an order has an outline and no background. */
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
@@ -110,9 +115,14 @@ export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ]
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: the bag's checkout button has its own layout. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
+/** Unused. Likely intended effect: checkout shows the customer's name and contact details. */
 export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused, and its intended effect isn't known. The app reads `ORDER_CHECK_IN_ENABLED` for the check-in of an order. */
 export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
+/**
+ * Unused. Likely intended effect: after a sign-out or the deletion of an account, the app forgets the customer's
+ * orders.
+ */
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: a deal can discount a part of a bag line's quantity. */
 export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
@@ -120,6 +130,7 @@ export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
 export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];
 /** Unused. Intended effect: checkout's error page shows no phone number. */
 export const ERROR_PAGE_WITHOUT_PHONE_ENABLED: FeatureList = [Mervos, Nobix];
+/** Unused. Likely intended effect: the app fetches the offers when it starts. */
 export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
 /** Unused. Intended effect: customers enter their card in FreedomPay's form. */
 export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
@@ -141,6 +152,7 @@ export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
 /** Unused. Intended effect: on a product's page, the card of a modifier has an arrow that opens it. */
 export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
+/** Unused. Likely intended effect: a product's page has a legal note about calories. */
 export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];
 /** Unused. Likely intended effect: on a product's page, customers can change the quantity of a modifier. */
 export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
@@ -169,7 +181,9 @@ export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: FeatureList = [Nobix];
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: FeatureList = [Nobix];
 /** Unused. Intended effect: the menu's automatic discounts are applied again when the customer's rewards change. */
 export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];
+/** Unused. Likely intended effect: a reorder uses the menu's current prices. */
 export const SHOULD_RECALC_ITEM_PRICE_ON_REORDER: FeatureList = [Nobix];
+/** Unused. Likely intended effect: the app sorts the list of orders. The sort criterion isn't known. */
 export const SHOULD_SORT_ORDERS: FeatureList = [Nobix];
 /** Unused. Intended effect: the discounts are updated before checkout opens. */
 export const SHOULD_UPDATE_DISCOUNT_BEFORE_CHECKOUT: FeatureList = [Nobix];
@@ -187,9 +201,13 @@ export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];
 export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
 /** Unused. Intended effect: the card of a store shows the distance. */
 export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. Likely intended effect: the customer's rewards are sorted by date. */
 export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
+/** Unused. Likely intended effect: home shows the menu's top picks. */
 export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
+/** Unused. Likely intended effect: the menu's top picks are at the bottom of home. */
 export const TOP_PICKS_ENABLED_AT_BOTTOM: FeatureList = [ZAQ];
+/** Unused. Likely intended effect: the menu's top picks are at the top of home. */
 export const TOP_PICKS_ENABLED_AT_TOP: FeatureList = [Mervos];
 /** Unused. Intended effect: the bag is priced again when the customer chooses a time in checkout. */
 export const TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION: FeatureList = [ZAQ];

@@ -48,7 +48,8 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
 /**
- * True if a stack was opened with `{ screen: screenName }` and is still open. The screen itself may already be closed.
+ * True if an open stack was opened with `{ screen: screenName }`. Despite the function's name, the screen itself may
+ * already be closed.
  */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];

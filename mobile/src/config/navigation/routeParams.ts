@@ -108,7 +108,7 @@ type StacksWith<Name> = {
 }[keyof StackRoutes];
 
 /**
- * The screens that the screen `Name` can open in its own stack, because every stack with `Name` contains these screens.
+ * The screens that are in every stack that contains the screen `Name`. So `Name` can always open them in its own stack.
  */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never

@@ -28,8 +28,8 @@ export function useUpdateUserInfo() {
 
     const { updatingFlow = EUpdatingFlow.PROFILE, toastMessage } = request.meta ?? {};
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
-    // Close the page that uses this hook. `goBack` does nothing for the screen for one-time codes, because that screen
-    // is already closed.
+    // Close the page that uses this hook. The screen for one-time codes has already been closed, so its `goBack` does
+    // nothing.
     if (closesAfterSaving && isProfileEdit) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
     return true;

@@ -49,8 +49,8 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 }
 
 /**
- * Returns `initApp`, which loads what the app needs at its start. `isLoading` and `error` only cover loads that the
- * calling component has started.
+ * Returns `initApp`, which loads what the app needs at its start. `isLoading` and `error` ignore loads that other
+ * components have started.
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();
@@ -65,8 +65,8 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /**
-   * Loads texts and images for the app's pages. Content that was loaded after `start` isn't loaded again, because the
-   * placeholders would reappear.
+   * Loads the pages' texts and images, unless they were already loaded after the time `start`. Another load would show
+   * the placeholders again.
    */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };

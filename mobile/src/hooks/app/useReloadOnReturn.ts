@@ -8,11 +8,14 @@ type Options = {
   /** Returns whether there is anything to load. If not, `run` isn't called. */
   isNeeded?: () => boolean;
   /**
-   * Returns whether the customer is waiting for the data. If so, `run` is called at once whenever the customer returns
-   * to the app.
+   * Returns true while the customer waits for the data. Each return to the app then calls `run`, even within the same
+   * minute.
    */
   isAwaited?: () => boolean;
-  /** True if the app's start loads the same data. Then the start counts as the first call of `run`. */
+  /**
+   * True if the app's start already loads the same data as `run`. The start then counts towards the limit of one call
+   * per minute.
+   */
   isLoadedAtStart?: boolean;
 };
 

@@ -36,14 +36,17 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
   return Math.min(quantity, room);
 }
 
-/** At Nobix, shows a toast if another unit reaches the product's limit. `before` is the state without that unit. */
+/**
+ * Shows a toast at Nobix if the bag now contains the product's maximum quantity. `before` is the state before the
+ * addition.
+ */
 export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
   if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
 }
 
 /**
- * Returns functions that check whether the bag can take more of a product. The count includes all sizes, and lines
- * marked for removal.
+ * Returns functions that check a product's quantity limit in the bag. All sizes count together, and also removed lines
+ * that customers can still restore.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
@@ -53,11 +56,11 @@ export function useMoreProductsDisabled() {
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**
-   * At Nobix, shows a toast if an added unit reaches the product's limit. Call this right after the addition, before
-   * the next render.
+   * Shows a toast at Nobix if the bag now contains the product's maximum quantity. Call this right after the addition,
+   * before the next render.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
-    // After the next render, the count includes the added unit, so the toast would appear one unit too early.
+    // Use the count from before the addition. With the added unit, the toast would appear one unit too early.
     if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
   }
 

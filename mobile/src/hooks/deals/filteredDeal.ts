@@ -13,7 +13,8 @@ export function filteredDeal(
   { code, isInstoreOn, now = Date.now() }: Circumstances,
 ): boolean {
   if (status !== EOfferStatuses.ACTIVE) return false;
-  // Hide deals that can only be redeemed in the restaurant, because customers can't get a code for the cashier.
+  // Hide deals that can only be redeemed in the restaurant. If `isInstoreOn` is false, customers can't get the code
+  // that the cashier needs.
   if (!isInstoreOn) return !isRedeemableInstoreLocation || !!isRedeemableOnline;
   // A deal is locked when the customer gets a code for the cashier. Show a locked deal only while its code is valid.
   if (!isLocked) return true;

@@ -7,7 +7,7 @@ import {
 import { EDealStepType, getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 
-/** The first step in which the customer chooses items for a deal, and how many items the bag still lacks. */
+/** What the customer still has to choose for a deal, and at which step the `REDEEM_DEAL` page opens. */
 export type SuggestedStep = {
   /** The index of the first step to show. In a step, the customer chooses, for example, the item to buy. */
   step: number;

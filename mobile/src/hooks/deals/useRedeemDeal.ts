@@ -18,8 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function that checks whether the customer has a code to redeem this deal in the restaurant. If `true`,
- * don't apply the deal.
+ * Returns a function that opens the deal's page if a code for the cashier exists. If the function returns true, don't
+ * apply the deal.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -28,7 +28,8 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Open the deal's page, so that the customer can cancel the code. A deal can only be redeemed once.
+    // Open the deal's page to let customers cancel their code for the cashier. With this code, the deal could be
+    // redeemed twice.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

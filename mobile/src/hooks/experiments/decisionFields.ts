@@ -38,8 +38,8 @@ export function entriesMatchItems<Key extends string>(
 }
 
 /**
- * Sorts the items by their `sequenceID` in an experiment's list (`entries`). If the list is incomplete or wrong,
- * returns the items unchanged.
+ * Sorts the items in the sequence of an experiment's list (`entries`). If the list is incomplete or wrong, returns the
+ * items unchanged.
  */
 export function sortByEntries<Key extends string, Item extends Partial<Record<Key, unknown>>>(
   items: Item[],
@@ -50,4 +50,5 @@ export function sortByEntries<Key extends string, Item extends Partial<Record<Ke
   return getOptimizelyDataList<string, Item>(items, entries, key);
 }
 
+/** Compares two entries of an experiment's list by their `sequenceID`, for `sort`. */
 export const compareSequenceIds = (a: Entry, b: Entry): number => Number(a.sequenceID) - Number(b.sequenceID);

@@ -15,12 +15,13 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns the result of `next`, which combines each new `decision` with the previous result. So fields that `decision`
- * lacks can keep their values.
+ * Combines an experiment's decisions so far into one value, like `reduce`. Calls `next` with the previous value and
+ * each new `decision`.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,
   first: Value,
+  /** Returns the new value. Fields that `decision` lacks can keep their values from `held`. */
   next: (held: Value, decision: Decision) => Value,
 ): Value {
   const [held, setHeld] = useState(() => ({ decision, value: next(first, decision) }));

@@ -12,8 +12,8 @@ export enum ComponentToHideProductPrice {
 }
 
 /**
- * True if an experiment hides the price. Pass `place` on a product's page. Omit `place` elsewhere, such as on product
- * tiles.
+ * True if an experiment hides the price. `place` is the price's position on a product's page. Omit `place` elsewhere,
+ * such as on product tiles.
  */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(

@@ -3,8 +3,8 @@ import { select } from '../../store/select/select';
 import { canCheckIn } from '../../utils/orders/orderFacts';
 
 /**
- * Returns whether the customer can check in for the order when they arrive. The caller must check whether the brand
- * offers check-ins.
+ * Returns an order's check-in state, such as whether the customer can check in now. Callers must check whether the
+ * brand offers check-ins.
  */
 export function useCheckInOrder(orderId = '') {
   const order = useAppSelector(select.order.byId(orderId));

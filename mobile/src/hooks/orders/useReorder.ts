@@ -24,12 +24,12 @@ type Way = {
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * Says when a reorder opens the store list, instead of adding the food to the bag at once:
+   * Decides when a reorder opens the store list instead of adding the food to the bag:
    *
-   * - `pickFirst`: If no store is chosen, or if the store takes no orders or has none of the food. After the choice,
-   *   the customer must press again.
-   * - `pickAndAdd`: If no store is chosen. After the choice, the app adds the food.
-   * - `undefined`: Only if the chosen store takes orders, but has none of the food.
+   * - `pickFirst`: no store is chosen, or the chosen store can't sell any of the food. After the choice, the customer
+   *   must press again.
+   * - `pickAndAdd`: no store is chosen. After the choice, the app adds the food.
+   * - `undefined`: the chosen store takes orders, but has none of the food.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   /** If true, the "added to bag" toast is shown. */

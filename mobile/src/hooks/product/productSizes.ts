@@ -2,10 +2,12 @@ import { type MenuProduct, NO_ITEMS, sizeSorter } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** `useProductSize` hides sizes with this sequence number or a higher one. */
+/**
+ * The menu numbers its sizes (`sequence`). From this number on, `useProductSize` returns "" instead of the size's name.
+ */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
-/** Returns the name of the product's size, such as "Large", or "" for a hidden size. */
+/** Returns the name of the product's size, such as "Large", or "" if the size isn't shown to customers. */
 export function useProductSize(productId?: string, showsComboSize = false): string {
   return useAppSelector((state) => {
     const { size, hasChildItems } = select.product.byId(productId)(state);

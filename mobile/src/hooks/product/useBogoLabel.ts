@@ -11,7 +11,10 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/** Returns the labels of a buy-one-get-one product. For other products, all labels are empty. */
+/**
+ * Returns the texts that advertise a buy-one-get-one offer on a product, such as "BOGO" or "+6 free". For other
+ * products, all texts are empty.
+ */
 export function useBogoLabel({
   productId,
   isButtonLabel,

@@ -74,7 +74,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Don't set `from` (the offered modifier groups), because bag lines and favorites don't contain these groups.
+    // Leave out `from`, the modifier groups that the item offered when it was chosen. Bag lines and favorites don't
+    // store these groups.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -11,7 +11,6 @@ import { getProductsWithOptionalCondiments } from '../../utils/product/changedCo
 import { calculateSodiumContent } from '../../utils/product/sodium';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 
-/** The condiments that the customer can choose, their quantities, and the functions that change them. */
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
 /** Returns the condiments of these products, with their quantities and functions to change them. */
@@ -52,8 +51,8 @@ export function useCondimentsState(
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
     /**
-     * Returns `product`, if given, and the changed condiments, for analytics. Leaves out removed condiments. Call this
-     * function before `applyCondiments`.
+     * Returns the new and changed condiments for analytics, and `product`, if given. Omits removed condiments. Call
+     * this before `applyCondiments` saves the changes.
      */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),

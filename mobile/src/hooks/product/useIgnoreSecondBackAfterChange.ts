@@ -4,8 +4,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
 /**
- * Ignores an accidental second Back press when the customer returns to this page. The press would close the page and
- * discard the changed `choice`.
+ * When Back returns to this page, ignores a quick second press. The second press would close this page and lose the
+ * changed `choice`.
  */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);

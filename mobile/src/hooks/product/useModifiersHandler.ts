@@ -44,7 +44,10 @@ export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
 /** Functions that read and change the modifiers that the customer has chosen. */
 export type SelectionHandler = ReturnType<typeof useSelectionHandler>;
 
-/** Returns functions to read and change a selection that the caller stores. */
+/**
+ * Returns functions to read and change a product's chosen modifiers, such as extra cheese. The caller stores these
+ * modifiers.
+ */
 export function useSelectionHandler(
   modifiers: SelectedModifierGroup[],
   setModifiers: (selection: SelectedModifierGroup[]) => void,

@@ -24,8 +24,7 @@ function useCheckInToast() {
 }
 
 /**
- * At ZAQ, checks a member in when the app returns to the foreground, at most once a day. Check-ins at a restaurant earn
- * points.
+ * At ZAQ, checks a member in if they are at a restaurant when they return to the app. One check-in a day earns points.
  */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);

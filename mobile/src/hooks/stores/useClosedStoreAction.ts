@@ -14,7 +14,7 @@ type Way = { text: string; onPress: () => void };
 export function useClosedStoreAction(reason: ClosedReason | undefined, another?: Partial<Way>): Way {
   const dispatch = useAppDispatch();
   if (reason !== 'noDelivery') {
-    // `another` can replace the text or the press handler of the button that opens the store list.
+    // The caller can use `another` to replace this button's text or press handler.
     return { text: t('closedRestaurant.chooseAnother'), onPress: () => openStoreList(), ...another };
   }
   function pickUp() {

@@ -20,8 +20,8 @@ export type StoreBannerState = {
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
 /**
- * False while the time slots are loading, and after failures such as a lost connection. True if the back end rejects
- * the request.
+ * True if the request for time slots has succeeded or was rejected. Otherwise, missing time slots may still be loaded
+ * later.
  */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));

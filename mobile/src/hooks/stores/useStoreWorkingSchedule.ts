@@ -11,7 +11,7 @@ import { useCurrentMinute } from '../time/useTimeDependentValue';
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 
 /**
- * Returns the restaurant's opening status, such as "Closing Soon". Without `store`, the restaurant must be in
+ * Returns the restaurant's opening status, such as "Closing Soon". Pass `store`, or the `storeId` of a restaurant in
  * `storeData.storeList`.
  */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {

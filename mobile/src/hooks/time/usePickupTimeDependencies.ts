@@ -18,7 +18,10 @@ export type ChosenTime = {
   showAsapTime?: boolean;
 };
 
-/** Returns what a time field shows for the chosen pickup or delivery time. */
+/**
+ * Returns the chosen pickup or delivery time as text, such as "ASAP" or "6:00 PM". Also returns flags for the list of
+ * times.
+ */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
   const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);

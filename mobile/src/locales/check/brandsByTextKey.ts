@@ -107,7 +107,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.giftCardAdded': [Nobix],
   'toast.nameCardAdded': [Nobix],
 
-  // Texts for the pages about points and certificates, and for the "Play" page
+  // Texts for the pages about points and certificates (rewards bought with points), and for the "Play" page
   'navigation.header.offerDetails': [ZAQ],
   'navigation.header.rewardsRoster': [ZAQ],
   'play.navTitle': [ZAQ],
@@ -320,8 +320,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // `[]` means that no brand needs the text. Without these entries, `findMissingTexts` would report unused texts that
-  // match templates such as `${info}Modal.header`.
+  // `[]` means that no brand needs the text. Without the entries, `findMissingTexts` would report missing texts,
+  // because templates such as `${info}Modal.header` match these keys.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

@@ -11,7 +11,7 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// Finds the brand after one or two text keys, such as "ZAQ" in `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`.
+// Finds the brand in calls such as `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`. The search starts after `'a'` or `'b'`.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>

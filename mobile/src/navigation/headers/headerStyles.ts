@@ -28,10 +28,13 @@ export const customHeaderTitleStyles = {
   borderWidth: 1,
 } satisfies ViewStyle;
 
-/** Styles the text of `CustomLocationTitle`. */
+/**
+ * Styles the first line of `CustomLocationTitle`, the header title that an experiment shows instead of the normal
+ * title.
+ */
 export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
 
-/** Reduces the padding of `CustomLocationTitle`, so that a second line fits. */
+/** Reduces the padding of `CustomLocationTitle`, an experiment's header title, so that a second line fits. */
 export const customHeaderExpandedStyles = { paddingVertical: 8 } satisfies ViewStyle;
 
 /** The size and position of the dot on the app menu's button. The dot means that the customer has offers or rewards. */
@@ -45,8 +48,8 @@ export const activeIndicatorStyles = {
 } satisfies ViewStyle;
 
 /**
- * Puts the app menu's icon at the right edge of `ProfileAvatar`. The icon is shown to customers without their own
- * profile picture.
+ * Puts the app menu's icon at the right edge of its touch area. Customers with their own profile picture see the
+ * picture instead.
  */
 export const headerProfileIconChildrenStyles = {
   flex: 1,

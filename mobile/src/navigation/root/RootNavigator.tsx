@@ -89,9 +89,9 @@ export function RootNavigator() {
       theme={theme.light}
       onReady={handleReady}
       onStateChange={reportRouteChange}
-      // Otherwise, browsers would show route names as the page's title.
+      // Don't let React Navigation set the page's title in browsers, because the title would be a route name.
       documentTitle={{ enabled: false }}
-      // Otherwise, browsers would render the tab bar's buttons as links to URLs.
+      // Turn off URLs for pages, because browsers would render the tab bar's buttons as links.
       linking={NO_URLS}
     >
       <RootStack />

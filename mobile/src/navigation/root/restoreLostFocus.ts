@@ -24,7 +24,7 @@ const findFocused = () => (document.activeElement === document.body ? null : doc
 
 /** True if the customer has moved the focus away on purpose. */
 const wasLeftByCustomer = (control: Element) =>
-  // Leave text fields without focus. The return key removes the focus, and restoring it would open the on-screen
+  // Also true for text fields, because the Enter key removes their focus. Restoring the focus would open the on-screen
   // keyboard again.
   isUsable(control) || (control.isConnected && control.matches('input, textarea'));
 

@@ -29,8 +29,8 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
 /**
- * Maps keyboard events to the keys after which the app remembers the focused control. Tab is included, because pages
- * can open by themselves.
+ * The keys after which the app remembers the focused control, to focus it again later. Tab counts, because pages can
+ * open without a press.
  */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
@@ -80,8 +80,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Remember whether an element had the focus, such as a button of the privacy dialog. If the element disappears, focus
-  // the first page's heading.
+  // Note whether an element, such as a dialog's button, had the focus. If the focus was lost, the next effect focuses
+  // the page's heading.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });

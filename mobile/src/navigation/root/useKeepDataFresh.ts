@@ -22,13 +22,13 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the app returns to the foreground or goes online. If the customer needs the data at once,
- * `isAwaited` must return true.
+ * Calls `refresh` when the app returns to the foreground or goes online. If `isAwaited` returns false, `refresh` may
+ * run up to a minute later.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
-  // If `isAwaited` returns false, the refresh may be delayed by up to a minute.
+  // If the customer needs the data at once, `isAwaited` must return true.
   useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
 }
 

@@ -68,8 +68,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // Send the analytics service's id for this installation to mParticle. Repeat this after every render, because
-  // mParticle can switch to another user.
+  // Call `getAppInstanceId`, because it also sends the analytics id to mParticle. Repeat the call after every render,
+  // because mParticle can switch to another user.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

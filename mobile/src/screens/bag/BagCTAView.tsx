@@ -107,8 +107,8 @@ function Buttons(props: ButtonsProps) {
 /** The buttons at the bottom of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
-  // At `ZAQ`, replace the checkout button only if the restaurant can't deliver. At other brands, replace the button
-  // whenever the restaurant is closed.
+  // If the restaurant is closed, replace "Checkout" with another button, such as "Select a Different Location". `ZAQ`
+  // only does so if delivery is unavailable.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

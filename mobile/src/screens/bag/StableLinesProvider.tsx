@@ -8,8 +8,8 @@ const IsPressing = createContext(false);
 const ReportPress = createContext(() => {});
 
 /**
- * Keeps the bag's lines in place while the customer presses their buttons. Content above the lines must use
- * `useStableWhilePressing`.
+ * Keeps the bag's lines from moving while the customer presses a line's buttons. Content above the lines must delay its
+ * changes with `useStableWhilePressing`.
  */
 export function StableLinesProvider({ children }: { children: ReactNode }) {
   const [isPressing, setIsPressing] = useState(false);
@@ -44,8 +44,8 @@ export function useStableWhilePressing<Value>(value: Value): Value {
 }
 
 /**
- * Returns `text`, but doesn't let the text appear or disappear while the customer presses a line's buttons. Otherwise,
- * the lines would move.
+ * Returns `text`. While the customer presses a line's buttons, the text can change, but can't appear or disappear.
+ * Otherwise, the lines would move.
  */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);

@@ -4,8 +4,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns an object: `isAvailable` is true if the customer can order online, now or for later. Also contains the
- * restaurant's phone number.
+ * Returns the restaurant's phone number, and whether the customer can order online, now or for later (`isAvailable`).
  */
 export function useIsOnlineOrderingAvailable() {
   const isAvailable = !useTimeDependentSelector(select.user.isRestaurantClosedForOrders);

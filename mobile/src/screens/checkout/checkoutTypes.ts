@@ -5,7 +5,6 @@ import type { CheckoutTime } from './time/useCheckoutTime';
 /** The values of checkout's form: a guest's contact details and the delivery instructions. */
 export type CheckoutFormValues = z.input<ReturnType<typeof customerInfoSchema>>;
 
-/** The props of each of checkout's sections. */
 export type SectionProps = {
   /** The section's number on the screen, such as "2". It has nothing to do with the customer's order. */
   order: string;
@@ -14,5 +13,7 @@ export type SectionProps = {
   isPriced: boolean;
 };
 
-/** Two things that the pay buttons need: a current price, and a time at which the order is possible. */
+/**
+ * Says whether the order has a current price (`isPriced`) and a possible time (`hasTime`). The pay buttons need both.
+ */
 export type PaymentChecks = { isPriced: boolean; hasTime: boolean };

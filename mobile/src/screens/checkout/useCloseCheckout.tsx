@@ -18,7 +18,8 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True while the order is being sent, because closing checkout doesn't stop the order. Always false for some brands.
+  // True if the customer may leave during a payment: while the order is being sent, leaving doesn't stop the order.
+  // False for some brands.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -35,10 +36,7 @@ export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
-/**
- * Closes checkout if no restaurant is selected. Also keeps the customer from leaving while a payment must not be
- * interrupted.
- */
+/** Closes checkout if no restaurant is selected, and prevents closing while a payment must not be interrupted. */
 export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();

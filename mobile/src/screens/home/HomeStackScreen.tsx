@@ -6,7 +6,8 @@ import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack();
 
-// Load these screens lazily, so that browsers can show home first. `menuScreens` would load them together with home.
+// Load these screens lazily, so that browsers can show home first. Don't use the menu tab's `menuScreens` here, because
+// they aren't lazy.
 const NESTED_MENU = lazyScreen('NestedMenuScreen');
 const PRODUCTS = lazyScreen('ProductListScreen');
 const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');

@@ -17,7 +17,7 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** True while the menu loads. While the app has no menu, a running `refreshMenu` request also counts as loading. */
+/** True while the menu loads. A running `refreshMenu` request only counts if the app has no older menu to show. */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(

@@ -48,8 +48,8 @@ function useInitialRegion(): MapRegion {
 }
 
 /**
- * Provides the found restaurants to the map and the list. Highlights the restaurant `proposedStoreId` if set, because
- * the nearest restaurant may be closed.
+ * Provides the found restaurants to the map and the list. Pass `proposedStoreId` to highlight another restaurant than
+ * the nearest, which may be closed.
  */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
@@ -57,16 +57,17 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const storePins = useStorePins(nearestStore);
 
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
-  // True if the app last moved the map to a place that isn't the customer's position.
+  // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, choose the highlighted restaurant again, even if the customer has pressed
-  // another pin.
+  // When the nearest restaurant changes, highlight `proposedStore` or the nearest restaurant, even if the customer has
+  // pressed another pin.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    // If the map has moved to another place, ignore `proposedStore`, because that restaurant is near the customer.
+    // If the map has moved to another place, ignore `proposedStore`, because it was proposed for the customer's
+    // position.
     setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
   }
 

@@ -21,7 +21,7 @@ export const mapHeightRelativeToTheScreen = Math.max(
 );
 
 /**
- * How far the map continues behind the list's drawer. Otherwise, gaps would show at its round corners and while it
- * bounces.
+ * The map's extra height behind the drawer with the list. Avoids gaps at the drawer's round corners and while the
+ * drawer bounces.
  */
 export const bottomOverlayIndent = 24;

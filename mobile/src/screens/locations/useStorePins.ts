@@ -7,8 +7,8 @@ import { isSearchingElsewhere } from './search/storeSearches';
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
 /**
- * Returns the found restaurants, for the map's pins and the list. Returns an empty list while the app searches in
- * another place.
+ * Returns the found restaurants, for the map's pins and the list. While the app searches in another area, returns an
+ * empty list.
  */
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);

@@ -20,6 +20,7 @@ import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
 import { useMenuCategories } from './categories/useMenuCategories';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
+/** The first screen of the menu tab, which lists the menu's categories. */
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const offered = useTimeDependentSelector(select.menu.shownCategories);
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);

@@ -38,7 +38,8 @@ export function useProductListCustomization() {
 }
 
 /**
- * Returns functions that sort a category's subcategories and rename the category's heading, if an experiment says so.
+ * Returns functions, not categories: they sort a category's subcategories and change its heading, if an experiment says
+ * so.
  */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);

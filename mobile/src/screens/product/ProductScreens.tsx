@@ -4,7 +4,9 @@ import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './Product
 
 const { Group, Screen } = createStack();
 
-/** The product pages, for stacks in which customers can open products. */
+/**
+ * The routes of the product pages. Add `productScreens` to each stack navigator in which customers can open products.
+ */
 export const productScreens = (
   <Group>
     <Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} getComponent={() => SingleProductDetailsScreen} />

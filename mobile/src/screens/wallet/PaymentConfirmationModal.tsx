@@ -9,7 +9,7 @@ import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
 import { useRemovePaymentCard } from './savedCardCalls';
 
-/** Asks whether to remove a saved card from the wallet. The prominent button keeps the card. */
+/** Asks whether to remove a saved card from the wallet. Despite the name, no payment is confirmed here. */
 export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();
@@ -25,6 +25,7 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
       subtitle={t('paymentMethods.confirmationSubtitle')}
       title={t('paymentMethods.confirmationTitle', { card: cardName })}
       description={t('paymentMethods.confirmationDescription', { card: cardName })}
+      // The prominent "confirm" button keeps the card. The "cancel" button removes the card.
       confirmButtonText={t('paymentMethods.confirmationCancelButton')}
       confirmButtonAccessibilityLabel="cancelRemovalButton"
       cancelButtonText={t('paymentMethods.confirmationYesButton')}

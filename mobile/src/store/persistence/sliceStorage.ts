@@ -119,7 +119,8 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // Free space by deleting slices that the app can load again. These slices may stay deleted until they change.
+        // Free space by deleting slices that the app can load again. A deleted slice is stored again as soon as its
+        // data changes.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

@@ -16,7 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the customer's id, so that a new tab signs this customer out. Their tokens were deleted with the old tab.
+      // Keep the customer's id. If a new tab finds an id without sign-in tokens, the app signs the customer out.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

@@ -53,8 +53,8 @@ function typeOf(value: unknown): string {
 }
 
 /**
- * When a slice is restored, sets missing or invalid fields to their initial values. A new release may have changed
- * them.
+ * When a slice is restored, sets missing or invalid fields to their initial values. An older release may have saved
+ * different fields.
  */
 export const withInitialValues = createTransform<unknown, unknown>(unchanged, (slice, name) => {
   const initial: unknown = initialValues[name];

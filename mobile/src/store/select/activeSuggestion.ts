@@ -31,8 +31,8 @@ const metDeal = derive(
 );
 
 /**
- * Returns an object with the suggested deal, or an empty object. The key tells the kind of suggestion, such as
- * `metDeal`.
+ * Returns the deal that the bag suggests, such as `{ metDeal: suggestion }`, or `{}`. The key is the kind of
+ * suggestion.
  */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],

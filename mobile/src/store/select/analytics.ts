@@ -14,7 +14,7 @@ import { getPromotionName } from '../../analytics/productData/promotionName';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 
-// Don't rename keys such as `item_id` and `user_id`: they are the analytics service's parameter names.
+// In this file, don't rename keys such as `item_id` and `user_id`. The analytics service expects these names.
 
 const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = coreSelect;
 
@@ -27,8 +27,8 @@ export const productContext = derive(
 );
 
 /**
- * The chosen restaurant's id and name for analytics events. If `disableMParticle` is true, these events aren't sent to
- * the service mParticle.
+ * The chosen restaurant's id and name for analytics events, and the setting `disableMParticle`. If this setting is
+ * true, the service mParticle gets no events.
  */
 export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],

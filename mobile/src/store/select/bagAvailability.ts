@@ -28,16 +28,16 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * For a combo in `unavailableItems`, returns its parts, such as the drink, with their possible products. For other
- * lines, returns an empty list.
+ * For a combo in the bag's `unavailableItems`, returns its slots, such as the drink, with each slot's products.
+ * Otherwise, returns an empty list.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
 /**
- * Returns the unavailable modifiers and combo items of the line with this id. Empty if the line isn't in the bag's
- * `unavailableItems`.
+ * Returns the unavailable modifiers and combo items of a line in `unavailableItems`, the bag's list of unavailable
+ * lines. Otherwise, returns an empty list.
  */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>

@@ -32,7 +32,10 @@ const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => qu
  */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
 
-/** True if the bag has no lines, not even unavailable lines, or removed lines that the customer can restore. */
+/**
+ * True if the bag has no lines. Unavailable lines count as lines, and so do removed lines that the customer can
+ * restore.
+ */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
 /** The bag's lines without those that the customer has removed. Despite the name, some lines may be unavailable. */
@@ -107,7 +110,7 @@ export const combinedRelatedProductsCountMap = derive(
 );
 
 /**
- * Finds the first bag line with this product. Returns the line's id if the customer has removed the line, and otherwise
+ * Finds the first bag line with this product. If the line is marked for removal, returns the line's id, and otherwise
  * `undefined`.
  */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {

@@ -35,8 +35,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of the offers that are within their limited hours, as one string. If the string changes, refresh the
- * discount.
+ * Joins the ids of offers whose limited hours include the time in `offerTimeContext`. When the resulting string
+ * changes, the screens refresh the discount.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -122,13 +122,13 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
 /**
- * Returns the customer's offer with this id. If no such offer exists, returns the applied promo code, whatever its id
- * is.
+ * Returns the customer's offer with this id. If there is none, returns the applied promo code, even if its id differs.
  */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {
     const offer = user.offerById(id)(state);
+    // Check the promo code separately, because it isn't always among the customer's offers.
     return isOffer(offer) ? offer : coreSelect.bag.appliedPromoCode(state);
   };
 

@@ -47,7 +47,8 @@ export const pickupOptions = derive([checkout.pickupOptions], (options) => optio
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
     if (option.serviceType !== EPickUpOptions.PICKUP) return option;
-    // Restaurants can't disable normal pickup (`PICKUP`), but only some brands offer this option.
+    // Always enable normal pickup (`PICKUP`), because restaurants can't disable it. Leave out the option for brands
+    // without normal pickup.
     return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
   }),
 );
@@ -137,6 +138,7 @@ export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], 
   isAfterLastOrder(store, option),
 );
 
+/** The latest time that counts as ASAP, as a timestamp. `undefined` if no ASAP order is possible. */
 const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePreparationTime], getAsapDeadline);
 
 const isSoon = (time: string | undefined, end: number | undefined): time is string =>
@@ -153,14 +155,14 @@ const hasComputedTimes = (state: RootState) =>
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
   const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
-  // If no times are left today, return `undefined` (not known). An empty list would mean that other days have no times
-  // either.
+  // `times` only contains today's times. If the list is empty, return `undefined` (not known), because other days may
+  // still have times.
   return times.length > 0 ? times : undefined;
 });
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out the first slot if it isn't soon. The restaurant usually opens at this time, so no food can be ready yet.
+  // Leave out the first slot if it is too late for ASAP. This slot is usually the opening time, when no food is ready.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -176,17 +178,18 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // ASAP is impossible if the restaurant is closed or closes soon (no `end`), or if all slots are too late.
+  // Return `undefined` if ASAP is impossible. Without `end`, the restaurant is closed or closes soon. Otherwise, all
+  // time slots are after `end`.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 
-/** The order's time, with a `status` that tells whether the customer must choose another time. */
+/** The order's pickup or delivery time, with a `status` that tells whether the customer must choose another time. */
 export const chosenTime = deriveEachMinute(
   [checkout.scheduledTime, offeredTimes, asapTime],
   (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
 );
 
-/** The order's time, as an ISO string or `ASAP`. */
+/** The order's pickup or delivery time, as an ISO string or `ASAP`. */
 export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;
 
 const MINUTE_MS = 60_000;
@@ -198,8 +201,8 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 });
 
 /**
- * When the customer will get the order, as an ISO string. To check whether dishes are served at this time, use
- * `menuTime`.
+ * When the customer will get the order, as an ISO string. To check serving hours, use `menuTime`, which is rounded up
+ * to full minutes.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
@@ -215,7 +218,7 @@ export const handOverTime = deriveEachMinute(
  * When the customer will get the order, rounded up to a full minute. Use this time to check whether dishes are served.
  */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
-  // Round up, because kitchens promise full minutes, such as 11:05.
+  // Round up, because the time that a restaurant promises has no seconds. For example, 11:04:20 becomes 11:05.
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 
@@ -228,7 +231,7 @@ export function isAsapSelected(state: RootState): boolean {
 /** False if the customer must choose another time. */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
-/** The available times on the day of the order. */
+/** The available times on the day of the pickup or delivery. */
 export const timeslots = derive([times, fulfillmentTime, checkout.timeslotZone], (all, chosen, zone): string[] => {
   const day = inZone(chosen, zone);
   const start = day.startOf('day').toMillis();

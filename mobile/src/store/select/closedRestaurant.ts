@@ -37,12 +37,12 @@ export function closedReason(state: RootState): ClosedReason | undefined {
 }
 
 /**
- * Returns the text that tells why the restaurant is closed for this order. Returns `undefined` if the restaurant isn't
- * closed or is only `offline`.
+ * Returns the text that tells why the restaurant is closed for this order. `undefined` if the restaurant takes the
+ * order, perhaps only by telephone.
  */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // `offline` means that the restaurant takes orders only by phone. So the restaurant isn't closed.
+  // An `offline` restaurant isn't closed: it takes no orders in the app, but still takes orders by telephone.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

@@ -23,8 +23,8 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Returns whether the bag fulfills an offer's conditions, and usually why not. For guests, `isDealFulfilled` is always
- * false.
+ * Checks whether the bag fulfills an offer's conditions. If not, `message` usually tells the customer why. For guests,
+ * `isDealFulfilled` is always false.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   // If the customer has no offer with this id, check the applied promo code instead.

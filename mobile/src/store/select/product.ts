@@ -21,24 +21,24 @@ export const lowestPrice = memoizeByArguments((productId?: string) =>
 );
 
 /**
- * The product's modifier groups, filled with names and prices from the menu. A modifier can contain its own groups,
- * such as a sauce's spiciness.
+ * The product's modifier groups, with names and prices from the menu. Each modifier also contains its own groups, such
+ * as a sauce's spiciness.
  */
 export const filledModifiersWithModifiers = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
 /**
- * A combo's slots, such as the drink, with their products. Leaves out products that belong to a group, such as a cola's
- * sizes.
+ * A combo's slots, such as the drink, with their products. Products in a group, such as a small and a large cola, are
+ * missing.
  */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );
 
 /**
- * A combo's slots with all products, including grouped ones, such as a cola's sizes. `defaultPrice` is what a product
- * adds to the combo's price.
+ * A combo's slots with all products. A cola's sizes can form a group. `defaultPrice` is what a product adds to the
+ * combo's price.
  */
 export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),

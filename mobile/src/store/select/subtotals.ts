@@ -69,16 +69,16 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
 );
 
 /**
- * The price of the bag's lines, as a string. Leaves out removed lines, even while the customer can still undo the
- * removal.
+ * Returns a selector for the bag's subtotal, as a string. Ignores removed lines, even if they can be restored. With
+ * `atMenuPrices`, ignores reduced prices.
  */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
 /**
- * The bag's subtotal, as a string. Leaves out dishes that can't be ordered. Deals and discounts are calculated from
- * this subtotal.
+ * Returns a selector for the price of the bag's orderable dishes, as a string. Deals and discounts are calculated from
+ * this amount.
  */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),

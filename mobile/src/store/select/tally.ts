@@ -90,8 +90,8 @@ export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.
  * the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
-  // Add the sold-out extras (`leftOut`) to this string. If another extra sells out, the customer must see that the
-  // order will lack it.
+  // Add the sold-out extras (`leftOut`). If another extra sells out, the string changes, and the customer must check
+  // the order again.
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 

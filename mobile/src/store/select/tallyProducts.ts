@@ -68,8 +68,8 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>
-      // Leave out "No onions" with quantity 0: the customer has undone this choice. Keep onions with quantity 0: the
-      // customer doesn't want them.
+      // Keep onions with quantity 0, because the customer has removed them. Leave out "No onions" with quantity 0,
+      // because the customer wants onions.
       quantity === 0 ? !isRemovalModifier(id, menu) : !isNeedlessRemoval(id, menu[dishId], menu),
     );
     if (modifiers?.length === group.modifiers?.length) return group;
@@ -110,14 +110,14 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
 });
 
 /**
- * Returns the ids of toppings that come with the dish and have levels, such as "easy". The line needn't contain these
- * ids.
+ * Returns the ids of toppings on the dish, even if the line doesn't list them. Only includes toppings with variants,
+ * such as "Easy onions".
  */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
-      // At Nobix, the line contains a topping's level only if the customer has changed this level. So without "No
-      // onions", the dish has onions.
+      // At Nobix, a line lists onions only if the customer has changed their amount. So without "No onions", the dish
+      // has onions.
       const refusal = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
       if (refusal) return productIdsOf(line).includes(refusal) ? [] : modifierProductId;
       return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];

@@ -60,8 +60,8 @@ export const isPickupAvailable = deriveEachMinute(
 );
 
 /**
- * The customer's offers for this store. Only Nobix leaves out expired offers, with different rules for its old and new
- * order management system (OMS).
+ * Returns the customer's offers for this store. Nobix leaves out expired offers. The exact filters depend on its order
+ * management system (OMS).
  */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
@@ -82,10 +82,10 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
     : offers.filter(isValidAtAllStores),
 );
 
-/** The statuses of certificates that were used, have expired or were cancelled. */
+/** Matches the status of a reward that was used, has expired or was cancelled. */
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
-/** The customer's offers and certificates, except those that were used, have expired or were cancelled. */
+/** The customer's rewards (offers and certificates), except those that were used, have expired or were cancelled. */
 export const currentRewards = deriveEachMinute([user.yourRewardsList, user.storeTimezone], (rewards, zone) =>
   rewards.filter((reward) => {
     const { status = '', endDateTime = reward.expirationDateTime } = reward;

@@ -14,6 +14,7 @@ export const MervosFonts: FontSet = {
   form: 'MervosSmoked-Regular',
 };
 
+/** The font faces of each brand, by the role of a text, such as `button`. */
 export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   [BRAND_IDS.Mervos]: MervosFonts,
   [BRAND_IDS.ZAQ]: {
@@ -38,4 +39,5 @@ export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   },
 };
 
+/** The font faces of this app's brand, by the role of a text, such as `button`. */
 export const brandFonts = byBrand(BrandedFonts, MervosFonts);

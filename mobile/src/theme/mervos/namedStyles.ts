@@ -110,7 +110,6 @@ export const mervosStyles = StyleSheet.create({
   tabBarLabel: { ...font('hint'), fontSize: 10 },
   tabBarFocusLabel: { backgroundColor: mervosBrandColors.white },
 
-  // Other texts
   cardHeader: { ...font('paragraph', '700'), ...size(16, 18), ...capitalized },
   bagSectionHeader: { ...font('subheader', '900') },
   totalTitle: { ...font('paragraph', '700'), ...size(18, 28) },

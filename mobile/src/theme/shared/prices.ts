@@ -10,6 +10,7 @@ export const commonPriceButtonProps = {
   createPriceCaloriesString: (price?: number | string) => createPriceCaloriesString(price, undefined),
 };
 
+/** The styles that the brands share for `PriceButton`, a button that also shows a price. */
 export const commonPriceButtonStyles = {
   // If the price and the label don't fit side by side, the price is above the label.
   btnStyle: {

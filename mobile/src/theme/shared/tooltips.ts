@@ -7,6 +7,7 @@ import { commonPriceButtonProps } from './prices';
 
 const TOOLTIP_MAX_SIZE = 207;
 
+/** The style of the black box around a tooltip's text. */
 export const tooltipBubble: ThemeStyle = {
   backgroundColor: 'common.black',
   height: '100%',

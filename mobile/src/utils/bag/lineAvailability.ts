@@ -74,8 +74,8 @@ export function getUnavailableModifiers(
 }
 
 /**
- * Returns the line's unavailable modifiers and combo items, except modifiers that the customer can't remove. For a
- * combo's items, this exception requires `slots`.
+ * Returns the line's unavailable modifiers and combo items. Leaves out modifiers that can't be removed (for combos,
+ * only if you pass `slots`).
  */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
@@ -94,7 +94,7 @@ export function getUnavailableItems(
 }
 
 /**
- * True if a modifier or combo item is available with its needed ingredients. At Nobix, its `relatedProducts`, such as
+ * True if this modifier or combo item and its needed ingredients are available. At Nobix, `relatedProducts`, such as
  * other sizes, must be available, too.
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
@@ -104,7 +104,10 @@ export const checkIsAllRelatedModifiersAvailable = (productId: string, products:
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
-/** True if the dish can be ordered, even if only with other choices. Doesn't check the customer's own choices. */
+/**
+ * True if the customer can order the dish, perhaps only after changing some choices. Doesn't check whether the current
+ * choices are available.
+ */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
   // If the customer has already chosen a combo's items, its default items needn't be available.
   childItems?.length

@@ -129,8 +129,8 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
     if (isOffered) return problemsOfDish(item, menu, place);
     return [{ why: 'notTaken', dishId: id, id, name: nameOf(menu.products?.[id]) || place }];
   });
-  // For the combo itself (not its items), only report `gone`. The other problems come from the combo's modifier groups,
-  // which no page shows.
+  // Report the combo itself only if it can't be ordered at all (`gone`). Ignore problems of its modifier groups, which
+  // no screen shows.
   return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
 }
 
@@ -151,8 +151,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   if (!isDishOrderable(line, products)) return 'soldOut';
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
-  // Also return `needsChange` for some sold-out extras that the back end would accept. So customers can replace the
-  // extras before they order.
+  // Return `needsChange` for a sold-out choice, even if the order is possible without this choice. So customers can
+  // choose something else first.
   const isFine =
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
     // Check each choice again, because `problemsOf` doesn't find every choice that is sold out or has left the menu.

@@ -18,7 +18,7 @@ import { updateBagItemsPrices, withPrice } from './refreshPrices';
  */
 type Claim = {
   priced: DiscountLine;
-  /** How many units of `priced` haven't been found in the bag yet. */
+  /** How many units of the response's line still have no match in the bag. */
   missing: number;
   taken: BagLine[];
 };
@@ -29,7 +29,7 @@ const choicesOf = (line: BagLine) =>
 // Rules for finding a line of the discount response in the bag, with the most exact rule first.
 const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[] = [
   (line, priced) => line.lineItemId === priced.lineItemId,
-  // Line ids may differ, because lines may have been merged or split. So also compare the customer's choices.
+  // Compare the customer's choices if no line has the same id. Merging or splitting lines may have changed the ids.
   (line, priced) => choicesOf(line) === choicesOf(priced),
   // As the last rule, accept every line. `claimUnits` has already checked that the product is the same.
   () => true,

@@ -46,8 +46,8 @@ const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuP
     : line;
 
 /**
- * Returns the line with `price`. If the back end has rejected this price before, the line gets the back end's correct
- * price (`namedPrice`).
+ * Returns the line with the new `price`. If the back end has rejected `price`, uses the back end's price (`namedPrice`)
+ * instead.
  */
 export function withPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
   const { refusedPrice, namedPrice } = line;
@@ -56,8 +56,8 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * Returns the line with the menu's price. If the back end has rejected this price, the line gets the back end's correct
- * price.
+ * Returns the line with the menu's price. If the back end has rejected the menu's price, uses the back end's price
+ * instead.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
@@ -65,7 +65,8 @@ function atMenuPrice<Line extends NewBagLine>(
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
-  // Compare the rejected price with the price that the app sends. Some brands send the price without discounts.
+  // Compare the price that the back end rejected with the price that the app sends. Some brands send the regular price,
+  // without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
   // Delete the price that the back end has rejected, because the menu now has another price.

@@ -52,8 +52,8 @@ function splitBag(
 }
 
 /**
- * Divides the bag's lines into available and unavailable ones. At present, `bagItems` contains all lines, because no
- * brand shows unavailable lines separately.
+ * Puts unavailable lines into a separate list if the brand shows them separately. At present, no brand does, so
+ * `bagItems` contains all lines.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
@@ -66,7 +66,7 @@ export const filterBagItems = (
   );
 
 /**
- * Divides the bag's lines like `filterBagItems`, but doesn't check whether `unavailableProducts` contains a line's
+ * Divides the bag's lines like `filterBagItems`. But a line can be available even if `unavailableProducts` contains its
  * product.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>

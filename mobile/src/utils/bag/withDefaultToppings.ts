@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds the group's default modifiers if the order lists only extras in this group. Otherwise, the customer has removed
- * the unlisted defaults.
+ * Adds the group's default modifiers if the order lists only extras. If some defaults are listed, the customer has
+ * removed the others.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,
@@ -24,7 +24,8 @@ function withUnnamedDefaults(
   const isNamed = ({ productId }: SelectedModifier) => modifiers.some((named) => named.productId === productId);
   const usual = getFlatModifiers(collectProductSelectedModifiers(ownGroups));
   if (modifiers.every(({ quantity }) => quantity === 0) || usual.some(isNamed)) return ordered;
-  // Leave out the defaults that an extra has replaced in a full group.
+  // Leave out replaced defaults. If a group allows only one sauce, for example, the ordered sauce replaces the default
+  // sauce.
   const withPlace = getFlatModifiers(getPreservedModifiers(ownGroups, [ordered], [], 'none'));
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }

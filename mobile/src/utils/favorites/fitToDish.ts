@@ -29,8 +29,8 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
             // Keep quantity 0, because it removes a default modifier of the dish.
             !chosen.quantity ||
             modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
-            // Keep "No onions" if the dish comes without onions. The choice is fulfilled, so the customer needn't check
-            // the dish.
+            // Keep "No onions" even if the dish has no onions. Otherwise, the favorite counts as changed, and the
+            // customer must check it.
             isNeedlessRemoval(chosen.productId, products[part.productId], products),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),

@@ -27,8 +27,8 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Returns `date`, and `time` as `hours`. If a future order's time is outside the pickup hours, `hours` is the time when
- * pickup starts.
+ * Moves a future order's `time` to the start of pickup if `time` is outside the pickup hours. Returns the resulting
+ * time as `hours`.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,

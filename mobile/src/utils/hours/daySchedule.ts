@@ -16,10 +16,7 @@ const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 /** True if the store's time zone and opening hours are known. */
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
-/**
- * Returns the `hours` of `day`, together with the instants at which they begin and end. Returns `undefined` without
- * `hours`.
- */
+/** Calculates when the `hours` of `day` begin and end, as instants. Returns `undefined` if `hours` is missing. */
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
@@ -88,7 +85,10 @@ export const nextOpenDayHours = (store: MaybeStore, now: DateTime, applyHolidays
 const daysWithinWeek = (now: DateTime, weekday = '') =>
   daysToWeekday(now, weekday, isBrandIn(START_WEEK_FROM_MONDAY) ? 'Monday' : 'Sunday');
 
-/** Returns the date of `weekday` in this week, or today if it is missing. The week's first day depends on the brand. */
+/**
+ * Returns the date of `weekday` in this week. Without `weekday`, returns today. The week's first day depends on the
+ * brand.
+ */
 export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, daysWithinWeek(now, weekday));
 
 /** A store's hours on a weekday, and its opening and closing times as date-times. */
@@ -103,8 +103,8 @@ export type StoreTimeFrame = {
    */
   openMomentInStoreZone: DateTime;
   /**
-   * The closing time of the requested weekday, but with the date of `instant`. Closing times from midnight on get the
-   * next date.
+   * The requested weekday's closing time, with the date of `instant`. Has the next date if the store is open until
+   * midnight or longer.
    */
   closeMomentInStoreZone: DateTime;
   /** The opening time on the day before `instant`. */
@@ -113,8 +113,8 @@ export type StoreTimeFrame = {
 };
 
 /**
- * Returns a store's hours on `weekday`, by default the weekday of `instant`. On a closed day, the times run from
- * midnight to midnight.
+ * Returns a store's hours on `weekday`, by default the weekday of `instant`. If `storeLocationHours` is `undefined`
+ * (closed), ignore the opening and closing times.
  */
 export function formDates(
   store: MaybeStore,
@@ -128,6 +128,7 @@ export function formDates(
   const shift = daysWithinWeek(reference, weekday);
   const current = addDays(reference, shift);
   const hours = hoursAt(store, current, applyHolidays);
+  // If the store is closed, `today` is only a placeholder that lasts from midnight to midnight.
   const today = windowOn(reference, hours);
   const yesterday = yesterdaysHours(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
 

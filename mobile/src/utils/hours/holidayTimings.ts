@@ -9,7 +9,8 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 /** Returns the special opening times of the holidays on this date. */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
-    // A date belongs to the holiday if its midnight is between `from` and `to`. `withHolidayHours` checks noon instead.
+    // The holiday must include midnight of this date. `withHolidayHours` requires noon instead, and this difference is
+    // intended.
     const midnight = atTime(inStoreZone(store, instant));
     const entry = from <= midnight && midnight <= to && hoursOnWeekdayOf(hours, midnight);
     return entry ? { openTime: entry.openTime, closeTime: entry.closeTime } : [];

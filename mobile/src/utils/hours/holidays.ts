@@ -38,7 +38,7 @@ export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
 
 /** Returns the day's hours with holiday hours applied, or `undefined` for a day without hours. */
 export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: StoreHours): StoreHours | undefined {
-  // Check noon, because a holiday may end at midnight UTC, which can be evening in the store's time zone.
+  // Use noon to find the day's holiday. In the evening, a holiday that ends at midnight UTC may already be over.
   const noon = atTime(day, '12:00');
   const running = holidaysOf(store).find(({ from, to }) => from <= noon && noon < to);
   // A holiday without hours means that the store is closed.

@@ -41,8 +41,8 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /**
- * Returns the pickup or delivery period (`option`) that contains `instant`. Can already return `undefined` some minutes
- * before the period ends, when ASAP orders stop.
+ * Returns the pickup or delivery hours that include `instant`. Shortly before these hours end, can already return
+ * `undefined`, because ASAP orders stop earlier.
  */
 export function handOverWindowAt(
   store: MaybeStore,
@@ -63,8 +63,8 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   const opening = openingWindowAt(store, now);
   if (!opening || handOverWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // Return false if pickup or delivery starts again today. For example, a 24-hour restaurant may pause delivery at
-  // night.
+  // If pickup or delivery starts again today, the last order is still to come. For example, a 24-hour restaurant may
+  // pause delivery at night.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
@@ -77,8 +77,8 @@ export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
- * Returns the latest time that still counts as "ASAP", as a timestamp. `undefined` means that no ASAP order is
- * possible.
+ * Returns the latest time at which the customer can get an ASAP order, as a timestamp. `undefined` means that no ASAP
+ * order is possible.
  */
 export function getAsapDeadline(
   store: MaybeStore,

@@ -111,8 +111,8 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
       // to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // If no closure changes a time, copy it from `hours`. When the clocks go forward, the calculated time can be
-        // 03:00 instead of 02:00.
+        // If no closure changes a time, copy it from `hours`. Calculated times can be wrong: when the clocks go
+        // forward, 02:00 becomes 03:00.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))

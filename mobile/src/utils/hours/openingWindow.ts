@@ -16,11 +16,12 @@ export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
  */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);
-  // Start from midnight, so that Luxon returns the first 01:30 on the day when the clocks go back.
+  // Start from midnight, so that Luxon returns the first 01:30. On the day when the clocks go back, 01:30 comes twice.
   const midnight = day.startOf('day');
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
 
+/** True if the instant is in the opening window: from `open` until just before `close`. */
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
 /**

@@ -12,11 +12,9 @@ import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 /** The days to check, relative to the requested date. Some stores stay open past midnight, or even for several days. */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
-/**
- * Caches the windows that `find` returns for a store, but only for the last requested date. A single status line needs
- * them several times.
- */
+/** Returns `find` with a cache, because a single status line needs the same opening times several times. */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
+  // For each store, keep only the result for the last requested date.
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();
   return (store: MaybeStore, instant: DateTime): OpeningWindow[] => {
     if (!store || !hasSchedule(store)) return [];
@@ -30,8 +28,8 @@ function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]
 }
 
 /**
- * Returns when the store is open, from the day before the given date to two days after. Hours across midnight form a
- * single window.
+ * Returns the store's opening hours on the given date and the days around it (`DAYS_AROUND`). Hours across midnight
+ * form a single window.
  */
 export const openingWindowsAround = oncePerDay((store, noon) => {
   const days = DAYS_AROUND.flatMap((offset) => {
@@ -61,26 +59,27 @@ const { TEMP_CLOSED, CLOSED } = EFacilityStatus;
 export const isOutOfService = (store: MaybeStore) =>
   store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
 
-/** Returns when pickup or delivery (`option`) is possible, from the day before the given date to two days after. */
+/** Returns the pickup or delivery hours (`option`) on the given date and the days around it (`DAYS_AROUND`). */
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);
-  // The first entry of a weekday counts, so the hours of pickup or delivery override those of the "STORE" service.
+  // Put the pickup or delivery hours before the "STORE" hours. For each weekday, only the first entry of this list is
+  // used.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return locationHours.length > 0
     ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)
     : openings;
 });
 
-/** Returns a store's hours for app orders, from the day before the given date to two days after. */
+/** Returns the store's hours for app orders on the given date and the days around it (`DAYS_AROUND`). */
 export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
   const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
 /**
- * Returns the period for app orders that contains `instant`. Some brands take the last order some minutes before the
- * period ends.
+ * Returns the period for app orders that contains `instant`. Some brands take the last order before the period's
+ * `close`.
  */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -43,7 +43,7 @@ export function getOAClosingTime(
   const closeTime =
     running?.close.toFormat(PICKUP_TIME_FORMAT) ?? orderAheadHoursAt(store, dateOnWeekday(now, weekday))?.closeTime;
   const shift = hasThresholds ? -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING : 0;
-  // If the store takes no orders in the app on this day, return a default time.
+  // If the store takes no app orders on this day, return `OA_CLOSE_MARGIN`, so that the result is always a time.
   return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
 
@@ -51,16 +51,18 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  // Brands with `hasThresholds` use today's hours until these hours end. Other brands always use the next open day.
+  // With `hasThresholds`, return today's opening time until today's hours end. Otherwise, return the opening time of a
+  // later day.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
-  // If the store takes no orders in the app during the next seven days, return a default time.
+  // Without app orders in the next seven days, return `OA_OPEN_MARGIN`, so that the result is always a time.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
 }
 
 /**
- * True if the hours for app orders ("OA") are over for today. Always false if `closingTime` isn't after `openingTime`.
+ * True if the hours for app orders ("OA") are over for today. Always false if `closingTime` is on the next day
+ * (midnight or later).
  */
 export function isOAClosedForTheDay(
   zone: string | undefined,
@@ -80,7 +82,7 @@ export function isOAClosedForTheDay(
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
-  // If the store has no hours for app orders today, use the next opening time and a default closing time.
+  // If today has no hours for app orders, assume the next open day's opening time and a default closing time.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
   const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];
@@ -95,12 +97,13 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the hours for app orders ("OA") end within `minutes`. Ignores that some brands take the last order some
- * minutes earlier.
+ * True if the hours for app orders ("OA") end in the next `minutes`. Despite the function's name, nothing is shifted.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);
+  // Check when the hours end, although some brands take the last order earlier. Callers add the difference to
+  // `minutes`.
   return !!ordering && closesWithin(minutes, now, ordering);
 }
 

@@ -32,7 +32,10 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
   return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
-/** Returns the hours for app orders on the date of `instant`. The store can still be closed, such as on a holiday. */
+/**
+ * Returns the hours for app orders on the date of `instant`. Can return hours even if the store is closed for a
+ * holiday.
+ */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 

@@ -72,8 +72,8 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
 }
 
 /**
- * Returns the status line of a store that is open 24 hours. `undefined` means that the store closes soon, for example
- * at midnight.
+ * Returns the status line of a 24-hour store. `undefined` means that the store closes soon, for example at midnight
+ * before a holiday.
  */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
   const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;

@@ -19,8 +19,8 @@ export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: Openin
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
 /**
- * True if the back end marks the store as closed, but without a closing period for this instant. So the reopening time
- * is unknown.
+ * True if the back end marks the store as closed, but sends no dates for this closure. So the reopening time is
+ * unknown.
  */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
@@ -28,7 +28,10 @@ export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
 /** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/** Returns one or two words of a status line, such as "Closing Soon", and whether an icon is shown beside the line. */
+/**
+ * Returns the first words of a status line, such as "Closing Soon". `showInformativeImage` tells whether to show an
+ * icon beside the line.
+ */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

@@ -27,8 +27,8 @@ const lastClosing = (store: MaybeStore, now: DateTime) =>
   );
 
 /**
- * Returns today's time slots after `fromTime`, also after midnight if the store is open. Without `fromTime`, the slots
- * begin after opening time.
+ * Returns today's time slots between `fromTime` and closing time, which can be after midnight. Without `fromTime`, the
+ * slots begin after opening time.
  */
 export function getTimeIntervals(
   store: MaybeStore,
@@ -55,7 +55,7 @@ export function getTimeIntervals(
   return slots;
 }
 
-/** True if the chosen time is before the next possible slot, or after today's hours for app orders. */
+/** True if the chosen time isn't possible today: before the next time slot, or after the hours for app orders. */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
   if (!frame) return false;

@@ -33,7 +33,10 @@ export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key
 const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
-/** Returns all items. Replaces an item's `field`, such as its name, if the Optimizely experiment has a new value. */
+/**
+ * Returns all items, with new names from an Optimizely experiment. `field` is the property to replace, such as
+ * `categoryName`.
+ */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,

@@ -8,7 +8,7 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/** Tabs whose first screen `openTab` can open anew, to refetch its data. */
+/** Tabs that refetch their data if `openTab` is called while their first screen is already visible. */
 const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -44,19 +44,20 @@ export function getStacksOverTabs() {
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /**
- * Returns a string that identifies the current page. Doesn't change when a modal opens, or within a stack over the
- * tabs, such as checkout.
+ * Returns a string that identifies the current page. Ignores modals, and counts a stack over the tabs, such as
+ * checkout, as one page.
  */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
 /**
- * Waits until `hold(routes)` returns true. `routes` contains the tabs as one route, and everything above them. Resolves
- * at once if no navigation container exists.
+ * Waits until the open routes meet the condition `hold`. The tabs count as one route, followed by everything that
+ * covers them.
  */
 export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
   const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
+  // Don't wait if no navigation container exists, because only the container sends `state` events.
   if (!navigation || isSo()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = navigation.addListener('state', () => {
@@ -163,7 +164,6 @@ export const openHome = () => openTab({ tab: 'HOME_STACK' });
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });
 export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
-/** Opens the orders tab. */
 export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
 export const openDeals = () => openTab({ tab: OFFERS_TAB });

@@ -4,7 +4,7 @@ import { LINE_ID_STEP } from '@corvane/core';
 export type BagUnit<Item> = { item: Item; lineId: number };
 
 /**
- * Returns an entry for each unit: two colas become two entries. The line ids (101, 201, …) leave room for the ids of
+ * Returns one entry for each unit: two colas become two entries. The ids between their line ids (101, 201) are for
  * combo items.
  */
 export function splitOrderItems<Item>(
@@ -13,7 +13,7 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // The items of the combo 201 have ids such as 203. If 203 is reserved, skip 201, too, so that no id occurs twice.
+  // Skip a whole hundred, such as 201 to 299, if any of its ids is reserved. A combo and its items share a hundred.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {
@@ -27,8 +27,8 @@ export function splitOrderItems<Item>(
 }
 
 /**
- * Returns the units that a deal can use, with the cheapest first. If `productIds` isn't empty, only includes units of
- * these products.
+ * Returns the units of the products in `productIds`, with the cheapest first. Without product ids, returns all units.
+ * Nothing is discounted yet.
  */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],

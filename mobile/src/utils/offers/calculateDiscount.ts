@@ -26,8 +26,7 @@ type Bag = {
   products?: MenuProducts;
   subTotal: string;
   /**
-   * Line ids that the result must not use. They belong to bag lines that aren't in `allBagItems`, such as sold-out
-   * lines.
+   * The line ids of bag lines that aren't in `allBagItems`, such as sold-out lines. The result's lines get other ids.
    */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
@@ -87,8 +86,8 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
 const toPriceText = (amount: number) => amount.toFixed(2).replace(/^-(?=0\.00$)/, '');
 
 /**
- * Returns the bag with its discounts. To apply an offer, call `calculateBagDiscountHelper`, which passes the offer's
- * price and products to this function.
+ * Returns the bag's lines with their discounts. In other files, call `calculateBagDiscountHelper`, which first checks
+ * whether the bag fulfills the offer.
  */
 export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount {
   const { splitBagItems, discountedItems } = splitItemsByFulfillment<DiscountLine>({

@@ -92,6 +92,7 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
   const { buyIdsIntersect, getIdsIntersect } = progress;
+  // True for brands whose discounts the app can calculate without the back end.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
     isOffline || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
@@ -141,7 +142,7 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // No deal item is missing, so the bag needs other items. If the deal isn't valid at this restaurant, more items don't
-  // help.
+  // The bag contains the deal's items. If the restaurant accepts the deal, other items are lacking, for example for a
+  // minimum amount.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

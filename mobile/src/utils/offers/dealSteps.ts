@@ -9,7 +9,10 @@ export enum EDealStepType {
 /** A step of a deal. `count` is the number of items that the customer still has to choose in this step. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
-/** Returns the product id of each entry. Despite the function's name, an entry may also be a product to buy. */
+/**
+ * Returns the product ids (`menuId`) from a deal's list of products. Despite the name, the list can also contain
+ * products to buy.
+ */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 
@@ -62,8 +65,8 @@ function unmatchedSteps(
 }
 
 /**
- * The ids of the bag's products that match a deal. `buyIdsIntersect` match the items to buy, and `getIdsIntersect` the
- * items to discount.
+ * The bag's product ids that count as items to buy for a deal (`buyIdsIntersect`), or as discounted items
+ * (`getIdsIntersect`).
  */
 export type DealMatches = { buyIdsIntersect: readonly string[]; getIdsIntersect: readonly string[] };
 
@@ -77,7 +80,7 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // The same unit can't be an item to buy and also get the discount.
+  // The same product can be an item to buy and a discounted item only if the bag contains enough units.
   const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {

@@ -100,7 +100,8 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If several offers end at the same time, the first candidate wins. For Nobix, this is the first in `offers`.
+  // For Nobix, sort the candidates like `offers`, otherwise by kind. If two offers end at the same time, the first
+  // candidate wins.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -11,7 +11,8 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// The discount request contains an id for each modifier and a description for each group. Their values don't matter.
+// Adds an id to each modifier and a description to each group, because the discount request has these fields. Their
+// values don't matter.
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,
@@ -45,7 +46,6 @@ export const convertToDiscountOffers = (offers: readonly Pick<Offer, 'userOfferI
 /** Returns the id of the line's product, not the line id. */
 export const itemIdExtractor = (line: { productId: string }): string => line.productId;
 
-/** Returns how many units the line contains. */
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
 /** Returns one unit of a bag line as a separate line. Runs after the check that decides which units are discounted. */

@@ -2,7 +2,10 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 
 type Kinds = readonly (OfferKind | undefined)[];
 
-/** Offer types with which the customer buys products at a lower price, such as "Two for $5". */
+/**
+ * Offer types that discount the bought products themselves, such as "Two for $5". For a discount on other products, see
+ * `BUY_X_GET_Y_DEAL_TYPES`.
+ */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
 /** Offer types with which the customer buys some items, and gets a discount on others. */
@@ -13,19 +16,19 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Offer types that can require another purchase. If the field `excludeEligSpend` is "Y", the customer must also buy
- * something that isn't discounted. @alias BUY_X_AND_Y
+ * The offer types in `BUY_X_AND_Y`. If such an offer's `excludeEligSpend` is "Y", the customer must also buy something
+ * that isn't discounted. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
 /**
- * Offer types with which the customer buys products at a lower price. Also contains the discount types of price
- * requests, such as `PROMO_CODE`.
+ * Offer types that discount the bought products themselves. Unlike `BUY_X_AND_Y`, also contains types such as
+ * `PROMO_CODE`, from the requests for an order's price.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * Offer types such as "Buy a burger, get free fries". Check `BUY_X` before this list, because both contain the discount
- * types of price requests.
+ * Offer types such as "Buy a burger, get free fries". Check `BUY_X` first, because `PROMO_CODE` is in both lists, but
+ * belongs to `BUY_X`.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 

@@ -18,8 +18,8 @@ type Deal<Unit> = {
 };
 
 /**
- * Returns the cheapest units whose purchase earns the discount on `gets`. Returns at most `passes` units for each
- * discounted unit.
+ * Returns the cheapest units that the customer can buy to get the discount on `gets`. Finds up to `passes` units for
+ * each discounted unit.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -33,8 +33,8 @@ function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: 
 }
 
 /**
- * Chooses up to `limit` units to discount, preferably cheap ones. Only tries units that are next to each other in
- * `getPool`.
+ * Chooses up to `limit` units to discount. Only tries groups of neighbours in the sorted list `getPool`, starting with
+ * the cheapest group.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, passes: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -58,18 +58,19 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
 }
 
 /**
- * Returns pairings that discount exactly `size` units, including the cheapest. Leaves out some others, because
- * `cheapestPairing` doesn't need them.
+ * Returns pairings that discount exactly `size` units. The list isn't complete, but contains the cheapest pairing,
+ * which `cheapestPairing` looks for.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
   const buyUnits = new Set(deal.buyPool);
+  // Units that can be discounted or be the required purchase, but not both at once.
   const couldPay = getPool.filter((unit) => buyUnits.has(unit));
+  // Units that can only be discounted.
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
-  // Try every mix of `getOnly` and `couldPay` units. If a `couldPay` unit is discounted, it can't earn the discount of
-  // another unit.
+  // Try every mix of `getOnly` and `couldPay` units.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
     // Only try the cheapest units. If they can't be discounted, more expensive units can't be, either.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
@@ -78,8 +79,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // If several pairings cost the same, prefer later units of `getPool`. Put these pairings first, because
-  // `cheapestPairing` takes the first.
+  // Put the pairings first that discount later units of the list `getPool`. `cheapestPairing` takes the first of
+  // several equally cheap pairings.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
@@ -87,8 +88,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
 }
 
 /**
- * Returns pairings that discount as many units as possible, but at most `largest`. Empty if fewer than `smallest` units
- * can be discounted.
+ * Pairs as many discounted units as possible with required purchases, but at most `largest`. Returns an empty list if
+ * fewer than `smallest` are possible.
  */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];
@@ -100,7 +101,10 @@ function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number
   return larger.length > 0 ? larger : pairings;
 }
 
-/** Returns the pairing whose discounted units cost the least. Ignores pairings with an unknown price. */
+/**
+ * Returns the pairing whose discounted units (`gets`) have the lowest total price before the discount. Ignores pairings
+ * with an unknown price.
+ */
 function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
   let lowest = Infinity;
@@ -111,12 +115,11 @@ function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]
   return best;
 }
 
-/**
- * Chooses as many units as a buy-X-get-Y deal can discount, preferably cheap ones. Pass `getPool` and `buyPool` with
- * the cheapest unit first.
- */
+/** Chooses the units that a buy-X-get-Y deal discounts: as many as possible, preferably cheap ones. */
 export function pairUnits<Unit extends Priced>(
+  /** The units that the deal can discount, with the cheapest first. */
   getPool: readonly Unit[],
+  /** The units that the customer can buy to get the discount, with the cheapest first. */
   buyPool: readonly Unit[],
   applicability: OfferApplicability = {},
 ): Pairing<Unit> {
@@ -134,7 +137,8 @@ export function pairUnits<Unit extends Priced>(
   const window = searchWindows(deal, limit, Math.max(buyCount, getCount));
   if (window.gets.length === limit) return window;
 
-  // Fewer than `limit` units were found. Also try units that aren't next to each other in `getPool`.
+  // Also try units that aren't neighbours in the sorted list `getPool`, because `searchWindows` found fewer than
+  // `limit` units.
   const larger = largestPairings(deal, window.gets.length + 1, limit);
   const size = (larger[0] ?? window).gets.length;
   return cheapestPairing([window, ...larger].filter(({ buys }) => buys.length === size));

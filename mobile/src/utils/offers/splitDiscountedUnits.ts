@@ -15,7 +15,8 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // Calculate the discount of a single unit. The older order system sends the discount of all units together.
+  // The older order system sends one `amount` for all units of an item. `share` reduces this amount to the discount of
+  // one unit.
   const named = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? named) / named || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>

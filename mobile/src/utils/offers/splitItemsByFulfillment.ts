@@ -15,7 +15,7 @@ export type FulfillmentSplit<Item> = {
   assignedBuyItems: Item[];
   /** Units that the deal could discount, but doesn't use at all: neither as discounted items nor as items to buy. */
   unusedGetItems: Item[];
-  /** Units that could count as the purchase that the deal requires, but that the deal doesn't use. */
+  /** Units whose purchase could earn the discount, but which the deal doesn't use at all. */
   unassignedUnappliedBuyItems: Item[];
 };
 

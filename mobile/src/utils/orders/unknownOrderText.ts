@@ -12,5 +12,5 @@ export const unknownOrderText = (hasPendingOrder = true) =>
  * order was placed.
  */
 export const unsentOrderText = (isEarlierUnknown = false) =>
-  // `checkout.offline` says that the customer wasn't charged, which may be wrong for the earlier order.
+  // If an earlier order may have been placed, don't say that the customer wasn't charged (`checkout.offline`).
   isEarlierUnknown ? unknownOrderText() : t('checkout.offline');

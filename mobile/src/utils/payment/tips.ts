@@ -24,13 +24,17 @@ export function getInitialTip(preselected: TipOption, [first, second]: readonly 
   return first?.id === NO_TIP_ID ? first : second;
 }
 
-/** Keeps the customer's tip after the price has changed. A percentage that is still offered gets its new amount. */
+/**
+ * Returns the customer's tip after a price change. A percentage that is still offered stays selected, and its amount is
+ * recalculated.
+ */
 export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOption {
   const isSame = ({ type, percent, amount }: TipOption) =>
     type === chosen.type &&
     (type === ETipType.change || (percent === chosen.percent && (!!percent || amount === chosen.amount)));
   const same = options.find(isSame);
   if (same || !chosen.amount) return same ?? chosen;
+  // Keep the amount of a tip that the customer has typed, or that is no longer offered.
   const typed = options.find(({ type }) => type === ETipType.variable);
   return { ...(typed ?? chosen), amount: chosen.amount };
 }

@@ -76,8 +76,8 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
 }
 
 /**
- * Offers to open the app's page in the system's settings. Resolves with the location permission, but doesn't wait until
- * the customer returns.
+ * Offers to open the system's settings, and returns the location permission. The function doesn't wait for changes, so
+ * the permission may be outdated.
  */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);

@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * Returns the condiments whose quantity the customer has changed, for analytics. Leaves out removed condiments. If
- * given, `product` comes first.
+ * Returns data for analytics. `productsWithOptionalCondiments` lists `product` (if given) and the condiments whose
+ * quantity the customer has changed, except removed condiments.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

@@ -22,10 +22,7 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/**
- * Returns the amount that the combo's price includes for an item, not the item's `defaultPrice`. With $2 included, a $3
- * drink adds only $1.
- */
+/** Returns how much of an item's price the combo already covers. If the combo covers $2, a $3 drink adds only $1. */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];
@@ -65,7 +62,7 @@ function fillProduct(
 ): FilledSlotEntry {
   const product = products?.[entry.id];
   return {
-    // If the menu no longer contains the product, leave its id empty. Otherwise, the slot's `defaultProductId` could
+    // Leave the id empty if the menu no longer contains the product. With the id, the slot's `defaultProductId` could
     // still select the product.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
@@ -102,8 +99,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots with their products. Leaves out grouped products, such as a cola's sizes. For the prices in
- * the combo, use `collectFilledChildGroups`.
+ * Returns a combo's slots with their products, except groups, such as a cola's sizes. For groups and for surcharges,
+ * use `collectFilledChildGroups`.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
@@ -112,7 +109,7 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // Pass 0, so that nothing is subtracted from the products' prices.
+    // Pass 0 as the amount that the combo covers, so that nothing is subtracted from the products' prices.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 

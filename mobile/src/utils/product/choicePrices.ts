@@ -95,7 +95,9 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
       unitPriceOf(choice.modifier) * choice.chargedUnits + costOfChoices(nestedChoicesOf(choice, products), products),
   );
 
-/** Returns the price to show for an item. If the item isn't chosen, returns what it would add to the dish's price. */
+/**
+ * Returns a chosen item's own price (0 if free). For an unchosen item, returns what it would add to the dish's price.
+ */
 export function displayedItemPrice(
   groups: Groups | undefined,
   selection: readonly SelectedModifierGroup[],
@@ -108,7 +110,6 @@ export function displayedItemPrice(
   const own = getPricedChoices(groups, chosen).find(
     ({ modifier }) => modifier.productId === item.modifierProductId && modifier.quantity > 0,
   );
-  // Return a chosen item's own price, or 0 if the item is free.
   if (own) return own.chargedUnits > 0 ? price : 0;
 
   // In a full group, the new item may replace another item. So calculate without the replaced item.

@@ -89,7 +89,10 @@ type PricedCombo = {
   slots?: readonly FilledChildSlot[];
 };
 
-/** Returns the combo's price and calories, and its chosen items (`children`) with their modifiers. */
+/**
+ * Returns a combo's price, calories and chosen items (`children`). Other files should call `summarizeCombo`, which
+ * applies the brand's price rules.
+ */
 export function comboPriceAndCalories({
   children = [],
   offered = [],
@@ -105,7 +108,7 @@ export function comboPriceAndCalories({
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
     const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
-    // For an order, also look in other dishes for modifiers that the dish no longer offers.
+    // For an order, use `groupsOfOrderedDish`, which also finds modifiers that the dish no longer offers.
     const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrderedDish(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);

@@ -27,7 +27,10 @@ type CustomisedProduct = {
   isOrdered?: boolean;
 };
 
-/** Returns a combo's price and calories, and its chosen items with their modifiers. */
+/**
+ * Returns a combo's price, calories and chosen items. Call this function instead of `comboPriceAndCalories`, because it
+ * applies the brand's price rules.
+ */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
   // Only use the slots' names if there are as many items as slots. Otherwise, the names could belong to other items.

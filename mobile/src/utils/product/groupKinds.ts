@@ -14,7 +14,7 @@ export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
   INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
   (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType));
 
-/** True for a group of items that are sold with the dish, such as sides and drinks. */
+/** True for a group of items that customers order in addition to the dish, such as sides and drinks. */
 export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 
 /**

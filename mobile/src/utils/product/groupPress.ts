@@ -46,7 +46,7 @@ export const canChooseOrRemove = (
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
-  // Only the brands in this list have a page for the further choice, such as a sauce's heat.
+  // Some items require a choice of their own, such as a sauce's heat. Only these brands have a page for this choice.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -54,10 +54,7 @@ export const canChooseOrRemove = (
 const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
-/**
- * True if the customer may remove this many units. False only if the group has enough units now, but would have too few
- * afterwards.
- */
+/** True if the group keeps its minimum without these units. Also true if the group is already below its minimum. */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
   return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
@@ -71,15 +68,15 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // Read `isAvailable` from the group's item, because `MenuProducts` may not contain a topping with amounts, such as
-  // "extra".
+  // Read `isAvailable` from the group's items, because `MenuProducts` can lack toppings with several amounts
+  // ("regular", "extra").
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // A replaced modifier stays in the selection with quantity 0, usually right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // If the latest choice has replaced `next`, swap them back: `next` replaces the latest choice.
+  // True if the latest choice has replaced `next`. Choosing `next` again undoes this replacement.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -105,11 +102,12 @@ const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuan
  */
 function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
-  // Replace a sold-out item in any group, but other items only if the group requires an exact number of units.
+  // Sold-out items can always be replaced. Other items can only be replaced if the group requires an exact number of
+  // units.
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if the customer can press this chosen item so that the next choice replaces it (`goFirst`). */
+/** True if this chosen item can become the item that the next choice replaces (`goFirst`). */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -146,7 +144,7 @@ export function outcomeOfTogglePress(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can't remove units one by one. So a press may remove all units if the group can lose
+    // Without a stepper, customers can only remove all units at once. Allow the removal even if the group can lose only
     // one unit.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

@@ -26,11 +26,15 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
   return groups;
 });
 
+/**
+ * Looks for the modifiers in other dishes, which show whether a modifier is a default ingredient. Some brands don't
+ * show default ingredients.
+ */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // Treat unknown modifiers as defaults only if all offered items are default ingredients without amounts. Otherwise,
-    // choices such as "extra onions" could be hidden.
+    // True if the group only offers default ingredients. Otherwise, a modifier that no dish offers may be a choice,
+    // which the app mustn't hide.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
@@ -56,14 +60,13 @@ export function groupsOfOrderedDish(
   const dish = products[productId];
   const own = dish?.modifiers ?? [];
   const usual = preselectedModifiers(own).flatMap((item) => [item, ...(item.modifierItems ?? [])]);
+  // Find the ordered modifiers that this dish no longer offers.
   const lacking = modifierGroups.map((group) => ({
     ...group,
     modifiers: group.modifiers?.filter(
       ({ productId: id }) => !hasModifierInBase(usual, id) && !modifierOnDish(dish, group.productId, id),
     ),
   }));
-  // Look in other dishes for ordered modifiers that this dish no longer offers. The other dishes also show which
-  // modifiers are defaults.
   const others = groupsOfOtherDishes(lacking, products);
   const modifiers = groupByKey([...own, ...others], ({ productGroupId }) => productGroupId).map((groups) => ({
     ...groups[0],

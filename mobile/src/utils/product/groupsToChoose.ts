@@ -79,8 +79,8 @@ export function lacksChoice(
 }
 
 /**
- * Returns the names of the groups in which too few or too many items are chosen. `isRequiredSelectionIncomplete` is
- * true if such a group exists.
+ * Returns `missingGroups`, the names of groups with too few or too many chosen items. Also returns
+ * `isRequiredSelectionIncomplete`: true if such a group exists.
  */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],

@@ -21,8 +21,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns the choice for each slot, keyed by the slot's index. If there are several choices, the latest choice that the
- * slot offers wins.
+ * Returns the choice for each slot, by the slot's index. If a slot has several choices, uses the latest item that the
+ * slot offers.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -46,7 +46,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Handle the choices without an item last. Otherwise, they would block slots that moved items can fill.
+  // Place choices without an item last, so that the items in `moved` get the free slots first.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

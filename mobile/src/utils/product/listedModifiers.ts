@@ -29,7 +29,9 @@ export type ListedModifier = PricedChoice & {
 };
 
 type CustomerChoice = PricedChoice & {
-  /** True if this choice belongs to another modifier and has a size. ZAQ lists such choices separately. */
+  /**
+   * True if this choice was made inside another modifier, and has a size. ZAQ shows such a choice in a separate row.
+   */
   isSizedBelow?: boolean;
 };
 
@@ -50,15 +52,15 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selection's modifiers, without the product's fixed parts. At ZAQ, also returns choices inside these
- * modifiers if the choices have a size.
+ * Returns the selected modifiers, except ingredients that can't be removed. At ZAQ, choices inside a modifier are
+ * separate entries if they have a size.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
 ): CustomerChoice[] {
   const choices = selection.flatMap((group) => withSizedBelow(getPricedChoices(groups, [group]), products));
-  // Keep sold-out fixed parts, so that the list can mark them as unavailable.
+  // If an ingredient can't be removed, list it only if it is sold out, to mark it as unavailable.
   return choices.filter(
     ({ item, isSizedBelow }) =>
       isSizedBelow || !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
@@ -98,7 +100,7 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  /** Lists a nested choice that has a size, even if it is free. */
+  /** Returns the row for a choice inside another modifier (`isSizedBelow`). Even a free choice gets a row. */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
@@ -106,7 +108,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Don't count this choice's calories, because the modifier that contains it adds its own.
+      // Only the outer modifier's calories count, so add none for this nested choice.
       calories: 0,
       price,
     };
@@ -130,8 +132,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // If nested choices are listed separately, they count as 0 calories. So remove `modifierGroups`, to count the
-    // modifier's own calories instead.
+    // Leave out `modifierGroups` if nested choices have rows of their own. Otherwise, `modifierCalories` would count
+    // these choices instead of the modifier.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

@@ -27,8 +27,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the chosen sauces. If all are removed, may return the last sauce, so that the checkbox "on the side" stays
- * checked.
+ * Returns the chosen sauces. After all sauces are removed, may return the last "on the side" sauce, so that its
+ * checkbox stays checked.
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
@@ -50,8 +50,8 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group without fixed items. The checkboxes "on the side" and "extra" decide which variants of its sauces
- * are included.
+ * Returns the group with only the items that customers can change. The checkboxes "on the side" and "extra" decide
+ * which sauce variants are included.
  */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
@@ -61,8 +61,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Returns the group to show in a list without the checkboxes "on the side" and "extra". Unlike `offeredGroupOf`,
- * ignores removed sauces.
+ * Returns the group for a screen without the checkboxes "on the side" and "extra". Sauces that the customer has removed
+ * don't influence the result.
  */
 export const offeredGroupWithoutCheckboxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
@@ -72,10 +72,7 @@ export const offeredGroupWithoutCheckboxes = (group: AnyModifierGroup, selection
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/**
- * Returns the sauces to replace when the customer presses the checkbox "on the side" or "extra". In each pair, `next`
- * replaces `sauce`.
- */
+/** Returns pairs of sauces. When the customer presses this variant's checkbox, replace each `sauce` with `next`. */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
@@ -90,16 +87,14 @@ export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, var
  */
 export type ExtraSauce = { groupId: string; item: FilledModifierItem };
 
-/** Returns the item that charges for extra sauce, or `undefined` if the dish has no such item. */
+/** Returns the menu item whose price is added for extra sauce, or `undefined` if the dish has no such item. */
 export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | undefined {
   const group = groups.find(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.EXTRASAUCE);
   const item = group?.modifierItems?.[0];
   return group && item && { groupId: group.productGroupId, item };
 }
 
-/**
- * Adds the item that charges for extra sauce if the customer has chosen an "extra" sauce. Otherwise, removes this item.
- */
+/** Adds the item of `extraSauceOf` if the customer has chosen an "extra" sauce. Otherwise, removes this item. */
 export function withExtraSauce(selection: Selection, groups: readonly AnyModifierGroup[]): Selection {
   const extraSauce = extraSauceOf(groups);
   if (!extraSauce) return selection;

@@ -15,8 +15,8 @@ import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /**
- * Returns a `Map` of all ingredient variants ("intensities"), such as "Extra onions", by product id. `ingredientIds`
- * contains the id of the onions.
+ * Returns a `Map` of all ingredient variants ("intensities"), such as "Extra onions", by the variant's product id.
+ * `ingredientIds` contains the id of the onions.
  */
 const levelsIn = lruMemoize((products: MenuProducts) => {
   const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
@@ -42,8 +42,8 @@ export const isRemovalModifier = (productId: string, products: MenuProducts): bo
   actionCodeOf(productId, products) === ActionCodes.NO;
 
 /**
- * Returns a function that detects choices such as "No onions" by product id. Pass the function to code that doesn't
- * have the menu.
+ * Returns a function that tells whether a product id means a removal ("No onions"). Pass this function to code that has
+ * no menu.
  */
 export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>
@@ -63,7 +63,7 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
   if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
   const onions = items.filter((item) => levelsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
-  // If the dish itself offers this removal, such as "No onions", the removal isn't needless.
+  // Return false if the dish itself offers this removal, such as "No onions".
   return !removalIdsOf(items).includes(productId) && onions.every(hasToBeAdded);
 }
 

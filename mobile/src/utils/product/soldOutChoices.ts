@@ -40,7 +40,8 @@ export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLi
 }
 
 /**
- * Removes modifiers that Nobix can't sell. If one size or variant is sold out, Nobix doesn't sell the modifier at all.
+ * Removes sold-out modifiers. Only call this function for Nobix, which sells a modifier only if all its sizes and
+ * variants are available.
  */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({

@@ -13,8 +13,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT, BRANDS_WITH_PROMOCODE } from '../../config/features/offers';
 
 /**
- * A factor for the savings from promotional and happy-hour prices. With 0, the discounts row leaves out these savings.
- * The default is 1.
+ * `getReviewTotals` multiplies the savings from promotional and happy-hour prices by this factor. With 0, the totals
+ * don't show these savings. The default is 1.
  */
 const brandedHappyHourDiscountFactor: Partial<Record<string, number>> = { [BRAND_IDS.Nobix]: 0 };
 
@@ -43,12 +43,12 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const offerDiscounts = sumOf(bill.discounts, ({ amount }) => amount);
   const discounts = roundToCents(saving + offerDiscounts);
 
-  // If the subtotal is already reduced by promotional prices, add the saving back. Otherwise, the discounts row would
-  // subtract the saving a second time.
   const fees = sumOf(bill.fees, ({ amount }) => amount);
+  // True if the back end has already subtracted the saving from the subtotal.
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
+    // If the discounts row subtracts the saving, show the subtotal at regular prices.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

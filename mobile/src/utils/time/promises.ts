@@ -1,5 +1,4 @@
 /** Does nothing, and resolves at once. The app never uses this. It is kept because `utils/index.ts` exports it. */
 export const noopPromise = (): Promise<void> => Promise.resolve();
 
-/** Resolves after this many milliseconds. */
 export const waitFor = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));

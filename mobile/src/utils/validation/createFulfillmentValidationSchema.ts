@@ -12,8 +12,8 @@ const isDayExpired = (time: string, zone?: string) =>
   !!zone && inZone(time, zone) < inZone(Date.now(), zone).startOf('day');
 
 /**
- * Creates the validation of the order's time (`fulfillment`). Past dates are invalid and, at Nobix, times that aren't
- * possible today.
+ * Creates the schema for the order's time (`fulfillment`). Past dates are invalid. At Nobix, times that aren't possible
+ * today are invalid, too.
  */
 export function createFulfillmentValidationSchema(store?: StoreInfo | null) {
   const checksTimeOfDay = isBrandIn(BRAND_IDS.Nobix);

@@ -21,7 +21,10 @@ export function nameRule(fieldName: string, messages: { tooLong?: string; missin
     .min(1, messages.missing);
 }
 
-/** Returns the rule for a phone number. For `stored`, the number in the customer's profile, the rule is less strict. */
+/**
+ * Returns the rule for a phone number. Also accepts `stored`, the number in the customer's profile, even if it breaks
+ * newer rules.
+ */
 export function phoneRule(messages: { missing: string; incorrect: string }, stored = '') {
   const storedNumber = getNationalPhoneNumber(stored);
   // Accept the number in the profile even if it breaks newer rules. Otherwise, the customer couldn't change other

@@ -66,8 +66,8 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 
   return (
     <WebView
-      // Create a new web view when `url` changes. The old web view would keep the old form, because `PROXY_URL` stays
-      // the same.
+      // Create a new web view when `url` changes. Otherwise, the old form could stay open, because `source` may be
+      // `PROXY_URL` for both forms.
       key={url}
       ref={ref}
       title={title}

@@ -5,11 +5,11 @@ import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 
 type Props = HostedFormProps & {
   height: number;
-  /** If true, a cover lies over the form's own button, and `onPressCover` gets the presses. */
+  /** Blocks the form's own button with a cover, for example while a field outside the form is invalid. */
   isButtonCovered?: boolean;
   /**
-   * Called when the customer presses the cover over the form's button. The page should then show which fields outside
-   * the form are invalid.
+   * Called when the customer presses the blocked button. The page should then show which fields outside the form are
+   * invalid.
    */
   onPressCover?: () => void;
 };

@@ -30,8 +30,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * If customers redeem the deal in the app (`redeemsOnline`), the page may offer to cancel their code for the cashier.
-   * Deals work only once.
+   * A deal works only once: in the app, or with a code for the cashier. With `redeemsOnline`, the page may suggest
+   * cancelling the code.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

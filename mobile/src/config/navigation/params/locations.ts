@@ -23,8 +23,8 @@ export type LocationsParams = {
    */
   timestamp?: number;
   /**
-   * If false, the list starts with nearby restaurants, and the bag opens after the choice. The bag passes `false` to
-   * suggest a closer restaurant.
+   * Pass `false` to suggest a closer restaurant: the list starts with nearby restaurants, and the bag opens after the
+   * choice. The name is misleading.
    */
   shouldRefreshStoreList?: boolean;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
@@ -81,8 +81,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * When the dishes have loaded, this loader opens `destination` (default: the previous page). With `redirectScreen`,
-   * the loader closes `APP_MENU_SCREEN` and the account pages instead.
+   * A loader that waits for the restaurant's menu, then opens `destination` (default: the previous page). With
+   * `redirectScreen`, closes `APP_MENU_SCREEN` and the account pages instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

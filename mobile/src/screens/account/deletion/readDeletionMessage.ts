@@ -24,7 +24,8 @@ type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
-  // Remove "null", which `originOf` returns for an empty URL. Otherwise, the app would trust any page without a host.
+  // Remove "null", which `originOf` returns if a URL isn't configured. Pages without a host also have this origin, and
+  // must not be trusted.
   .filter((origin) => origin !== 'null');
 
 /**

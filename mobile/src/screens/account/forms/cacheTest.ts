@@ -1,6 +1,6 @@
 /**
- * Returns a version of the validation rule `check` that doesn't repeat its request for an unchanged value. Failed
- * requests (`undefined`) are repeated.
+ * Returns `check`, a form's validation rule ("test"), with a cache for the last checked value. Failed requests
+ * (`undefined`) aren't cached.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because a form validates all its fields after a change of any field.

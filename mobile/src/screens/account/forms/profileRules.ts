@@ -1,3 +1,5 @@
+// Create each schema once per form, not on each render. Otherwise, the requests that check names and ZIP codes would be
+// repeated.
 import { type CoreDispatch, EExtraObjectsCountry, EGeocodingStatus } from '@corvane/core';
 import { DateTime } from 'luxon';
 import { z } from 'zod';
@@ -8,9 +10,6 @@ import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { nameRule, phoneRule } from '../../../utils/validation/personRules';
 import { cacheTest } from './cacheTest';
-
-// Create this file's schemas once for each form, not on each render. A new schema would repeat earlier requests to the
-// back end.
 
 const MINIMUM_AGE = 18;
 const UNTRACKED = { track: false };

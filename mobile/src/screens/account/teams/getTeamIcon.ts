@@ -20,7 +20,7 @@ const ETeamIcon = new Map<string | undefined, IconName>([
 ]);
 
 /**
- * Returns the icon of a sports league. `questionText` is the league's name in the survey about favorite teams, such as
- * "NFL:".
+ * Returns a team's icon, which depends only on the league. `questionText` is the league's name in the survey about
+ * favorite teams, such as "NFL:".
  */
 export const getTeamIcon = (questionText?: string): IconName => ETeamIcon.get(questionText) ?? 'other-sports';

@@ -58,7 +58,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
 );
 
 /**
- * Asks whether to remove all unavailable items from the bag. At present, nothing is removed, because the list
+ * The alert that asks whether to remove all unavailable items from the bag. At present, "Yes" removes nothing, because
  * `unavailableItems` is always empty.
  */
 export function RemoveUnavailableItems() {

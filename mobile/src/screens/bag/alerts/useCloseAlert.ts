@@ -14,7 +14,10 @@ export function useCloseAlert() {
   };
 }
 
-/** Returns a function that closes the alert about a fee. The alert also closes when the app goes to the background. */
+/**
+ * Returns a function that closes the alert about the delivery or service fee. The alert also closes when the app goes
+ * to the background.
+ */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();

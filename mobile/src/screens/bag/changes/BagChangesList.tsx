@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** The message above the list. `undefined` if no problem and no new price is left. */
+  /** The message above the list. `undefined` if no line in the bag has a problem or a new price any more. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;

@@ -33,8 +33,8 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  // Remembers the lines whose add-ons were removed. Don't add other lines: if a discount changes their ids, the list
-  // would contain them twice.
+  // Remember only lines whose add-ons were removed. If a discount gave another line a new id, that line would be listed
+  // under both ids.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
     handled: [],
@@ -107,7 +107,8 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   }
 
   /**
-   * Opens the line on its product's page. Sold-out products are marked first, so that the page asks for another choice.
+   * Opens the line's product page. First marks unavailable products as sold out in the menu, so that the page asks for
+   * other choices.
    */
   function modify(line: BagLine) {
     markRefused();

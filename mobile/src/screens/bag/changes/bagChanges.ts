@@ -53,14 +53,16 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
  * the dish's available choices.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // Products that the back end may reject even if they aren't sold out, for example because a choice is missing.
+  // Problems other than unavailable products, such as a missing choice. The back end may also reject products because
+  // of these problems.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // Available choices that the back end may have rejected only because their dish was rejected.
+  // The available choices of rejected dishes. The back end may have rejected these choices only together with their
+  // dish.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
@@ -77,7 +79,7 @@ function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProd
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
-/** Returns the bag's lines that can't be ordered as they are, each with the reasons. */
+/** Returns a `BagChange`, with the reasons, for each line that the customer must change or remove before ordering. */
 export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
   const { productGroups, unavailableIds = [] } = menu;
   const products = withSoldOut(menu.products, unavailableIds);
@@ -112,7 +114,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
   });
 }
 
-/** Returns the bag's lines whose price has changed, together with the new price. */
+/** Returns a `BagChange` with the new price for each bag line whose price has changed. */
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
   menu: Menu,
@@ -159,7 +161,7 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
   childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
-/** True if the customer can solve the line's problem by removing these add-ons. */
+/** True if the app may offer to remove these add-ons, so that the line can be ordered. */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;

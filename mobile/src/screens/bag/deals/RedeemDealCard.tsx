@@ -24,7 +24,7 @@ type Props = {
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The card of an offer in the bag's row of deals. */
+/** The card of one deal in the bag's row of deals. */
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
   // Keep the same function for all renders, so that the card's links don't render again needlessly.

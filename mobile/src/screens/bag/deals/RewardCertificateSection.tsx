@@ -6,7 +6,7 @@ import { colors } from '../../../theme/colors/colors';
 import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
 /**
- * A banner in the bag, not a list of certificates. Says that checkout will show the discount of a promo code or reward.
+ * A banner about promo codes and reward certificates. Tells the customer that the discount appears only in checkout.
  */
 export function RewardCertificateSection() {
   const {

@@ -19,7 +19,7 @@ export function redeemedReward(state: RootState) {
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;
 }
 
-/** True if the deal or reward in the bag has ended, was already used, or can't be redeemed in the app. */
+/** True if the customer can't use the bag's deal or reward any more, for example because it has expired. */
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;
@@ -34,18 +34,18 @@ export function isRewardExpired(state: RootState): boolean {
 }
 
 /**
- * False if the selected restaurant is offline, or doesn't accept the deal in the bag. At `ZAQ`, the deal isn't checked.
+ * True if the selected restaurant is online and accepts the bag's deal. At `ZAQ`, the restaurant only needs to be
+ * online.
  */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 
-/** True if a bag with items shows the row with the customer's deals. */
+/** True if the bag shows the row with the customer's deals. For an empty bag, call `showsDealsInEmptyBag` instead. */
 export const showsDealsInBag = (state: RootState) =>
   hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.acceptsAppOrders(state));
 
-/** True if an empty bag shows the row with the customer's deals. */
 export const showsDealsInEmptyBag = (state: RootState) =>
   hasDealsToRedeem(state) &&
   (isBrandIn(BRAND_IDS.Nobix) || (!bag.hasAppliedOffer(state) && user.orderAheadAvailable(state)));

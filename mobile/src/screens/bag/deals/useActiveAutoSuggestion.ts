@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns an object with at most one suggested deal. The property's name tells the kind: for `metDeal`, the bag already
- * fulfills the deal.
+ * Returns an object with the suggested deal, if any. The key names the deal's kind: the bag already fulfills a
+ * `metDeal`.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

@@ -11,13 +11,13 @@ import { useStableWhilePressing } from '../StableLinesProvider';
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns whether this deal or promo code applies at the restaurant, has expired, or still needs items. */
+/** Returns the state of one deal or promo code, for example whether it has expired or still needs items. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if any dish besides the deal's own items counts towards the deal. So the customer needs no link for choosing
-  // items (`SelectItemsLink`).
+  // True if every dish counts towards the deal, except the deal's own items. So the customer needs no link to suitable
+  // items.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),

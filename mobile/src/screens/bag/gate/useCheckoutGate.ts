@@ -47,8 +47,8 @@ const discountedSubtotal = (state: RootState) => select.bag.discount(state).subT
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Ignore the rise if the discount's subtotal has changed. The discount may have failed to load, or checkout will
-  // explain the higher price.
+  // Ignore the rise if the discount's subtotal has changed. Either the discount failed to load, or checkout will
+  // explain a dish's higher price.
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 

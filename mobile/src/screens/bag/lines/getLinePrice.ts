@@ -53,7 +53,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // At the other brands, a combo has no price of its own. `upcharge` is the price of all the combo's items.
+  // Use only `upcharge`, the price of all the combo's items. At brands without `startsFromMenuPrice`, combos have no
+  // price of their own.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
   // Use the higher price. After a price increase, the back end may have corrected only the line's price, not the
   // menu's.

@@ -76,7 +76,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
 
   /** Wraps a press handler of the line. While an order with this line is being sent, a press only shows a toast. */
   const unlessOrdered = (change: () => void) => () => {
-    // At some brands, the customer can return to the bag while the order is being sent.
+    // Don't change a line while its order is being sent. At some brands, the customer can already return to the bag.
     if (refuseOrderedLine(lineItemId)) return;
     reportPress();
     change();

@@ -38,7 +38,8 @@ export function useLineContent(line: BagLine, shownName?: string) {
   const combo = useSelectedComboPriceAndCalories(id, childItems);
   const isCombo = !!childItems?.length;
   const upcharge = isCombo ? sumOf(combo.childItems, ({ totalPrice }) => totalPrice) : single.totalPrice;
-  // `shallowEqual`, so that a new discount doesn't render every line again.
+  // Use `shallowEqual`, because the selector always returns a new object. Otherwise, each change of the Redux state
+  // would render every line again.
   const prices = useAppSelector((state) => priceAndNames(state, line, upcharge), shallowEqual);
 
   return {

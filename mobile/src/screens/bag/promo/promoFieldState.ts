@@ -11,8 +11,8 @@ export type PromoFieldFacts = {
   error?: PromoCodeError;
   applied?: Offer;
   /**
-   * False if the selected restaurant doesn't accept the offer in `appliedDiscounts`. At `ZAQ`, this offer can be
-   * different from the promo code.
+   * False if the selected restaurant doesn't accept the bag's offer. At `ZAQ`, this offer can be a deal instead of the
+   * promo code.
    */
   appliesHere: boolean;
   isLoggedIn: boolean;

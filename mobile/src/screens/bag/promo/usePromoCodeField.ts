@@ -46,8 +46,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
 }
 
 /**
- * Returns what the promo code field shows, and its handlers. While `isLocked` is true, `submit` removes the code
- * instead of applying it.
+ * Returns what the promo code field shows, and its handlers. `submit` applies the typed code, or removes a code that
+ * can't be edited (`isLocked`).
  */
 export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();
@@ -64,6 +64,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const [isSubmitting, setIsSubmitting] = useState(false);
 
   const isApplied = showsAppliedCodeInField && !!applied;
+  // An applied code and most rejected codes can't be edited, only removed.
   const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== CORRECTABLE_ERROR);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 

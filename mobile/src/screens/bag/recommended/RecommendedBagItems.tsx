@@ -26,8 +26,8 @@ type KeptIds = Readonly<Record<number, string>>;
 const NONE: KeptIds = {};
 
 /**
- * Returns the carousel's products in order, with `undefined` for an empty position. Products in `kept` keep their
- * position.
+ * Returns the carousel's products in order. Added products (`kept`) keep their position, and others fill the gaps.
+ * `undefined` marks a remaining gap.
  */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));

@@ -21,7 +21,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Use the quantity of the product's first line for all its lines. Two lines with 1 and 3 colas count as 1 + 1.
+    // Use the first line's quantity for all lines of a product, even if quantities differ. So 1 and 3 colas count as 2.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

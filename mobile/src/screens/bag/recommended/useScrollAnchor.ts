@@ -2,8 +2,7 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /**
- * Keeps the view with the returned ref `part` in place when a press adds content above it. Call `rememberPosition` in
- * the press handler.
+ * Scrolls the page to keep a view in place when a press adds content above the view. Pass `part` to this view as `ref`.
  */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
@@ -12,8 +11,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // Scroll only after the first render that follows `rememberPosition`. So add the new content at once, not after a
-  // request.
+  // Scroll only after the first render that follows `rememberPosition`. So callers must add the new content in this
+  // render, not later.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;
@@ -22,6 +21,7 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
     page.current?.scrollTo({ y: scrolled + now - before, animated: false });
   });
 
+  /** Call this function in the press handler, before the new content is rendered. */
   function rememberPosition() {
     topBefore.current = getTop();
   }

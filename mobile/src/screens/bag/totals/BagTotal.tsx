@@ -26,7 +26,10 @@ import { TInfo } from '../../../utils/offers/offerKinds';
 import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
-/** Names fees whose amounts are known only in checkout. */
+/**
+ * Shows the rows for the delivery and service fees. Each row contains a text instead of the amount, which is known only
+ * in checkout.
+ */
 function FeeRows() {
   const isDelivery = useAppSelector((state) => !isEmptyRecord(select.user.deliveryAddress(state)));
   const hasWholeAddress = useAppSelector((state) => !!select.user.deliveryAddressString(state));

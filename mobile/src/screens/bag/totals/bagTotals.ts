@@ -38,8 +38,8 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // At the other brands, `discountedPrice` ignores promotional prices, such as happy hour. So subtract their savings
-  // (`menuSubtotal - lineSubtotal`) here.
+  // At brands without automatic discounts, `discountedPrice` ignores promotional prices, such as happy hour. So
+  // subtract their savings (`menuSubtotal - lineSubtotal`) here.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;
@@ -69,8 +69,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract the savings from `menuPrice` instead of calling `unitPriceOf`. For a combo with the price 0, `unitPriceOf`
-  // returns the price of its items.
+  // Don't call `unitPriceOf` here. For a free combo, this function would return the price of the combo's items instead
+  // of 0.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);

@@ -31,7 +31,7 @@ const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor
         : { autoComplete: undefined, textContentType: undefined }),
     }));
 
-/** The form in which a member edits the name and the phone number of the profile. It closes once they are saved. */
+/** Returns the state and the actions of the form for a member's name and phone number. Closes the form after saving. */
 function useEditCustomerInfo() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const profile = useAppSelector(select.user.customerInfo);

@@ -15,7 +15,7 @@ export const missingContactFields = derive(
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
-      // Ignore `undefined`, which doesn't mean that a detail is missing. A missing detail is an empty string.
+      // Skip details that are `undefined`. Only an empty string means that the customer must still enter the detail.
       if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),

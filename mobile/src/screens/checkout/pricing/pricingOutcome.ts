@@ -21,7 +21,10 @@ import type { CheckoutPricing } from './useCheckoutPricing';
 
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
-/** True if the app doesn't have the restaurant's menu. The customer can load the menu again in the bag. */
+/**
+ * True if the app doesn't have the restaurant's menu. If so, checkout opens the bag, where the customer can load the
+ * menu.
+ */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
 /**
@@ -36,8 +39,8 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
 }
 
 /**
- * Tells the customer about a new total before they pay. After a rejected order, shows an error if the total is
- * unchanged.
+ * Tells the customer about a new total before they pay. If an order was rejected although its total is unchanged, shows
+ * an error instead.
  */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
@@ -50,7 +53,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // After a rejected order, `isNew` is true even if the total is unchanged. In this case, only show an error.
+    // If the total is unchanged, the back end has rejected the order. So show an error instead of the new total.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep `requestId` in the dependencies. Otherwise, this effect could miss an order change while a pricing call
-  // starts, because `needsPrice` may stay `true`.
+  // Keep the dependency `requestId`. If the order changes while a pricing call starts, `needsPrice` can stay `true`,
+  // and nothing else would trigger this effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

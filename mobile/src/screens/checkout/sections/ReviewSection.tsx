@@ -71,8 +71,8 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // Log a typed amount only when the customer leaves the field. At that moment, the amount hasn't changed since the
-    // last keystroke.
+    // Log a typed amount only when the customer leaves the field. This function is then called again, with an unchanged
+    // amount.
     if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
   }
 

@@ -76,8 +76,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // If there is no current price, requests a price. Checkout itself doesn't repeat a rejected request if the customer
-  // chooses the same time again.
+  // Requests a price if the order has none, even if the customer chooses the same time again. Checkout itself retries
+  // only after a change.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

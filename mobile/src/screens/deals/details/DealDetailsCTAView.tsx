@@ -17,7 +17,6 @@ type Props = { offer: Offer; redemption: DealRedemption };
 /** Returns the text of the button for online redemption. */
 function onlineText({ bag }: ActiveDeals, redeem: string): string {
   if (bag === 'this') return t('dealDetails.addedToBag');
-  // This deal would replace the other deal in the bag.
   return bag === 'other' ? t('dealDetails.swapDeal') : redeem;
 }
 

@@ -10,8 +10,8 @@ export type ActiveDeals = {
 };
 
 /**
- * The questions that the app can ask before it redeems a deal, because the new redemption cancels an earlier
- * redemption.
+ * The questions that the app can ask before it redeems a deal. The customer must confirm that an earlier redemption
+ * will be canceled.
  */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 

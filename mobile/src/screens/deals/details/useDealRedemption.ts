@@ -38,7 +38,7 @@ const selectCodeRequest = queryApi.endpoints.getOfferQrCode.select(CODE_REQUEST.
 /** The state of a deal's redemption, and the handlers for the buttons and sheets on the deal's page. */
 export type DealRedemption = ReturnType<typeof useDealRedemption>;
 
-/** Redeems a deal: online by adding it to the bag, or in the restaurant with a code for the cashier. */
+/** Returns a deal's redemption state, and functions that redeem the deal online, or in the restaurant with a code. */
 export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

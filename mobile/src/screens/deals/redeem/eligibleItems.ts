@@ -15,7 +15,10 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
   );
 }
 
-/** Returns those products of `ids` that are on the menu, sorted by price. Unavailable products come last. */
+/**
+ * Returns the products of `ids` that the menu lists, cheapest first. Despite the name, unavailable products are
+ * included, at the end.
+ */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;

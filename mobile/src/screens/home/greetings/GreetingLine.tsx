@@ -9,7 +9,7 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** The greeting at Mervos. Its background has the same color as the band behind the carousel below. */
+/** The greeting at Mervos. Its background has the same color as the area behind the carousel below. */
 export function GreetingLine() {
   const name = useAppSelector(select.user.name);
 

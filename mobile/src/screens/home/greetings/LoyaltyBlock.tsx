@@ -32,7 +32,6 @@ export function LoyaltyBlock() {
 
   const load = () => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   useReloadOutdatedPoints(load);
-  // Retry when the customer returns to home.
   useFocusEffect(useEventCallback(() => void (hasFailed && load())));
 
   const openBenefits = () =>

@@ -24,7 +24,7 @@ export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
 
-/** A tall marketing card on home: a picture, centered texts, and a button half below the card's bottom edge. */
+/** A tall marketing card on home, with a picture and centered texts. The button overlaps the card's bottom edge. */
 export function ExploreMoreCard({ data, onPressDetails, onPressButton }: TileCardProps) {
   const { image, subtitle, title, primaryCTAText } = data;
 

@@ -18,7 +18,7 @@ const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
 
-/** The wide card design: texts and a button on the left, and a picture that is cut off on the right. */
+/** A wide marketing card on home. The texts and the button are on the left, and the right edge cuts off the picture. */
 export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardProps) {
   const { image, title, subtitle, badge, primaryCTAText } = data;
 

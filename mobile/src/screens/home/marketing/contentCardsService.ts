@@ -92,7 +92,7 @@ export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
     if (!tile) return [];
-    // Tell MoEngage at once that the card was shown, without checking whether a carousel really shows the card.
+    // Intentionally tell MoEngage that every card was shown, even if no carousel displays the card later.
     contentCards.reportShown(card);
     return tile;
   });

@@ -2,18 +2,20 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import type { MarketingCarouselHandle } from './MarketingCarousel';
 
-/** Tells a carousel when its lower edge has scrolled into view. */
+/**
+ * Returns a ref for a carousel, a layout handler and a scroll handler. The handlers tell the carousel when its lower
+ * edge becomes visible.
+ */
 export function useCarouselVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);
   const lowerEdge = useRef(0);
 
   /**
-   * Saves the position of the carousel's lower edge. Pass `onLayout` to a view that starts at the page's top and ends
-   * with the carousel.
+   * Measures a view that starts at the page's top and ends with the carousel. The view's height is the lower edge's
+   * position.
    */
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
-    // This height is the lower edge's position. Don't measure the carousel itself, because browsers don't call
-    // `onLayout` if only a position changes.
+    // Don't measure the carousel itself, because browsers don't call `onLayout` if only its position changes.
     lowerEdge.current = nativeEvent.layout.height;
   }
 

@@ -19,7 +19,8 @@ export function useFirstRun(): void {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOnboardingNext, setIsOnboardingNext] = useState(false);
-  // Wait until no privacy question is due. The question would cover the onboarding's animation, which runs only once.
+  // Show the onboarding after the privacy question. Otherwise, the question would cover the onboarding's animation,
+  // which runs only once.
   const hasAnsweredConsent = useConsent(KETCH_OPTIONS.ESSENTIAL_SERVICES) !== undefined;
   const hasOpened = useRef(false);
 

@@ -30,8 +30,8 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
 }
 
 /**
- * Returns the text and the kind of the main button on a restaurant's card. Even a "View Menu" button selects the
- * restaurant.
+ * Returns the text and kind of a restaurant card's main button. A press selects the restaurant, even if the text is
+ * "View Menu".
  */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);

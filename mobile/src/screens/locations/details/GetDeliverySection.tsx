@@ -30,7 +30,7 @@ function DeliveryProviderButton({ name, url }: DeliveryProvider) {
   );
 }
 
-/** The delivery partners of a restaurant, with links to their pages. */
+/** The section "Get Delivery", with a restaurant's delivery partners and links to their pages. */
 export function GetDeliverySection({ deliveryProviders }: { deliveryProviders: DeliveryProvider[] }) {
   const title = t('storeLocation.locationDetails.getDeliveryTitle');
 

@@ -50,8 +50,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * False for a link to the menu if `showStoreMenu` is missing. Only `showStoreMenu` selects this restaurant, so
-   * another restaurant's menu could open.
+   * True if the card's link can be opened. Without `showStoreMenu`, which selects this restaurant, a link to the menu
+   * could open another restaurant's menu.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;

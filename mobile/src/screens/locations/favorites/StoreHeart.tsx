@@ -18,7 +18,7 @@ export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
     onToggle({ storeId, name, isFavorite });
   }
 
-  // The test id of a favorite restaurant starts with "Add to Favorites", the opposite of what a press does.
+  // Keep these test ids, although the texts look swapped: a favorite restaurant's id starts with "Add to Favorites".
   return (
     <View testID={`${t(isFavorite ? 'favorite.addToFavorite' : 'favorite.removeFromFavorite')} - ${storeId}`}>
       <AddFavoriteItem

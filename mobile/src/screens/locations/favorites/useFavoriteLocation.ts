@@ -10,6 +10,7 @@ export enum TFavoriteLocationErrorType {
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',
 }
 
+/** The error of a failed request to add or remove a favorite restaurant. `errorType` says which request has failed. */
 export type FavoriteLocationError = Partial<FavoriteError> & { errorType?: TFavoriteLocationErrorType };
 
 const { useRemoveFavoriteLocationMutation, useSaveFavoriteLocationMutation } = queryApi.hooks;

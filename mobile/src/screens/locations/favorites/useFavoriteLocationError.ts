@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the message for a failed change of the favorite restaurants. Intentionally returns no message for customers
- * who already have `MAX_FAVORITES` restaurants.
+ * Returns the message after a favorite restaurant couldn't be added or removed. By design, ignores both failures if the
+ * customer has `MAX_FAVORITES` restaurants.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

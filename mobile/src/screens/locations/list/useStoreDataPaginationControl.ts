@@ -3,7 +3,10 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { SearchCenter } from '../../../hooks/location/storeSearch';
 import { queryApi } from '../../../store/appStore';
 
-/** Route parameters for the "view more" button: the last loaded page of results, and the search's center on the map. */
+/**
+ * Route parameters of the restaurant list: the last loaded page of results, and the search's center. "View more" needs
+ * both.
+ */
 export type StorePagingParams = { storeMetadata?: StorePageMetadata; persistLatLong?: SearchCenter };
 
 type NextPageRequest = Partial<SearchCenter> & { nextPage?: StorePagingParams };

@@ -18,7 +18,7 @@ export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: Ne
   if (!first || !last) return routes;
 
   const isGone = isProductPage(last) && !menu.products[String(fieldAt(last.params, 'id'))];
-  // Keep the first and the last screen. If a combo page was opened from a product page, keep that product page, too.
+  // If the last page can stay, keep it and the first page. Also keep the product page from which a combo page opened.
   if (!isGone && !isProductList(last)) return [first, ...above.slice(fieldAt(last.params, 'isOverDish') ? -2 : -1)];
 
   // Return to the list of products, or to the first screen if the new menu doesn't offer the list's category.

@@ -43,7 +43,8 @@ function useIsSystemToAsk() {
 /** Asks customers to share their location. Opens over the list of restaurants, or after a sign-up. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
-  // `undefined` if the prompt has opened after a sign-up. The list of restaurants always passes this function.
+  // Asks for the location permission. Only the list of restaurants passes this function. After a sign-up, `request` is
+  // undefined.
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
   const isSystemToAsk = useIsSystemToAsk();
@@ -65,8 +66,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     // Check the focus before the prompt closes, because a closed screen is never focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    // Without `request`, the prompt has opened after a sign-up. Open the list of restaurants next, unless a message has
-    // covered the prompt.
+    // After a sign-up (`request` is undefined), open the list of restaurants next, unless a message has covered the
+    // prompt.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 

@@ -23,10 +23,7 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/**
- * Returns the page to open after the customer has chosen the current restaurant again. Also used after a change of
- * restaurant during checkout.
- */
+/** Returns the page to open if the customer keeps the current restaurant, or changes the restaurant during checkout. */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

@@ -23,10 +23,11 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
 
 /** Loads the restaurant's menu, and then the customer's rewards, because their discounts are applied to the menu. */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
-  // Wait for the menu request that started when the restaurant was selected. A second call with the same arguments
-  // shares the request in flight.
+  // This call shares the menu request that started when the restaurant was selected, instead of sending a second
+  // request.
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
-    // Load the rewards even if the menu request has failed.
+    // Load the rewards even after a failed menu request. `.then` also runs in this case, because RTK Query's promise
+    // never rejects.
     .then(loadRewards)
     .catch((error: unknown) =>
       logger({

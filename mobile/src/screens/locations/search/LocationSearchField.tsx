@@ -104,7 +104,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
 /**
- * Props of the clear button that keep the focus in the input. Otherwise, the button could disappear in browsers before
+ * Props for the button that empties the field. They keep the focus in the field, so that the button stays visible until
  * the click.
  */
 const KEEPS_FOCUS = isBrowser

@@ -28,7 +28,7 @@ type LocationsSearchBarProps = {
   /** If false, the field starts with the address of the selected restaurant or of the delivery. */
   startsEmpty: boolean;
   switchTabHandler: (tab: EOrderOption) => void;
-  /** Called with an empty `placeId` for a pickup search. */
+  /** Called when the customer starts a search. For a pickup search, `placeId` is empty. */
   onSearch: (address: string, placeId: string) => void;
   /** The rest of the screen, which the suggestions cover. It doesn't render again while the customer types. */
   children: ReactNode;

@@ -22,13 +22,13 @@ const runningSearch = ({ api }: StoreState) =>
 /** True while a search on the locations screen is in flight. Loading more results of the last search doesn't count. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/** True while the app searches for restaurants at an address, or around another place than before. */
+/** True while the app searches for restaurants at an address, or in another area than the listed restaurants. */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;
   const center = select.store.center(state);
   const [latitude, longitude] = ['lat', 'long'].map((name) => fieldAt(search.originalArgs, name));
-  // A search for an address has no coordinates, so its distance is unknown. Treat it as a search in another place.
+  // A search for an address has no coordinates, so its distance is unknown. Treat it as a search in another area.
   if (!center || typeof latitude !== 'number' || typeof longitude !== 'number') return true;
   return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
 }

@@ -65,8 +65,8 @@ export function useStoreSearch() {
     },
 
     /**
-     * Saves which page of results was loaded last. Call `setPaging` even if another screen covers the list, because the
-     * search has changed the list.
+     * Saves which page of results was loaded last. Each search changes the list, so call `setPaging` even if another
+     * screen covers the list.
      */
     setPaging,
     showFailure,

@@ -7,7 +7,10 @@ import { findMenuTarget } from '../../../store/findMenuTarget';
 import { useAppSelector } from '../../../store/hooks';
 import { isAtFirstScreen, openMenu, openTab } from '../../../utils/navigation/openTab';
 
-/** Opens a linked category or product once the menu has loaded. */
+/**
+ * Opens the category or product in the route parameter `productNavObj`, such as a deep link's target. Waits until the
+ * menu has loaded.
+ */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
   const { getState } = useStore<StoreState>();
   const linkedItem = route.params?.productNavObj;
@@ -18,8 +21,7 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
-      // If the menu doesn't contain the linked item, stay on this screen, even if `findMenuTarget` returns the home
-      // tab.
+      // If the menu lacks the linked item, `findMenuTarget` may return the home tab. Show the menu instead.
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {

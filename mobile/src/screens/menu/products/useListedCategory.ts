@@ -38,8 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // After a change of restaurant, time or order option, return false, because this change may have removed the
-  // category.
+  // The restaurant, time and order option when the screen opened. If they change, the category may disappear although
+  // its hours aren't over.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

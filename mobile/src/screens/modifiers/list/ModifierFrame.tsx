@@ -94,6 +94,7 @@ export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, 
   );
 }
 
+/** The padding around the rows of a list on the modifier screens. */
 export const listContentStyle = {
   paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
   paddingTop: 10,

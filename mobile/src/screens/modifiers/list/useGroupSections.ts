@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '@corvane/core';
 import { useSectionedModifiers } from '../../../hooks/product/useSectionedModifiers';
 
 /**
- * Returns the modifier groups that the customer can change, as list sections. A section's `title` is an object, not a
- * string.
+ * Returns a list section for each modifier group that the customer can change. The section's `title` contains the
+ * group's data, not only its name.
  */
 export function useGroupSections(productId: string, selection: SelectedModifierGroup[], groupIds?: readonly string[]) {
   return useSectionedModifiers(productId, selection, groupIds).map(({ title, data }) => ({

@@ -10,13 +10,14 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 type Selection = SelectedModifierGroup[];
 
 /**
- * Returns a copy of `initialSelection`, and functions to change it. `onChange` receives each change. Without
- * `onChange`, the caller must save the copy.
+ * Returns the modifiers that the customer is choosing, and functions to change them. These functions don't change
+ * `initialSelection` itself.
  */
 export function useWorkingSelection(
   initialSelection: Selection,
   /** In these groups, this hook sets the quantity of sold-out items to 0. */
   checkedGroups: readonly GroupLimits[],
+  /** Receives the modifiers after each change. Without this function, the caller must save the returned modifiers. */
   onChange?: (selection: Selection) => void,
 ) {
   const [copy, setCopy] = useSeededState(initialSelection);

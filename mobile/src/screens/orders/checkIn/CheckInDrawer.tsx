@@ -17,7 +17,10 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
   text: 'Share Location Description',
 };
 
-/** The first step of a check-in: finds out whether the customer is at the restaurant. */
+/**
+ * Checks whether the customer has arrived at the restaurant to pick up the order. If so, opens the next step of the
+ * check-in.
+ */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
   const checkIn = useDataForCheckInUILogic(orderId);

@@ -26,7 +26,10 @@ function isAtListedStore(state: RootState): boolean {
     ?.some((storeData) => getIsInRangeOfPickupStore({ order: { storeData }, isGranted: true, userCurrentGeolocation }));
 }
 
-/** One of the check-in drawer's messages: the customer isn't at the order's restaurant, and so can't check in yet. */
+/**
+ * Says that the customer isn't at the order's restaurant, and can't check in yet. Despite the name, this is only one
+ * message of `CheckInDrawer`.
+ */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);

@@ -81,8 +81,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * The status of a finished order for `StoreLocationCard`. The order's own status, such as `DELIVERED`, would center the
- * card's texts.
+ * The status to pass to `StoreLocationCard` for a finished order. Only `FULFILLED` and `CANCELLED` make the card align
+ * its texts to the left.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

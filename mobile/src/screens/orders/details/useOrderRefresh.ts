@@ -40,10 +40,7 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
-/**
- * Tells the feedback service that an order is shown. While the screen has the focus, ads of partner companies can open
- * over the screen.
- */
+/** Tells the feedback service that an order is shown. Also lets ads of partner companies open over this screen. */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {

@@ -14,8 +14,8 @@ type Paging = {
 };
 
 /**
- * Returns how many orders to show (`rows`), and a function that shows more. `SectionedOrdersList` ignores `rows`, and
- * shows all loaded orders.
+ * Returns how many orders to show (`rows`). `showMore` increases this number, and requests more orders from the server
+ * if needed.
  */
 export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const dispatch = useAppDispatch();
@@ -30,7 +30,7 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
     // Don't add rows again while the next page of orders hasn't loaded. Otherwise, many rows would appear at once when
     // the page arrives.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
-    // Request the next page one press before its rows are needed.
+    // Load more orders now if the next press on "more" will need them.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;
     // If this request is already in flight, RTK Query doesn't start a second one.

@@ -7,8 +7,7 @@ import { t } from '../../../locales/t';
 const DOUBLE_PRESS_MS = 1000;
 
 /**
- * A link that shares a picture of the receipt, which is the view in `viewShotRef`. In browsers, the link downloads the
- * picture.
+ * A link that shares the receipt (the view in `viewShotRef`) as a picture. In browsers, the link downloads the picture.
  */
 export function DownloadReceiptSection({ viewShotRef }: { viewShotRef: RefObject<View | null> }) {
   const title = t('orders.orderDetails.downloadReceipt');

@@ -6,10 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/**
- * Says that an order's item details are unavailable. Shown instead of the items if the back end has marked the order
- * with `isMBDP`.
- */
+/** The message that replaces an order's items if the back end marks the items' details as unavailable (`isMBDP`). */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

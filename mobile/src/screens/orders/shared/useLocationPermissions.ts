@@ -24,8 +24,8 @@ const askToOpenSettings = () =>
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // True if the location permission is granted. `undefined` while the app can still ask for the permission or offer the
-  // settings.
+  // True if the location permission is granted, and false if the customer can't or won't grant it. `undefined` while
+  // the app can still ask.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

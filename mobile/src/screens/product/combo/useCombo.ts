@@ -66,14 +66,17 @@ export function useCombo(params: ProductDetailsParams) {
       ),
       modifications: summary.modifiersString,
     },
-    /** The id of the first item that the customer can't replace, such as the burger. The page lists its contents. */
+    /**
+     * The id of the first item that the customer can't replace, such as the burger. The combo's page lists what this
+     * item contains.
+     */
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
     // Convert the choices before showing the new size, because `resizeCombo` needs the slots of the old size.
     showSize: (sizeId: string) =>
-      // If the old size has no slots, pass nothing. `useChildProducts` still has the choices, and converts them to the
-      // new size.
+      // If the restaurant doesn't sell the old size, `selection` is empty. So pass nothing: `useChildProducts` still
+      // has the choices, and converts them.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

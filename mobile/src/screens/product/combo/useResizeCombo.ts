@@ -24,13 +24,15 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // If the customer has chosen a size other than the item's default, keep the chosen size if possible.
+      // If the item has its default size, use the item's default size in the new combo. Otherwise, keep the item's size
+      // if possible.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Pass `'none'`, because `resized` has no modifiers to check. `carryOverChoices` adds the modifiers below.
+    // Pass `'none'` instead of a test for modifiers such as "No onions", because `resized` has no modifiers.
+    // `carryOverChoices` adds the modifiers below.
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];

@@ -7,7 +7,7 @@ import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
-  // Only check the first item, because offers for several items don't open a product page.
+  // Only check the first item, because a product page never receives an offer for several items.
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
   const reduced = dealUnitPrice({

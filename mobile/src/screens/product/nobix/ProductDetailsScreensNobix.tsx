@@ -5,7 +5,10 @@ import { EntreeStep } from './combo/EntreeStep';
 import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
 
-/** The page of a single product. With `fromCombo`, the customer customises an entrée of a combo instead. */
+/**
+ * The page of a single product. With the route parameter `fromCombo`, shows a page to customise a combo's main dish
+ * instead.
+ */
 export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   return params.fromCombo ? (
     <EntreeStep params={params} step={params.fromCombo} />
@@ -14,7 +17,10 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
   );
 }
 
-/** The first page of a combo. With `bagReview`, the customer only customises one item of the combo. */
+/**
+ * The first page of a combo. With the route parameter `bagReview`, shows a page to customise one item of the combo
+ * instead.
+ */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   // Holds the customer's choices. When only one item is edited (`bagReview`), the draft is a copy, so that Cancel can
   // discard the changes.

@@ -30,7 +30,7 @@ type Props = {
   onUpgradePress?: () => void;
 };
 
-/** The bar at the bottom of a product page of Mervos and ZAQ. */
+/** The buttons at the bottom of a Mervos or ZAQ product page, such as "Add to bag" with the price. */
 export function ProductDetailsButtonGroup(props: Props) {
   const { actionText, onActionPress, isOnActionDisabled, price, discountPrice, quantifier, onUpgradePress } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);

@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Says that ordering isn't possible. A button opens the list of restaurants. At ZAQ, an `OrderButton` below can open
- * this list instead.
+ * Says that ordering isn't possible. A button opens the list of restaurants. At ZAQ, only the page's footer can have
+ * such a button.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

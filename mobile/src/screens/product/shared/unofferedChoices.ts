@@ -40,7 +40,8 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // Return the name with the amount, such as "Extra Bacon", because the dish still offers the item in other amounts.
+    // The dish still offers this item, but not in the chosen amount. So return the name with the amount, such as "Extra
+    // Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

@@ -7,7 +7,10 @@ import { select } from '../../../store/select/select';
 import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
-/** True if the product isn't served at the order's time. Always false for a line that is already in the bag. */
+/**
+ * True if the product isn't served at the order's time. Always false for a bag line, because customers can edit lines
+ * at any time.
+ */
 export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
   const isServed = useIsServedAtOrderTime(id, categoryValidity);
   return !isServed && lineItemId === undefined;

@@ -5,8 +5,8 @@ import { readEntries } from '../../../hooks/experiments/decisionFields';
 import { useAccumulatedValue, useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
 
 /**
- * Returns functions that return the headings on a product page, such as the product's name. An A/B experiment
- * (Optimizely) can change these headings.
+ * Lets an A/B experiment (Optimizely) change headings of the product page. Each returned function takes a heading, and
+ * returns the text to show.
  */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);

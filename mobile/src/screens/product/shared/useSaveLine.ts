@@ -27,7 +27,7 @@ type LineToSave = {
   /** The line for the bag. `useSaveLine` adds what it knows from the route's parameters, such as the product's id. */
   line: Omit<NewBagLine, 'productId'>;
   notice: Omit<BagNotice, 'image' | 'skipShowToast'>;
-  /** True if the bag holds the maximum of this product. A new line is then not added, but an edit is saved. */
+  /** True if the bag holds the maximum of this product. If so, a new line isn't added, but an edit is saved. */
   isAtLimit?: boolean;
   /**
    * The chosen extras, such as a drink. `reachedLimit` is true if `lines` contains fewer extras than chosen, because of
@@ -37,8 +37,8 @@ type LineToSave = {
 };
 
 /**
- * The result of saving. `notSaved`: the bag already holds the maximum, or the edited line belongs to an order that is
- * being sent.
+ * The result of saving a product in the bag. `notSaved`: the product's maximum is reached, or the edited line is being
+ * ordered.
  */
 export type SavingOutcome = 'added' | 'notSaved' | 'updated';
 

@@ -44,6 +44,6 @@ function shareSheetOf(state: RootState, productId: string) {
 /** Returns a function that shares a link to the product. */
 export function useShareSocial(productId: string) {
   const appStore = useStore<RootState>();
-  // Browsers report a closed share sheet as an error.
+  // Ignore errors, because browsers throw an error when the customer closes the share sheet.
   return () => void ignoreErrors(() => attribution.showShareSheet(shareSheetOf(appStore.getState(), productId)));
 }

@@ -12,8 +12,8 @@ import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
 /**
- * The screen and the section (`placement`) that contain the tile. Only tiles with a `placement` log presses and open a
- * modal after a purchase.
+ * The screen and the section (`placement`) of a tile. Without a `placement`, no presses are logged, and no success
+ * message follows a purchase.
  */
 export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
@@ -47,7 +47,6 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // If the member can't afford this reward, hide the buy link and even the refund link. The details page still offers
-  // the refund.
+  // Hide the buy and refund links if the member can't afford the reward. The details page still offers the refund.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

@@ -20,7 +20,10 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/** The loader stays up to this long after the page has loaded, because the page may reload with new cookies. */
+/**
+ * The longest time that the loader stays visible after the page has loaded. Needed because the page may reload with new
+ * cookies.
+ */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission when the page opens. Returns true when the answer is known. */

@@ -35,7 +35,7 @@ export function YourRewards() {
   );
 }
 
-/** The number of tiles for the first paint. No more fit on a phone's screen. */
+/** The number of tiles to render at first. A phone's screen has no room for more tiles. */
 const TILES_IN_SIGHT = 3;
 
 function RewardsList({ data }: { data: RewardEntry[] }) {

@@ -4,14 +4,14 @@
  */
 type Situation = {
   /**
-   * True if the bag still contains dishes from the suspended order. Can also be true for an empty bag (see
-   * `isOrderStillInBag`).
+   * True if the bag still contains dishes from the suspended order. Also true if the bag was already empty when the
+   * session ended.
    */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */
   signedInCustomer: 'same' | 'other' | 'none';
   /**
-   * True if the customer has chosen a time or delivery during the sign-in. In browsers, the app stays usable beside the
+   * True if the order got a time or a delivery address during the sign-in. In browsers, the app stays usable beside the
    * sign-in window.
    */
   hasNewChoices: boolean;
@@ -28,8 +28,8 @@ type Situation = {
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
 /**
- * Returns what to do with the tip and other choices of a customer whose session has ended. Called after the next
- * sign-in attempt.
+ * Decides whether to restore the customer's earlier choices in checkout, such as the tip. Called after each attempt to
+ * sign in again.
  */
 export function decideSuspendedOrder({
   isStillInBag,

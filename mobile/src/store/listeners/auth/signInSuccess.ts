@@ -98,7 +98,8 @@ export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryA
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
   const customerId = userData.customerId ?? '';
-  // Prefer the ID token's claim, because the customer may have switched from sign-in to sign-up on the provider's page.
+  // To detect a sign-up, check the ID token first. `loginOption` can be wrong, because the sign-in page also offers to
+  // sign up.
   const isSignUp = claim?.event
     ? isNewAccount(claim)
     : signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;

@@ -62,8 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * knows who is signed in.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Also stop waiting when the profile is loaded. From then on, the customer can pay, so restore choices such as the
-    // tip at once.
+    // Wait until the sign-in ends or the profile is loaded. With a loaded profile, the customer can pay, so the tip
+    // must be restored.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
@@ -112,8 +112,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // Wait until `checkAuth` has ended. By then, the app has emptied an expired bag, and an empty bag needs no
-      // message.
+      // Wait for `checkAuth`, which ends after the app has emptied an expired bag. An empty bag needs no message about
+      // lost choices.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setOrderSuspended(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

@@ -22,8 +22,8 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /**
- * Returns the edited line, and then all lines with the same food. A discount may have split the edited line into these
- * lines.
+ * Returns a list: first the edited line, then the others with the same food. A discount may have split one line into
+ * several.
  */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
@@ -54,7 +54,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Change only the units that the product page showed. Since the page opened, the app may have merged other units into
+  // Edit only the units that the line had when its page opened. Since then, the app may have merged other lines into
   // this line.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };

@@ -43,7 +43,7 @@ const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
-  // Prefer a code that was saved before the sign-in, because it is newer than the code in the rewards.
+  // Don't apply the rewards' code if a code was saved before the sign-in. The saved code is newer.
   !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
@@ -74,8 +74,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * Adds or removes the bag's promo code after the rewards have loaded. The back end can store the customer's promo code
- * among the rewards.
+ * When the rewards have loaded, adds their promo code to the bag. If the rewards contain no code, removes the bag's
+ * code.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
@@ -150,8 +150,8 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Wait until a running payment has ended. When its order is placed, the app may also remove a promo code that was
-  // just applied.
+  // Wait until a running payment has ended. Otherwise, the app could remove the new promo code when the paid order is
+  // placed.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -160,8 +160,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Clear the result, which the bag's promo code field would also show. Keep an error if the bag has no promo code or
-  // offer.
+  // Clear the `applyPromoCode` result, which the bag's promo code field would also show. Keep an error result if no
+  // code or offer is applied.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

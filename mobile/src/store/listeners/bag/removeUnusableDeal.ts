@@ -55,7 +55,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   removeDealFromBag(slices, api);
 }
 
-/** Checks the deal in the bag when the customer's offers have loaded. */
+/** When the customer's offers have loaded, removes an unusable deal from the bag (see `removeUnusableDeal`). */
 export const addRemoveUnusableDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getUserRewards.matchFulfilled,

@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Count sold-out dishes, too. When any dish is removed, the app deletes a discount on the whole order and must
-    // request it again.
+    // Include the count of all dishes, even sold-out ones. Removing any dish deletes a discount on the whole order, so
+    // request the discount again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -37,7 +37,7 @@ function getDiscountInputs(state: RootState): string | undefined {
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
   // Calculate the discount even if the bag has no deal, because there may be automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
-  // Brands with `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, and not in the bag.
+  // The brands in `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, so don't request it for the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
 }
 

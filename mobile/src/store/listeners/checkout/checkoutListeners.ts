@@ -80,8 +80,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   });
 
 /**
- * Returns the pickup option for analytics. An option that the app has preselected only counts after checkout has
- * requested a price.
+ * Returns the pickup option to report to analytics. Ignores the app's preselected option until checkout has requested a
+ * price.
  */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;

@@ -6,7 +6,10 @@ import { usesNextAvailableTimeslot } from './usesNextAvailableTimeslot';
 export const lacksTimeSlots = (state: RootState): boolean =>
   select.checkout.usesTimeSlots(state) && !state.checkout.timeslots?.[select.user.orderOption(state)];
 
-/** Loads the chosen restaurant's time slots, if the order uses them. */
+/**
+ * Loads the chosen restaurant's time slots. Does nothing if the order needs none, which depends on the brand and
+ * feature flags.
+ */
 export function loadTimeSlots({ endpoints }: CoreApi, dispatch: CoreDispatch, state: RootState): void {
   const locationId = select.user.storeId(state);
   if (!locationId || !select.checkout.usesTimeSlots(state)) return;

@@ -49,10 +49,10 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // True if the bag had happy-hour prices at the last update. This flag is needed because happy hour can end without a
+  // True if the order's time was in happy hour at the last update. Stored here, because happy hour can end without a
   // state change.
   let wasHappyHour = false;
-  // True if it was happy hour when the prices were last updated. The order's planned time doesn't matter.
+  // True if the last update itself was made during happy hour. The order's time doesn't matter.
   let wasRunning = false;
 
   startListening({
@@ -65,8 +65,8 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const lines = select.bag.itemsWithValidity(state);
-      // When happy hour begins or ends, use the menu's prices again. The back end may have rejected a price only
-      // because its clock differs.
+      // When happy hour begins or ends, forget rejected prices. The back end may have rejected them only because its
+      // clock differs from the phone's.
       const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasRunning;
       wasHappyHour = select.menu.isHappyHour(state);
       wasRunning = select.menu.isHappyHourRunning(state);

@@ -31,7 +31,7 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       logSelectLocation(locationId, select.user.isLoggedIn(getState()));
       dispatch(initializeScheduler({ locationId }));
       if (isSchedulerOn(getState())) return;
-      // Force the request. A cached response of an earlier visit wouldn't reach the menu slice.
+      // Always send a new request. The menu slice only reacts to new responses, and would miss a menu from the cache.
       const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
       // Stay subscribed until the next `pickStoreAction`, because screens read the request's loading state.
       await take(pickStoreAction.match);
@@ -53,8 +53,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't add another `await` before the menu's request. An open category page closes if the menu lacks its
-      // category and isn't loading.
+      // Don't add an `await` here. Until the menu request starts, an open category page may close, because its category
+      // is missing.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

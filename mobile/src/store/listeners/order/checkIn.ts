@@ -31,8 +31,8 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 /**
- * The longest wait for new order data. The customer can't close the loader, so the check-in then continues with the
- * stored data.
+ * How long the check-in waits for new order data before using stored data. Keep the wait short, because the customer
+ * can't close the loader.
  */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 

@@ -13,6 +13,6 @@ const canSubscribe = (state: RootState): boolean =>
  * the subscription.
  */
 export const wantsMarketingEmails = (state: RootState) =>
-  // If `isEmailSubscribed` is true, an earlier order has already subscribed the customer. Repeat the subscription until
-  // the customer's profile contains it.
+  // `isEmailSubscribed` means that an earlier order has requested the subscription. Repeat the request until the
+  // profile contains the subscription.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -35,8 +35,8 @@ export const recheckPendingOrder = createAction('order/askForUnfinished');
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 /**
- * True if the customer sees the empty bag. Also true while checkout covers the empty bag, because checkout closes by
- * itself.
+ * True if the customer sees the empty bag now or soon. Checkout may still cover the bag, but closes when the bag is
+ * empty.
  */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&

@@ -11,8 +11,8 @@ const { isBeingPaid, paymentStage } = select.order;
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // If the customer has closed the phone's wallet without paying (`approving`), keep these requests, so that the
-    // pages open.
+    // Still open the requested pages if the customer has closed the phone's wallet without paying (`approving`). There
+    // is no payment result to hide.
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

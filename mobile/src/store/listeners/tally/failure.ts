@@ -36,8 +36,8 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 }
 
 /**
- * Removes a deal or promo code that the back end has rejected. In some cases, first refetches a member's offers to
- * check the deal.
+ * Removes a rejected deal or promo code if this order can't use it. Otherwise, refetches a member's offers to check the
+ * deal.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
@@ -48,15 +48,15 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
-  // In these cases, this order can't use the deal. Otherwise, refetch the offers, so that `removeUnusableDeal` checks
-  // the deal.
+  // Each of these conditions means that this order can't use the deal. If none is true, `removeUnusableDeal` checks the
+  // deal after the refetch.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
 /**
- * True if the back end no longer knows the restaurant. If the request for the time slots failed, `failure.data`
- * contains its error.
+ * True if the back end no longer knows the restaurant. The price request may load time slots first: their error is in
+ * `failure.data`.
  */
 const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);

@@ -46,9 +46,10 @@ export function PaymentDetails(props: Props) {
 /** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  // `fields` contains only fields with a known validity. The other fields don't disable the pay button, because the
-  // gateway's form checks them itself.
+  // `fields` has one boolean for each field that the gateway's form has checked. Unchecked fields don't disable the
+  // button: the form will check them.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
+  // Count the fields only for analytics.
   const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;
   const isNewCardComplete = isAllValid && fields.length >= needed;
 

@@ -63,8 +63,8 @@ export function useCardPayment() {
     },
 
     /**
-     * Returns the credit card, which can pay for a gift card's top-up. Also saves the card in the member's wallet if
-     * the customer agreed.
+     * Returns the entered card, to pay for a gift card's top-up. Also saves this card in the member's wallet if the
+     * customer agreed.
      */
     keepToken(entered: FiservCard): ChosenCard {
       saveIfWanted(entered);

@@ -51,8 +51,8 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
         : undefined,
-    // When this string changes, an empty form opens. Leave out `idempotentId`, because a new price changes it and would
-    // delete the typed text.
+    // If this string changes, the form loses its typed text. So don't add `idempotentId`, which changes with each new
+    // price.
     `${storeId} ${fulfillmentType}`,
   );
 

@@ -79,8 +79,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // `payAsApproved` marks the order as being paid, so that a second press does nothing. Then `payAsApproved` waits
-    // for the customer's approval.
+    // Start `payAsApproved` before the wallet opens, so that a second press does nothing. The function waits for the
+    // customer's approval before it pays.
     isPaid.current = payAsApproved(approval);
     return true;
   }

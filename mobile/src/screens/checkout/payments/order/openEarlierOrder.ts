@@ -6,8 +6,8 @@ import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
 /**
- * Tells the customer that an earlier order, whose outcome was unknown, was placed after all. The customer's new order
- * isn't sent.
+ * Tells the customer that an earlier order was placed after all, and opens this order if checkout is open. The new
+ * order isn't sent.
  */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {

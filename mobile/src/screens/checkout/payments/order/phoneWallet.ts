@@ -32,7 +32,7 @@ export type WalletApproval = {
   payment: WalletPaymentData;
   totalAmount: number;
   tally: Partial<TallyResponse>;
-  /** When the customer pressed the pay button. */
+  /** The time at which the customer pressed the pay button. */
   timestamp: number;
 };
 

@@ -49,7 +49,8 @@ export const renewPrice =
       return true;
     dispatch(setStage(undefined));
     returnToCheckout();
-    // Don't show a toast for a higher total or an error, because the checkout screen itself tells the customer.
+    // Show a toast only for a later time or an expired price. The checkout screen itself explains a higher total or an
+    // error.
     if (isLater) dispatch(showLaterTimeToast());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;

@@ -72,7 +72,8 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // If a gift card page is open, skip the Visa or Mastercard animation. A gift card may have paid part of the order.
+    // If a gift card page is open, a gift card may have paid part of the order. So skip the Visa or Mastercard
+    // animation.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
@@ -124,8 +125,7 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // Renew a stale price first. If a stale price always stopped the payment, the customer would have to enter the card
-    // again.
+    // Renew a stale price, so that the payment can go on. Otherwise, the customer would have to enter the card again.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

@@ -14,12 +14,16 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Returns a message if the chosen way to pay is unavailable or forgotten, and the pay button could use another. */
+/**
+ * Returns a warning if the pay button could use another way to pay than the customer chose. For example, the chosen
+ * card was deleted.
+ */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
   const chosen = select.payment.chosenCard(state);
   const card = savedCardForPayment(state);
+  // After a restart, the app doesn't know which card was chosen, because card tokens must not be stored.
   if (chosen === FORGOTTEN_CARD) return payableCards(state).length > 1 ? t('checkout.chosenCardForgotten') : undefined;
   return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }

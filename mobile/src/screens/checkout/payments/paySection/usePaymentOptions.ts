@@ -28,8 +28,8 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   const payNow = (open: () => void) => () => {
-    // Deselect "pay in store" only when paying for the order. `choice.route` is set when paying for a gift card's
-    // top-up.
+    // If `choice.route` is set, the customer pays for a gift card's top-up, not for the order. So don't deselect the
+    // order's "pay in store".
     if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
     open();
   };

@@ -33,12 +33,12 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // The minimum when an amount was last preselected. If the present minimum is higher, preselect an amount again.
-  // Otherwise, keep the customer's choice.
+  // `covered` is the highest minimum amount so far. If the minimum rises, preselect a new amount. Otherwise, keep the
+  // customer's choice.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Preselect an amount when the page opens and when `covered` changes. At first, the Redux store may still contain an
+  // Preselect an amount when the page opens and when the minimum rises. At first, the Redux store may contain an
   // earlier order's amount.
   useEffect(preselect, [preselect, covered]);
 

@@ -54,8 +54,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     // True if the customer has typed the card's number. A typed card stays on the order, so that the next page can show
     // it.
     const isTyped = !isSaved(cardNumber, getState());
-    // If the top-up has applied a saved card to the order, remove the card from the order. The customer can now choose
-    // another card.
+    // If the top-up has added a saved gift card to the order, remove this card. The customer can now choose another
+    // gift card.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -79,7 +79,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
-    // Check the earlier order before the top-up, because a top-up charges the customer at once.
+    // Before the top-up, make sure that an earlier order with unknown outcome wasn't placed after all. A top-up charges
+    // the customer at once.
     if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
@@ -88,8 +89,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the saved cards' balances, even after a failure. Otherwise, the customer could be asked to top up the
-    // card again.
+    // Refetch the saved cards' balances, even after an error. If the top-up has succeeded anyway, the customer mustn't
+    // be asked to repeat it.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {

@@ -37,7 +37,7 @@ import { useScheduleChoice } from './useScheduleChoice';
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
-  // Show no hint on days without 24-hour opening, because their own lists can already include times after midnight.
+  // Only days with 24-hour opening need the hint. On other days, the list of times can already go past midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
 
   return (

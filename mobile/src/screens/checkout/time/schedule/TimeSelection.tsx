@@ -7,7 +7,7 @@ import { t } from '../../../../locales/t';
 import { dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
 import type { Schedule } from './scheduleRules';
 
-/** The number of rows to render first. This is about what a phone shows at once. */
+/** The number of rows to render first. A phone shows approximately this many rows at once. */
 const ROWS_IN_SIGHT = 6;
 
 type Shared = { schedule: Schedule; date: string; onChoose: (slot: string) => void };

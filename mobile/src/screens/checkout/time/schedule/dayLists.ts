@@ -47,8 +47,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the available times of the night after `date`, from midnight until `EXTEND_HRS_CUTOFF_TIME`. Returns an empty
- * list if `times` doesn't continue after this cutoff.
+ * Returns the available times of the night after `date`, until `EXTEND_HRS_CUTOFF_TIME`. If `times` has no time after
+ * this cutoff, returns an empty list.
  */
 export function getExtendedHrs(
   zone: string,
@@ -63,6 +63,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const end = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
+  // If no time is after the cutoff, return an empty list. The customer still finds the night's times under the next
+  // day.
   return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
 }
 
@@ -73,8 +75,8 @@ type OfferedTimes = {
   /** The time zone that decides to which day a time belongs. Defaults to the restaurant's time zone. */
   timeZone?: string;
   /**
-   * If true, leaves out a time at which the restaurant opens. For example, if it opens at 10:00, the list begins after
-   * 10:00.
+   * If true, the list doesn't contain the opening time itself. If the restaurant opens at 10:00, the first time is
+   * later than 10:00.
    */
   removeOpeningSlot?: boolean;
 };

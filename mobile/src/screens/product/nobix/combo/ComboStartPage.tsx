@@ -23,8 +23,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // Keep the last chosen items for `showSize`. `choices` contains no items if the restaurant doesn't sell this size of
-  // the combo.
+  // Remember the chosen items for `showSize`, because `choices` has no items if the restaurant doesn't sell this size.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -36,7 +35,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     // When the customer adds the combo to the bag, only modals close automatically. A page in a tab needs `closePage`.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // In a modal, use `params.onAddToBag`, which closes the combo's page if a tab behind the modal shows that page.
+    // In a modal, pass on `params.onAddToBag`. If the combo's page is also open in a tab, this function closes that
+    // page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

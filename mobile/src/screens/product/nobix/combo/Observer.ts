@@ -1,6 +1,6 @@
 type Subscriber<Value> = (value: Value) => void;
 
-/** An event emitter: holds a list of subscribers, and `emit` calls each of them with a value. */
+/** An event emitter, despite the name. Holds a list of subscribers, and `emit` calls each subscriber with a value. */
 export class Observer<Value> {
   // Always replace this array instead of changing it, because a running `emit` still iterates over the old one.
   subscribers: readonly Subscriber<Value>[] = [];

@@ -4,18 +4,15 @@ type Options = {
   /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
-  /** The wanted types of the slot's products, such as drinks. */
+  /** The slot types to look for, such as drinks. A slot has the types of all its products. */
   modifierGroupTypeCollections?: readonly string[];
-  /** The wanted types of the combo, such as kids' meals. */
+  /** The combo types to look for, such as kids' meals. */
   tagsItemTypeCollections?: readonly string[];
   /** The combo's tags. `ITEM_TYPE` says, for example, that the combo is a kids' meal. */
   tags?: ProductTags;
 };
 
-/**
- * Finds the selected product in a combo's slot. Also checks whether combo and slot have the given types, such as kids'
- * meal and drinks.
- */
+/** Finds the selected product in a combo's slot. Also checks for special slots, such as the drinks of a kids' meal. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -32,8 +29,8 @@ export function useProductTagItemTypeWithModifierGroupType({
   return {
     totalProductInGroup: entries.length,
     /**
-     * True if the combo and the slot have the given types. For example, the combo is a kids' meal, and the slot offers
-     * drinks.
+     * True if the combo's type is in `tagsItemTypeCollections`, and the slot's type is in
+     * `modifierGroupTypeCollections`.
      */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>

@@ -10,7 +10,6 @@ import { centred, upper } from '../../../../theme/textStyle';
 type Size = Partial<MenuProduct>;
 type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (productId: string) => void };
 
-/** If a product has at least this many sizes, their labels are smaller. */
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
 /**

@@ -6,20 +6,24 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. If false, a hint asks the customer to choose a restaurant first. */
+  /**
+   * True if the product is unavailable. If false, no restaurant is chosen yet, and a hint asks the customer to choose
+   * one.
+   */
   isSelectNewLocation: boolean;
   /**
-   * True if no restaurant is chosen, or if the chosen one sells no size of the product. If false, the button is
-   * disabled.
+   * Enables the button. True if no restaurant is chosen, or if the chosen restaurant can't sell any size of the
+   * product.
    */
   areAllSizesUnavailable: boolean;
 };
 
 /**
- * Opens the list of restaurants. Disabled, and labelled "Add to bag", if the restaurant has the product in another size
- * or at other hours.
+ * The main button of a product page if the product is unavailable or no restaurant is chosen. Unless disabled, opens
+ * the list of restaurants.
  */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
+  // Show a disabled "Add to bag" button if the restaurant has the product in another size or at other hours.
   const soldOutText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

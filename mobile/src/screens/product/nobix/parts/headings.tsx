@@ -43,7 +43,7 @@ export type SubtitlesProps = {
   /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** True if a restaurant is chosen. If the calories are known, a note then says that they can vary. */
+  /** True if a restaurant is chosen. If so, known calories get the note "Calories may vary by selection." */
   isStoreSelected?: boolean;
 };
 

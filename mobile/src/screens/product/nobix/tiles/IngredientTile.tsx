@@ -19,7 +19,10 @@ const nonRequiredIngredientUnselectedStyles = {
   title: { opacity: 0.5 },
 };
 
-/** The tile of an ingredient, such as cheese. For other modifiers, use `ModifierTileNobix` (see `isRecipe`). */
+/**
+ * The tile of an ingredient that comes with the dish, such as cheese. For other modifiers, such as dips, use
+ * `ModifierTileNobix`.
+ */
 export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -33,7 +36,8 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // Some sold-out ingredients can still be removed, because they may be available again when the dish is made.
+  // Let the customer also remove some sold-out ingredients. Otherwise, the kitchen adds an ingredient if it is soon
+  // back in stock.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

@@ -13,7 +13,7 @@ import { t } from '../../../../locales/t';
 import { intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
 import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
-/** The tile of a modifier, such as a dip. For groups of ingredients (see `isRecipe`), use `IngredientTile`. */
+/** The tile of a modifier, such as a dip. For the dish's own ingredients, such as cheese, use `IngredientTile`. */
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -21,8 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // Keep a chosen item's tile enabled after the item runs out, so that the customer can remove it. But `hasAllLevels`
-  // must be true.
+  // Let the customer remove a sold-out item if all its amounts, such as "Extra", are available. For other sold-out
+  // items, disable the tile.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

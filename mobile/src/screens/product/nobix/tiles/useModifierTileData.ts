@@ -13,14 +13,17 @@ import type { TileActions } from './useTileActions';
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /** True if the item is chosen without an amount. If an amount is chosen, such as "Extra", only `intensity` is set. */
+  /**
+   * True if the item itself is chosen, such as "Bacon". If a variant is chosen, such as "Extra Bacon", only `intensity`
+   * is set.
+   */
   isChosen: boolean;
   /**
    * The chosen amount of the item, such as "Extra". If `undefined`, the item comes in the regular amount, or isn't
    * chosen.
    */
   intensity?: FilledModifierItem;
-  /** For a chosen item, its price, or 0 if it is free. For another item, what it would add to the dish's price. */
+  /** If the item is chosen, its price (0 if free). If the item isn't chosen, what it would add to the dish's price. */
   price: number;
   actions: TileActions;
 };

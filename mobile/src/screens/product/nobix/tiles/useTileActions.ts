@@ -14,8 +14,8 @@ import { intensityCodeOf } from './intensities';
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /**
- * A pressed item. If `intensity` is set, this item, such as "Extra Bacon", is added or removed instead. `text` replaces
- * `title` in the toast.
+ * Describes a pressed item. `intensity` is the variant to add or remove, such as "Extra Bacon". `text` replaces `title`
+ * in the toast.
  */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 

@@ -24,7 +24,9 @@ import { cardPictureStyle, cardStyle } from '../../shared/cardStyles';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
 
-/** The card of an extra that the customer has already added, such as a drink. */
+/**
+ * Shows an extra that the customer has already added, such as a drink. Despite the name, this card doesn't add extras.
+ */
 export function AddExtrasCard({ extra, group, handler }: Props) {
   const { productId: id, quantity } = extra;
   const { productGroupId: modifierGroupId } = group;

@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the menu item that charges for extra sauce. `useZaqSelection` would do the same, but wouldn't log
-      // the change.
+      // Extra sauce is charged as a separate menu item. Add or remove this item here, because `useZaqSelection`
+      // wouldn't log the change.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
@@ -51,8 +51,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Move the new sauce to the end. If all sauces are removed (quantity 0), the last sauce decides whether "on the
-        // side" stays checked.
+        // Put `next` last, because the last sauce decides whether "on the side" stays checked after all sauces are
+        // removed.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
