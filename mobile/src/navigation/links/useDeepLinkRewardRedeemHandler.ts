@@ -1,5 +1,5 @@
 import { addOfferToBagAction, type StoreState, toAppliedOffer } from '@corvane/core';
-import { showToast } from '@corvane/ui-kit';
+import { EToastPosition, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -42,7 +42,9 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'BAG_STACK' }));
     if (appliedCode && !(await takePromoCodeOut(appliedCode))) return;
     if (replacesReward) dispatch(removeOfferFromBagAction(discount.id));
-    showToast(t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag'));
+    // Show the toast at the top, because the opening bag hides toasts that could cover its buttons.
+    const message = t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag');
+    showToast(message, undefined, { position: EToastPosition.TOP });
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
   }
 

@@ -49,6 +49,12 @@ describe.each(['Mervos', 'ZAQ'] as const)('fulfilled by products (%s)', (brand) 
     ['two buy steps met by one product', deal(['X', 'Z'], ['Y'], { buyCount: 2 }), 'XXY', 'XX/Y get all partly'],
     ['one of two to buy from one list', deal(['XY'], ['Z'], { buyCount: 2 }), 'XZ', 'X/Z get all partly'],
     ['both bought from one list', deal(['XY'], ['Z'], { buyCount: 2 }), 'XYZ', 'XY/Z buy get all partly'],
+    [
+      'both bought, the one for either step first',
+      deal(['XY', 'X'], ['Z'], { buyCount: 2 }),
+      'XYZ',
+      'XY/Z buy get all partly',
+    ],
     ['one product pays twice, and none is left', deal(['X'], ['X'], { buyCount: 2 }), 'XX', 'XX/ buy partly'],
     ['any purchase pays', deal([], ['X']), 'XY', 'Y/X buy get all partly'],
     ['the free item alone pays for nothing', deal([], ['X']), 'X', 'X/ get partly'],

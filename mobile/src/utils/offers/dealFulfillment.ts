@@ -29,7 +29,7 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
-  // Either any product can be X, or X must cost at least as much as Y.
+  // Compare prices if every product can be X, or if X must cost at least as much as Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
@@ -39,14 +39,17 @@ const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filt
  * these items.
  */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
-  const unused = [...ids];
-  // Each list takes the first matching item, even if a later list accepts only this item.
-  return levels.every((level) => removeFirstOccurrence(idsAmong(unused, level)[0], unused));
+  const [level, ...others] = levels;
+  if (!level) return true;
+  // Try each matching item, because a later list may need the first one.
+  return [...new Set(idsAmong(ids, level))].some((id) => {
+    const unused = [...ids];
+    removeFirstOccurrence(id, unused);
+    return buyIdsFulFilledLevels(unused, others);
+  });
 }
 
-/**
- * True if `ids` contains a product of `getIds` at least `count` times. The units of different products aren't added up.
- */
+/** True if `ids` contains one of the `getIds` at least `count` times. Units of different products aren't added up. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -66,8 +69,9 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
+  // True for brands whose discounts the app can calculate without the back end.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
-  // If no item earns the discount yet, count all matching items, so that the bag suggests the deal. Not for `isOffline`
+  // If the deal gives no discount yet, count all matching items, so that the bag suggests the deal. Not for `isOffline`
   // brands.
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
