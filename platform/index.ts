@@ -62,7 +62,7 @@ export { isIntendedPress } from './presses/touches';
 export { ignoreTouchesOnNewContent } from './presses/unexpectedContent';
 export { createQueue } from './queue/createQueue';
 export * from './remoteConfig/remoteConfig';
-export * from './screenPreview/useHiddenPreview';
+export * from './screenPreview/useHideInAppSwitcher';
 export * from './sessionReplay/sessionReplay';
 export * from './share/sharePicture';
 export * from './splash/splash';

@@ -9,7 +9,7 @@ import { addPhoneRoutes } from './customers/oneTimeCodes';
 import { addProfileRoutes } from './customers/profileRoutes';
 import { addSurveyRoutes } from './customers/surveyRoutes';
 import { addFlagRoutes } from './flags/flags';
-import { createAddEndpoint } from './http/backEnd';
+import { createEndpointAdder } from './http/backEnd';
 import { addIdentityRoutes } from './identity/identityRoutes';
 import { addLoyaltyRoutes } from './loyalty/loyaltyRoutes';
 import { addMapsRoutes } from './maps/mapsRoutes';
@@ -35,7 +35,7 @@ export function addRoutes(server: FastifyInstance, world: World): void {
   addPictureRoutes(server);
   addFormRoutes(server, world);
 
-  const endpoint = createAddEndpoint(server, world);
+  const endpoint = createEndpointAdder(server, world);
   addAppVersionRoute(endpoint, world.url, world.appVersion);
   addStoreRoutes(endpoint, world.catalog);
   addMenuRoutes(endpoint, world);

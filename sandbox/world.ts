@@ -1,11 +1,11 @@
-import { createResponseFormats } from './answers/answers';
+import { createResponseFormatControls } from './answers/answers';
 import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
-import { createAppVersion } from './content/appVersion';
+import { createVersionCheck } from './content/appVersion';
 import { createContent } from './content/contentRoutes';
 import { createOneTimeCodes } from './customers/oneTimeCodes';
 import { createProfiles } from './customers/profiles';
-import { createTeams } from './customers/surveyRoutes';
+import { createTeamSurvey } from './customers/surveyRoutes';
 import { createFlags } from './flags/flags';
 import { createFaults } from './http/faults';
 import { createAccounts } from './identity/accounts';
@@ -35,14 +35,14 @@ export function createWorld(url: string, now?: string | number) {
     url,
     clock,
     faults: createFaults(),
-    answers: createResponseFormats(),
+    answers: createResponseFormatControls(),
     flags: createFlags(catalog),
     accounts,
-    appVersion: createAppVersion(),
+    appVersion: createVersionCheck(),
     content: createContent(),
     catalog,
     profiles: createProfiles(clock, accounts),
-    teams: createTeams(accounts),
+    teams: createTeamSurvey(accounts),
     oneTimeCodes: createOneTimeCodes(clock),
     gateway,
     hostedForms: createHostedForms(),

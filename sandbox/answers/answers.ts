@@ -5,10 +5,10 @@ import { FORMAT_CHANGES, type ResponseChange } from './otherForms';
 import { createIdChanges, type IdFormat, originalIdOf, sentIdOf } from './otherIds';
 
 /** The functions with which a test changes the format of the sandbox's responses, such as `setBare`. */
-export type ResponseFormats = ReturnType<typeof createResponseFormats>;
+export type ResponseFormatControls = ReturnType<typeof createResponseFormatControls>;
 
 /** Returns the functions with which a test changes the format of the sandbox's responses, to imitate real servers. */
-export function createResponseFormats() {
+export function createResponseFormatControls() {
   let isBare = false;
   let otherForms: ResponseChange[] = [];
   let ownForms: ResponseChange[] = [];
@@ -73,7 +73,7 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
  * Makes the server use the response formats that are set in `answers`. Also converts the ids in requests back to the
  * sandbox's own.
  */
-export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormats): void {
+export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormatControls): void {
   server.addHook('preValidation', async (request) => {
     // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the
     // responses.

@@ -46,7 +46,7 @@ function checkDefaults(replies: z.infer<typeof replySchema>[]) {
 /**
  * Returns functions that read and change the customers' favorite sports teams. Customers choose the teams in a survey.
  */
-export function createTeams(accounts: Accounts) {
+export function createTeamSurvey(accounts: Accounts) {
   const surveyOf = perAccount((_account, isSample) => ({
     id: SURVEY_ID,
     description: 'Tell us who you cheer for.',
@@ -65,7 +65,7 @@ export function createTeams(accounts: Accounts) {
   };
 }
 
-export function addSurveyRoutes(endpoint: AddEndpoint, { surveyOf }: ReturnType<typeof createTeams>): void {
+export function addSurveyRoutes(endpoint: AddEndpoint, { surveyOf }: ReturnType<typeof createTeamSurvey>): void {
   endpoint('GET /customer/account/survey', { signedIn: true }, ({ account }) => surveyOf(account));
 
   endpoint('PUT /customer/account/survey/:id', { body: z.array(replySchema), signedIn: true }, (call) => {

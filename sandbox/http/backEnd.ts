@@ -29,7 +29,7 @@ type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
 };
 
 /** Adds a route to the simulated back end, for example `endpoint('GET /greeting', {}, () => ({ text: 'Hello' }))`. */
-export type AddEndpoint = ReturnType<typeof createAddEndpoint>;
+export type AddEndpoint = ReturnType<typeof createEndpointAdder>;
 
 const headersSchema = z.object({
   brandid: brandSchema,
@@ -42,7 +42,7 @@ const headersSchema = z.object({
 /**
  * Returns the function that adds routes to the simulated back end. Each route exists under both `/api` and `/api-v3`.
  */
-export function createAddEndpoint(server: FastifyInstance, world: World) {
+export function createEndpointAdder(server: FastifyInstance, world: World) {
   async function accountOf(authorization: string | undefined, isRequired = false) {
     if (!authorization && !isRequired) return undefined;
     const account = await world.accounts.ownerOfToken(authorization?.slice('Bearer '.length) ?? '');

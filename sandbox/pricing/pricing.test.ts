@@ -1,6 +1,6 @@
 import { BRANDS } from '../brand';
 import type { Sandbox } from '../startSandbox';
-import { customerOf, NOON, selectedModifierGroup, type Wish, withOffer } from '../testing/customerOf';
+import { customerOf, NOON, type ProductWish, selectedModifierGroup, withOffer } from '../testing/customerOf';
 
 const THREE_PM = '2031-03-05T21:00:00Z';
 const DELIVERY = { fulfillmentType: 'DELIVERY', deliveryAddress: { line1: '77 W Madison', city: 'Chicago' } };
@@ -47,7 +47,7 @@ describe('a bag is priced from the menu', () => {
     ],
     ['more of the cheese that comes with it costs', [selectedModifierGroup('add-cheese', { 'with-cheddar': 1 })], 7.49],
   ])('a group charges for its own: %s', async (_title, modifierGroups, subTotal) => {
-    const stack: Wish = ['neighbors-stack', { modifierGroups }];
+    const stack: ProductWish = ['neighbors-stack', { modifierGroups }];
     expect(await customerOf(sandbox, 'MERVOS').price([stack])).toMatchObject({ subTotal });
   });
 
@@ -147,7 +147,7 @@ describe('offers', () => {
     ['up to three', 'up-to-three', [['loaded-potato', { quantity: 4 }]], 5.97],
     ['a combo without a price of its own is worth its items', 'get-same-combo', [twice('little-rooster-meal')], 4.87],
     ['a purchase is needed', 'with-purchase', ['pretzel-knots'], 0],
-  ] as [string, string, Wish[], number][])('%s', async (_title, id, wishes, amount) => {
+  ] as [string, string, ProductWish[], number][])('%s', async (_title, id, wishes, amount) => {
     const { discounts } = await customerOf(sandbox, 'MERVOS').price(wishes, withOffer(`mervos-alex-${id}`));
     expect(discounts).toMatchObject([{ amount }]);
   });

@@ -13,7 +13,7 @@ const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'River
  * A product that a test puts into the bag: its id, or `[productId, change]`. `change` overrides fields of the bag line,
  * such as `quantity`.
  */
-export type Wish = string | [productId: string, change: Partial<SentLine>];
+export type ProductWish = string | [productId: string, change: Partial<SentLine>];
 
 /**
  * Returns functions that send requests as this customer, such as `price` and `submit`. Pass `null` as `email` for a
@@ -39,13 +39,13 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
     return answer.json();
   }
 
-  const linesOf = (wishes: Wish[]): SentLine[] =>
+  const linesOf = (wishes: ProductWish[]): SentLine[] =>
     wishes.map((wish, index) => {
       const [productId, change] = typeof wish === 'string' ? [wish] : wish;
       return { ...standardLine(sandbox.catalog.menuOf(brand).products, productId, index * 100 + 101), ...change };
     });
 
-  const bagOf = (wishes: Wish[], more: object = {}) => ({
+  const bagOf = (wishes: ProductWish[], more: object = {}) => ({
     ...CONTACT,
     locationId: storeId,
     fulfillmentType: 'PICKUP',
@@ -54,7 +54,7 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
     ...more,
   });
 
-  function price(wishes: Wish[], more?: object): Promise<TallyResponse> {
+  function price(wishes: ProductWish[], more?: object): Promise<TallyResponse> {
     const bag = bagOf(wishes, more);
     return call(`POST /bag/tally?location=${bag.locationId}&menuType=ALLDAY&channel=MOBILE`, bag);
   }
@@ -63,7 +63,7 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
     call,
     linesOf,
     price,
-    submit: (wishes: Wish[], payments: object[], more?: object) =>
+    submit: (wishes: ProductWish[], payments: object[], more?: object) =>
       call('POST /order/submit', { orderData: bagOf(wishes, more), payments, deviceId: '' }),
     promo: (action: 'apply' | 'remove', promocode: string, id = storeId) =>
       call(`POST /customer/rewards/${action}`, {

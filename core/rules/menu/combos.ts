@@ -41,7 +41,7 @@ export const defaultEntryOf = <Entry extends { id: string }>(
  * Returns the products for all parts (slots) of a combo, beginning with the slot at `position`. So a search finds this
  * slot's price first.
  */
-export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
+export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
   position: number,
 ): Entry[] => getFlatProducts([...slots.slice(position, position + 1), ...slots]);
@@ -94,7 +94,7 @@ export function upgradeSizeOfChildProducts(
 ): (ChildLine | null)[] {
   return children.map((child, position) => {
     if (!child) return null;
-    const candidates = getProductsForSlot(slots, position);
+    const candidates = getProductsStartingWithSlot(slots, position);
     const product =
       candidates.find(({ id }) => id === child.productId) ??
       // If the new combo lacks this product, use the same product in another size.

@@ -32,12 +32,12 @@ const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Ent
  * True for Nobix, whose card form returns the card's token in the field `token`. Other brands' forms return this token
  * in `paymentKeys`.
  */
-export const returnsCardToken = ({ brand }: FormSession) => brand === 'NOBIX';
+export const isNobixForm = ({ brand }: FormSession) => brand === 'NOBIX';
 
 /** Returns the fields of a payment form, and the height that the form reports to the app. */
 export function layoutOf(session: FormSession): { fields: Field[]; height: number } {
   if (session.paymentType === EPaymentTypeInit.CARD_ON_FILE) return { fields: [securityCode], height: 168 };
   if (session.paymentType === EPaymentTypeInit.GIFT_CARD) return { fields: [number, pin], height: 360 };
   const fields = [number, expiry, securityCode, postalCode];
-  return returnsCardToken(session) ? { fields: [name, ...fields], height: 580 } : { fields, height: 462 };
+  return isNobixForm(session) ? { fields: [name, ...fields], height: 580 } : { fields, height: 462 };
 }

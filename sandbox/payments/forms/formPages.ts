@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { BRAND_LOOKS } from '../../brand';
 import { escapeHtml } from '../../http/htmlPage';
-import { type Field, layoutOf, returnsCardToken } from './formFields';
+import { type Field, isNobixForm, layoutOf } from './formFields';
 import type { FormSession } from './hostedForms';
 
 /** An entry in the form's list of sample cards: its `label`, and the values for the form's fields. */
@@ -68,7 +68,7 @@ const SAVE_BOX = '<div><label><input type="checkbox" name="isSaveCard"> Save thi
 export function formPage(session: FormSession, samples: SampleCard[], extraHtml: string): string {
   const { sessionKey, brand, buttonType = 'PAY', styles = '', offersToSave } = session;
   const { fields, height } = layoutOf(session);
-  const hasClient = returnsCardToken(session);
+  const hasClient = isNobixForm(session);
   const { colour, onColour } = BRAND_LOOKS[brand];
   const settings = escapeHtml(JSON.stringify({ sessionKey, height, hasClient, samples }));
 

@@ -6,7 +6,7 @@ import { Refusal } from '../../http/Refusal';
 import { toPriceText } from '../../money';
 import type { World } from '../../world';
 import { BANK_CARDS, GIFT_CARDS, maskCardNumber, VISA } from '../sampleCards';
-import { returnsCardToken } from './formFields';
+import { isNobixForm } from './formFields';
 import { foreignFrame, formPage, PROXY_PAGE, refusalPage, type SampleCard } from './formPages';
 import type { FormSession } from './hostedForms';
 
@@ -61,7 +61,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
     const card = BANK_CARDS.find((known) => known.number === number);
     if (!card) throw unknownCard();
     const key = gateway.keyFor(number);
-    if (!returnsCardToken(session)) {
+    if (!isNobixForm(session)) {
       const attributes = pairs({
         CardIssuer: card.network,
         MaskedCardNumber: maskCardNumber(number),

@@ -1,4 +1,4 @@
-import { useHiddenPreview } from '@corvane/platform';
+import { useHideInAppSwitcher } from '@corvane/platform';
 import { FormBase, type FormInputDescriptor } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { ReactNode } from 'react';
@@ -62,7 +62,7 @@ export function AddGiftCardForm({ skipGiftCardNameInput, onSubmit, formWillSubmi
     mode: 'all',
     defaultValues: { nickname: '', cardNumber: '', pin: '' },
   });
-  useHiddenPreview();
+  useHideInAppSwitcher();
   const isValid = useWatch({ control, compute: (values) => schema.safeParse(values).success });
 
   function submit() {

@@ -28,7 +28,7 @@ import { ReviewSection } from './sections/ReviewSection';
 import { PickupInfo } from './time/PickupInfo';
 import { TimeProblem } from './time/TimeProblem';
 import { useCheckoutTime } from './time/useCheckoutTime';
-import { useCloseCheckout } from './useCloseCheckout';
+import { useControlCheckoutClosing } from './useControlCheckoutClosing';
 
 const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
   [CheckoutComponentNames.PICKUP_INFO]: PlaceAndTimeSection,
@@ -77,7 +77,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   const shownSections = useFirstFew(sections, SECTIONS_IN_SIGHT);
   useSendBackToBag(pricing);
   useNewTotalNotice(pricing);
-  useCloseCheckout();
+  useControlCheckoutClosing();
   // Show toasts at the top. At the bottom, a toast could cover the pay buttons and take a press that is meant for them.
   useMoveToastsToTop();
   useRefreshStoresData();

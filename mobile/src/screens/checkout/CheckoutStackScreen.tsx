@@ -17,7 +17,7 @@ import { AddGiftCardPaymentScreen } from './payments/giftCards/AddGiftCardPaymen
 import { GiftCardPaymentsScreen } from './payments/giftCards/GiftCardPaymentsScreen';
 import { PaymentAnimation } from './payments/order/PaymentAnimation';
 import { ReloadGiftCard } from './payments/reload/ReloadGiftCard';
-import { LeaveCheckoutButton } from './useCloseCheckout';
+import { LeaveCheckoutButton } from './useControlCheckoutClosing';
 
 const Stack = createStack();
 

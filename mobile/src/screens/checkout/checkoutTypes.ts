@@ -16,4 +16,4 @@ export type SectionProps = {
 /**
  * Says whether the order has a current price (`isPriced`) and a possible time (`hasTime`). The pay buttons need both.
  */
-export type PaymentChecks = { isPriced: boolean; hasTime: boolean };
+export type PaymentConditions = { isPriced: boolean; hasTime: boolean };

@@ -1,7 +1,7 @@
 import {
   type FavoriteItem,
   type FilledChildSlot,
-  getProductsForSlot,
+  getProductsStartingWithSlot,
   type MenuProducts,
   type NewBagLine,
 } from '@corvane/core';
@@ -21,7 +21,7 @@ export function transformFavoriteItemToBagItemPayload(
 ): NewBagLine {
   const product = products?.[productId];
   const children = childItems?.map((child, position) => {
-    const inSlot = getProductsForSlot(slots, position).find(({ id }) => id === child.productId);
+    const inSlot = getProductsStartingWithSlot(slots, position).find(({ id }) => id === child.productId);
     return {
       productId: child.productId,
       quantity: child.quantity,

@@ -7,7 +7,7 @@ import {
   type FilledSlotEntry,
   fillModifiers,
   getFlatProducts,
-  getProductsForSlot,
+  getProductsStartingWithSlot,
   type ItemGroups,
   type MenuProduct,
   type MenuProducts,
@@ -49,7 +49,7 @@ export function getChildUpcharge(
   childId: string,
   products?: MenuProducts,
 ): number {
-  const entry = getProductsForSlot(combo?.childProducts, position).find(({ id }) => id === childId);
+  const entry = getProductsStartingWithSlot(combo?.childProducts, position).find(({ id }) => id === childId);
   const choice = entry ?? { price: products?.[childId]?.defaultPrice };
   return upchargeOf(choice, getDefaultPrice(combo?.childProducts, position)) ?? 0;
 }

@@ -1,5 +1,5 @@
 import { LogLevel, logger } from '@corvane/core';
-import { originOf, useHiddenPreview, WebView, type WebViewHandle, type WebViewMessage } from '@corvane/platform';
+import { originOf, useHideInAppSwitcher, WebView, type WebViewHandle, type WebViewMessage } from '@corvane/platform';
 import { useWhileFocused } from '@corvane/ui-kit';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
@@ -57,7 +57,7 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
     if (message.hasNetworkFailed) void dispatch(reportOutage('card_form_failure', failure));
     props.onMessage(message);
   });
-  useHiddenPreview();
+  useHideInAppSwitcher();
   const origins = allowedOrigins(url);
 
   function receive(message: WebViewMessage) {

@@ -17,7 +17,7 @@ import { goTo, pageBeneathList } from './goTo';
 /**
  * True if the list of restaurants was opened from an empty bag or an empty list of orders. Don't return to such a page.
  */
-export function isOpenerEmpty(state: RootState): boolean {
+export function isPreviousPageEmpty(state: RootState): boolean {
   const opener = pageBeneathList();
   return (
     (opener === 'BAG_SCREEN' && select.bag.isEmpty(state)) ||
@@ -56,7 +56,7 @@ export function useOpenPageAfterChoice(params: LocationsParams) {
       isReordering: !!order,
       shouldRefreshStoreList,
       openedFrom: pageBeneathList(),
-      isOpenerEmpty: isOpenerEmpty(getState()),
+      isOpenerEmpty: isPreviousPageEmpty(getState()),
       redeemsInStore: !isNobix && getFlagDecision(REDEEM_DEAL_INSTORE_FLAG),
     });
     goTo(isNobix && isNewStore ? 'loader' : destination, { destination });

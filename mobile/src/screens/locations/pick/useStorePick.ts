@@ -27,7 +27,7 @@ import { select } from '../../../store/select/select';
 import { getReturnDestination } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
-import { isOpenerEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
+import { isPreviousPageEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
 
 /** Returns a function that selects a restaurant, and then opens the next page. */
 export function useStorePick(params: LocationsParams) {
@@ -66,7 +66,7 @@ export function useStorePick(params: LocationsParams) {
     setSession(createSession());
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
     startPickupAt(store, isNewStore, dispatch);
-    if (!isNewStore) return goTo(isOpenerEmpty(before) ? 'menu' : wayBack);
+    if (!isNewStore) return goTo(isPreviousPageEmpty(before) ? 'menu' : wayBack);
 
     followNewStore(store, before);
     if (!changeLocation) {

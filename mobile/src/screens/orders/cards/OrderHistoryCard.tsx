@@ -22,7 +22,7 @@ import { OrderPickupOption, PickupOptionLabel } from '../shared/OrderPickupOptio
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
-import { CardFrame, CardLines, CardLinks, FulfillmentLine, OrderCardSummary, StatusRow } from './cardParts';
+import { CardFrame, CardLinks, FulfillmentLine, OrderCardItems, OrderCardSummary, StatusRow } from './cardParts';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const HelpText = byBrand({ [Nobix]: ParagraphHint }, ParagraphSmall);
@@ -56,7 +56,7 @@ export function OrderHistoryCard({ order }: Props) {
       {showMore ? (
         <>
           <Divider color="grey.4" />
-          <CardLines order={order} />
+          <OrderCardItems order={order} />
           <OrderCardSummary order={order} showsTotalLabel totalTestID="orderTotal" />
         </>
       ) : null}

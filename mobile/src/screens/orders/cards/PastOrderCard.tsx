@@ -28,7 +28,7 @@ import { SoldOutHint } from '../shared/SoldOutHint';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { useReorderAvailability } from '../shared/useReorderAvailability';
-import { CardFrame, CardLines, CardLinks, FulfillmentLine, OrderCardSummary, StatusRow } from './cardParts';
+import { CardFrame, CardLinks, FulfillmentLine, OrderCardItems, OrderCardSummary, StatusRow } from './cardParts';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const isZaq = isBrandIn(ZAQ);
@@ -126,7 +126,7 @@ function PastOrderCard(props: PastOrderProps) {
           <SecondaryLink text={link} testID={`Link - ${link}`} hitSlop={12} onPress={onReorder} />
         ) : null}
       </StatusRow>
-      <CardLines order={order} isFolded={!showMore} isDisplayImage={isCancelled} />
+      <OrderCardItems order={order} isFolded={!showMore} isDisplayImage={isCancelled} />
       {hiddenLines > 0 ? (
         <ParagraphSmall textAlign="center" color={isBrandIn(Nobix) ? 'grey.6' : undefined} testID="xMoreItems">
           {isCancelled

@@ -64,7 +64,7 @@ export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
 type LinesProps = OrderProps & { isFolded?: boolean; isDisplayImage?: boolean };
 
 /** Lists the dishes on an order's card, without their prices. */
-export function CardLines({ order, isFolded, isDisplayImage }: LinesProps) {
+export function OrderCardItems({ order, isFolded, isDisplayImage }: LinesProps) {
   const lines = useOrderLines(order);
   if (order.isMBDP) return <OrderInfoMessage />;
 

@@ -40,7 +40,7 @@ type LineToSave = {
  * The result of saving a product in the bag. `notSaved`: the product's maximum is reached, or the edited line is being
  * ordered.
  */
-export type SavingOutcome = 'added' | 'notSaved' | 'updated';
+export type SaveLineOutcome = 'added' | 'notSaved' | 'updated';
 
 /** Returns a function that saves the page's product in the bag and closes the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
@@ -62,7 +62,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     showBagError(t('bag.itemMaxQuantity'));
   }
 
-  return ({ line, notice, isAtLimit, extras }: LineToSave): SavingOutcome => {
+  return ({ line, notice, isAtLimit, extras }: LineToSave): SaveLineOutcome => {
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
     if (lineItemId !== undefined && checkLineBeingOrdered(lineItemId)) {

@@ -18,8 +18,8 @@ import { CAROUSEL_SIZE, getCarouselCertificates, groupByPrice } from '../certifi
 import { TileLinks } from '../certificates/TileLinks';
 import { TorchingRosterCategory } from '../certificates/TorchingRosterCategory';
 import { useCatalogTile } from '../certificates/useCatalogTile';
+import { canAffordNoReward } from './canAffordNoReward';
 import { SectionHeader, sectionStyle } from './SectionHeader';
-import { selectNotEnoughPoints } from './selectNotEnoughPoints';
 
 const TILE_WIDTH = 162;
 
@@ -29,7 +29,7 @@ type Props = { certificates: readonly RewardCertificate[]; ref?: Ref<View> };
 export function FoodSection({ certificates, ref }: Props) {
   const navigation = useNavigation<ScreenProps<'USER_REWARDS'>['navigation']>();
   const balance = useAppSelector(select.user.pointsBalance);
-  const notEnoughPoints = useAppSelector(selectNotEnoughPoints);
+  const notEnoughPoints = useAppSelector(canAffordNoReward);
 
   return (
     <View ref={ref} collapsable={false}>

@@ -15,10 +15,10 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { RewardsCheckIn } from '../checkIn/RewardsCheckIn';
 import { RedeemPointsBanner, RedeemPointsNavBar, RewardsPointsBanner } from './banners';
+import { canAffordNoReward } from './canAffordNoReward';
 import { ExperienceSection } from './ExperienceSection';
 import { FoodSection } from './FoodSection';
 import { PointsArea } from './PointsArea';
-import { selectNotEnoughPoints } from './selectNotEnoughPoints';
 import { YourRewards } from './YourRewards';
 
 /** The main page of Torchin' Rewards, ZAQ's points programme. `onRetry` refetches the page's data after an error. */
@@ -26,7 +26,7 @@ export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
   const catalogLoad = useLoadState('getRewardsCatalog');
   const blocks = useAppSelector(select.experienceBlocks.NKV_experienceBlocks);
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
-  const notEnoughPoints = useAppSelector(selectNotEnoughPoints);
+  const notEnoughPoints = useAppSelector(canAffordNoReward);
   const isCheckInHidden = useOptimizelyDecision(OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS);
 
   const page = useRef<ScrollView>(null);

@@ -26,7 +26,7 @@ import { palette } from '../../../../theme/colors/palette';
 import { FilledButton, OutlinedButton, UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { font } from '../../../../theme/textStyle';
 import { maskedNumberOfCard, nameOfCard } from '../../../../utils/payment/savedCards';
-import type { PaymentChecks } from '../../checkoutTypes';
+import type { PaymentConditions } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
@@ -56,7 +56,7 @@ const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : selec
  * Returns the state of the pay buttons. `isActive` only means that the customer's input is complete: the buttons can
  * still be disabled.
  */
-function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
+function usePayButtonState({ isPriced, hasTime }: PaymentConditions) {
   const hasDetails = useAppSelector(isContactComplete);
   const isActive = useAppSelector(isPayButtonActive);
   const progress = useAppSelector(select.analytics.checkoutProgressData);
@@ -75,7 +75,7 @@ function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
  * The buttons that pay and submit the order. If contact details or other choices are missing, a text above the buttons
  * names them.
  */
-export function PayButtons(checks: PaymentChecks) {
+export function PayButtons(checks: PaymentConditions) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const card = useAppSelector(savedCardForPayment);

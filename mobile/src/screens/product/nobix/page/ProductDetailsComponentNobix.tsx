@@ -18,7 +18,7 @@ import { checkAllSizesAvailability, pageStateOf } from '../../shared/pageRules';
 import { useLastKnownProduct } from '../../shared/useLastKnownProduct';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { useShareSocial } from '../../shared/useShareSocial';
-import { ProductTitleNobix, SubtitlesNobix, type SubtitlesProps } from '../parts/headings';
+import { ProductTitleNobix, SubtitlesNobix, type SubtitlesNobixProps } from '../parts/headings';
 import { NutritionBlock } from '../parts/NutritionBlock';
 import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
@@ -40,7 +40,7 @@ export type PageLayoutProps = {
   displayName?: string;
   isAvailable: boolean;
   isOutOfHours: boolean;
-  subtitles: SubtitlesProps;
+  subtitles: SubtitlesNobixProps;
   sizes?: { products: Partial<MenuProduct>[]; selected?: string; onPress: (productId: string) => void };
   modifierHandlers: SelectionHandler;
   condiments: CondimentsState;

@@ -36,7 +36,7 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
 }
 
 /** The price and the calories of a product, for `SubtitlesNobix`. */
-export type SubtitlesProps = {
+export type SubtitlesNobixProps = {
   price?: number;
   /** The calories: a number, or a range for a combo. */
   calories: Calories;
@@ -50,7 +50,7 @@ export type SubtitlesProps = {
 const NARROW_WIDTH = 350;
 
 /** The price and the calories below a product's name. */
-export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isStoreSelected }: SubtitlesProps) {
+export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isStoreSelected }: SubtitlesNobixProps) {
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
   const isEnlarged = useOptimizelyDecision(OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY);
   const { width } = useWindowDimensions();

@@ -37,7 +37,7 @@ export function LeaveCheckoutButton({ color }: { color?: string }) {
 }
 
 /** Closes checkout if no restaurant is selected, and prevents closing while a payment must not be interrupted. */
-export function useCloseCheckout(): void {
+export function useControlCheckoutClosing(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();
   const hasStore = !!useAppSelector(select.user.storeId);

@@ -2,4 +2,4 @@
  * Does nothing, because browsers can't hide a page in the app switcher. On phones, this hook hides screens with private
  * data.
  */
-export const useHiddenPreview = (): void => {};
+export const useHideInAppSwitcher = (): void => {};

@@ -7,7 +7,7 @@ import { useEffect, useId } from 'react';
 import { os } from '../device/os';
 
 /** Hides this screen in the phone's app switcher, because it shows private data such as a card number. */
-export function useHiddenPreview(): void {
+export function useHideInAppSwitcher(): void {
   const screen = useId();
   useEffect(() => {
     const ignore = () => undefined;
