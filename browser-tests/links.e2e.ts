@@ -187,8 +187,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Follow the links before the first press, because a press can add a history entry, too. The test is about the links'
-  // entries.
+  // Press nothing before following the links. The first press would add a history entry itself, but this test checks
+  // the links' entries.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

@@ -67,7 +67,8 @@ export async function setKeyboard(page: Page, height: number) {
   // Wait until the app has reacted, for example by hiding the tab bar.
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   await page.evaluate(addKeyboardPadding);
-  // Send the events again, because phones send the last event after the app has made room for the keyboard.
+  // Send the events again, because phones send `keyboardDidShow` and `keyboardDidHide` after the bottom padding has
+  // changed.
   await page.evaluate(sendKeyboardEvents, height);
 }
 

@@ -64,7 +64,7 @@ function singleFeatureFiles(sources) {
   });
 }
 
-/** Throws if the app's files break the rules for imports between layers and features. */
+/** Throws if files break the rules for imports and navigation, or if only one feature uses a shared file. */
 export async function checkLayers() {
   const sources = [...readSources(SRC), ...readSources('mobile/libs')]
     .filter(({ file }) => !file.endsWith('/index.ts'))

@@ -45,8 +45,8 @@ function outcomeOf(log) {
 }
 
 /**
- * Compares a visit's log without interruptions (`before`) and with interruptions (`after`). Returns missing lines with
- * "-" and new lines with "+".
+ * Compares a customer's results without interruptions (`before`) and with interruptions (`after`). Returns missing
+ * lines with "-" and new lines with "+".
  */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {
@@ -60,8 +60,8 @@ function changesOf(before, after) {
 }
 
 /**
- * Compares the logs of the same visits with and without interruptions (`disturbed` and `calm`). Prints what the
- * interruptions have changed.
+ * Compares the logs of simulated customers without interruptions (`calm`) and with interruptions (`disturbed`). Prints
+ * what the interruptions have changed.
  */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;

@@ -12,8 +12,7 @@ function flatten(record: object, prefix: string, attributes: Record<string, unkn
 }
 
 /**
- * Sends a log entry to the monitoring service, by default as a normal event. Only the level `ERROR` creates an error
- * report.
+ * Sends a log entry to the monitoring service. Despite the name, the entry is a normal event unless `level` is `ERROR`.
  */
 export function logInstrumentationError(
   type: string = LOG_ERROR_EVENT_TYPE,

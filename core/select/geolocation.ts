@@ -11,8 +11,8 @@ export const data = (state: RootState) => state.geolocation;
  */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**
- * Where `geolocationSelectedOnMap` comes from. The field `event` is `MY_LOCATION` for the phone's position, and
- * `ADDRESS_FIELD` for another place.
+ * Where `geolocationSelectedOnMap` comes from. `event` is `MY_LOCATION` (the phone's position), `ADDRESS_FIELD`
+ * (another place), or `INITIAL` (at the start or after a reset).
  */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 /** The device's position. Its values are `null` if it isn't known. */

@@ -10,7 +10,10 @@ import { isTippingEnabled } from './user/tipping';
 
 /** The whole slice `tally`: the order's price from the back end, and the state of the request for it. */
 export const data = (state: RootState) => state.tally;
-/** The back end's latest price (tally) for the order, with discounts and tips. An empty record if there is no price. */
+/**
+ * The order's price (tally), as the back end sent it. `total` excludes the chosen tip. An empty record if there is no
+ * price.
+ */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
 /**

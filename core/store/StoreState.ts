@@ -9,5 +9,4 @@ export type CombinedState = SliceStates & { api: ReturnType<CoreApi['api']['redu
 /** The complete state of the running store: the slices, the cache of RTK Query, and the status of redux-persist. */
 export type StoreState = CombinedState & { _persist: PersistState };
 
-/** The type of the store's `dispatch`, which also accepts thunks. */
 export type CoreDispatch = ThunkDispatch<StoreState, unknown, UnknownAction>;

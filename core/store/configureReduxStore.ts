@@ -55,7 +55,8 @@ export function configureReduxStore({
       : reuseEqualParts(state, resetLoadsOnSignInOrOut(state, combinedReducer(state, action)));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
-    // The type must be cast, because redux-persist's types don't allow a preloaded state without all keys.
+    // Cast the type, because redux-persist's types demand a preloaded state with all keys. `initState` lacks some, such
+    // as `api`.
     reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SliceStates>,
     // Both checks are off, because they would read the whole state, including the menu, after every action.
     middleware: (standard) =>

@@ -2,8 +2,8 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * The number of levels at which unchanged data is reused: slices, and their fields. A changed field is replaced as a
- * whole.
+ * How many levels of the state reuse unchanged data: 2 means the slices and their fields. A changed field is replaced
+ * as a whole.
  */
 const MERGED_LEVELS = 2;
 

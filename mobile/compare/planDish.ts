@@ -64,8 +64,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. The item that charges for the sauce belongs to another modifier group, but this function
-    // changes only one group.
+    // Leave out extra sauce. Its price belongs to a second choice in another modifier group, but this function changes
+    // only one group.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {

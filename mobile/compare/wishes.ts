@@ -29,8 +29,8 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Resolves with true if the customer should be able to order these dishes. Unless `asWished` is true, checks copies
- * without sold-out choices.
+ * Resolves with true if the customer should be able to order these dishes. With `asWished`, sold-out choices stay in
+ * the checked dishes.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -56,6 +56,7 @@ export async function isOrderable(
     price: menu[productId]?.defaultPrice ?? 0,
     ...(childItems?.length && { childItems: childItems.map((child, index) => lineOf(child, lineItemId + index + 1)) }),
   });
+  // By default, leave out optional choices that are sold out.
   const foods: Food[] = asWished ? wishes : wishes.map((wish) => withoutSoldOut(menu, wish));
   const products = foods.map((food, index) => lineOf(addMissingChoices(menu, food), 100 * index + 101));
   const { ok } = await sandboxFetch(

@@ -36,7 +36,8 @@ function handOver(): void {
   removeEventListener('pageshow', handOver);
   // Tell the reloaded page not to become active. Otherwise, two visible tabs would replace each other forever.
   tabStorage.setItem(WAS_REPLACED_KEY, '1');
-  // This can interrupt an order. Sent orders are stored, so the app can check later whether they were placed.
+  // The reload can interrupt an order. But the app saves each order before sending, and can check later whether the
+  // order was placed.
   location.reload();
 }
 

@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // If you connect a real service, pass the customer's earlier answer to the `onUpdate` listeners here. Otherwise,
-    // the app may assume consent.
+    // In a real service, pass earlier answers to the `onUpdate` listeners here. Without an answer, the result `false`
+    // means that no consent is needed.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

@@ -13,7 +13,6 @@ export type Credentials = {
 
 const KEY = 'credentials';
 
-/** Keeps the customer's tokens in the secure storage. */
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {

@@ -34,8 +34,8 @@ export const pendingSignIn = {
 };
 
 /**
- * Resolves with the sign-in that was interrupted when Android killed the app, or with `undefined` if none can be
- * completed.
+ * Finds the sign-in during which Android killed the app, and resolves with `{ purpose }`. Resolves with `undefined` if
+ * no sign-in can be completed.
  */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();

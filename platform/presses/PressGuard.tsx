@@ -9,7 +9,7 @@ function noteStart({ nativeEvent }: GestureResponderEvent) {
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
-/** Wraps the whole app and records its touches. `isIntendedPress` needs them to recognise accidental presses. */
+/** Wraps the whole app and records its touches, so that `isIntendedPress` can recognise accidental presses. */
 export function PressGuard({ children }: PropsWithChildren) {
   useTrackUnexpectedContent();
 

@@ -82,7 +82,10 @@ function guardPresses() {
   blockRepeatedKeys();
 }
 
-/** Wraps the whole app and records its touches. `isIntendedPress` needs them to recognise accidental presses. */
+/**
+ * Wraps the whole app and corrects how browsers handle presses. Also records touches, so that `isIntendedPress` can
+ * recognise accidental presses.
+ */
 export function PressGuard({ children }: PropsWithChildren) {
   // Use a layout effect, so that these listeners come first and can stop an event for all others.
   useLayoutEffect(guardPresses, []);

@@ -27,7 +27,8 @@ function aFreshPhone() {
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
     /**
-     * The photos in the library. The picker and the camera return a copy of the first one, which can have another size.
+     * The photos in the library. The picker and the camera return a copy of the first photo. The copy has `copySize`
+     * bytes.
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     deletedPhotos: [] as unknown[],
@@ -96,7 +97,7 @@ function createPhone() {
         phone.appState = next;
         events.appState.emit(next);
       };
-      // In the foreground, the phone is unlocked and the app runs. On the way to the background, iPhones first report
+      // If the app doesn't go to the background, unlock the phone and let the app run. Otherwise, iPhones first report
       // "inactive" (React Native's RCTAppState.mm).
       if (state !== 'background') {
         phone.isLocked = false;

@@ -75,8 +75,7 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
  */
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormatControls): void {
   server.addHook('preValidation', async (request) => {
-    // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the
-    // responses.
+    // If `setOther` has changed the ids in the responses, the app sends the changed ids back.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

@@ -44,8 +44,8 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   enable_delivery_flag: on('enable_delivery_variable'),
   // Lets the app forget the selected restaurant after an order, and when the customer returns after a long time.
   enable_clear_location_data: on('enable_clear_location_data_variable'),
-  // If the customer is away for this many seconds, the app forgets the selected restaurant and the bag. By default,
-  // there is no limit.
+  // If the customer is away for this many seconds, the app forgets the restaurant and the bag. Without this flag, there
+  // is no limit.
   location_data_expiry_interval: on('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 

@@ -1,6 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-/** A request that the sandbox has received. */
 export type LoggedRequest = {
   /** The method, and the path without the back end's base URL: "POST /bag/tally". */
   route: string;

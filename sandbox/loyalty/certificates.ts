@@ -22,7 +22,8 @@ import { REWARDS } from './sampleRewards';
 const REFUND_DELAY = MINUTE;
 
 /**
- * An offer that customers can buy with points. `price` is in points. `offer.userOfferId` is the certificate's number.
+ * A reward that customers can buy for `price` points, or that a customer has bought. After the purchase,
+ * `offer.userOfferId` is the certificate's number.
  */
 type Certificate = { offer: Offer; price: number; returnedAt?: number };
 

@@ -5,6 +5,7 @@ import { DAY, MINUTE } from '../durations';
 const DEFAULT_PREP_MINUTES = 10;
 const DRIVING_MINUTES = 25;
 
+/** The interval between the pickup or delivery times that customers can choose. */
 export const SLOT_LENGTH = 15 * MINUTE;
 /** Orders that are scheduled further ahead than this are rejected. */
 export const BOOKING_HORIZON = 8 * DAY;

@@ -62,7 +62,7 @@ const DESIGNS: Record<PictureLayout, Design> = {
       [[130, 160, 130], [750, 160, 130]],
     ],
   },
-  // This picture's background is only a circle, because the app shows the picture on a colored area.
+  // The background is only a circle, because the app shows this picture on a card with its own color.
   cutout: {
     width: 800,
     height: 600,

@@ -78,8 +78,8 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
 }
 
 /**
- * Returns the offer, reward certificate or promo code whose `userOfferId` is `code`. Returns `undefined` if the order
- * can't use it.
+ * Finds the offer, certificate or promo code whose `userOfferId` is `code`, if it is valid. The bag's content isn't
+ * checked.
  */
 type FindUsable = (code: string) => Offer | undefined;
 

@@ -5,7 +5,7 @@ export interface A11yProps extends AccessibilityProps {
   testID?: string;
 }
 
-/** Returns the accessibility props and the test id, not only the label. */
+/** Returns an object with the accessibility props and the `testID`, not only the label. */
 export function getAccessibilityLabel(
   label?: string,
   testID?: string,

@@ -55,7 +55,10 @@ export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** One row of `BagItemComponents`: a title and a price. A price of 0 isn't shown. */
+/**
+ * One row of `BagItemComponents`, the list of a product's parts, such as modifiers. Shows a title, and a price unless
+ * the price is 0.
+ */
 export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponentsRow, ownProps, defaultStyles);
   const {

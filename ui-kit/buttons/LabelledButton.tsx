@@ -29,7 +29,6 @@ const defaultStyles = defineStyles({
   labelText: { fontSize: 10, font: 'primary.main', lineHeight: 12, textAlign: 'center' },
 });
 
-/** The props of a button with a second text in a small tag on its bottom edge. */
 export interface LabelledButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   variant?: ButtonVariant;
   /** The text of the tag on the button's bottom edge. */

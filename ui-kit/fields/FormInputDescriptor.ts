@@ -37,7 +37,10 @@ export interface FormInputDescriptor extends TextEntryOptions {
   defaultValue?: string;
   /** The choices of a drop-down. */
   dataset?: readonly string[];
-  /** Called with the new text when the customer changes a text field. Return `false` to reject the change. */
+  /**
+   * Called with the new text when the customer changes a text field or a drop-down. Return `false` to reject the
+   * change.
+   */
   shouldUpdateValue?: (text: string) => unknown;
   helpText?: string;
   /**

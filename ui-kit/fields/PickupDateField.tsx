@@ -20,7 +20,8 @@ interface PickupDateFieldProps extends WrappedValueProps {
 }
 
 /**
- * The label and the box of a date field (`PickupDate`). A press on the box calls `onPick`, which must open the picker.
+ * The label and the box of `PickupDate`, a field for any date. A press on the box calls `onPick`, which must open the
+ * picker.
  */
 export function PickupDateField(props: PickupDateFieldProps) {
   const { value, onPick, isOpen, label = '', placeholder, isRequired, isDisabled, isLabelNeeded, styles } = props;

@@ -10,7 +10,7 @@ export interface WrapperRendererArgs {
   wrapperProps?: object;
 }
 
-/** The props for a wrapper around a field's value. The app uses a wrapper to hide the value in session recordings. */
+/** The props for a wrapper around a field's value, for example to hide the value in session recordings. */
 export interface WrappedValueProps {
   // Uses method syntax, because TypeScript then also accepts a function with a narrower type for `wrapperProps`.
   renderWrapperComponent?(args: WrapperRendererArgs): ReactNode;

@@ -37,7 +37,10 @@ const defaultStyles = defineStyles({
   iconDisabled: {},
 });
 
-/** The props that a theme can set for each state, such as disabled. Callers can override them. */
+/**
+ * The props that a theme can set separately for checked, unchecked and disabled boxes. Callers can override these
+ * props.
+ */
 export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;
   /** An empty string means no icon. */

@@ -91,7 +91,7 @@ export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
   /**
-   * Functions that return font file names, keyed by font family and then by weight. Only needed for files not named
+   * Functions that return font file names, such as `typographyMappers['Lato'].bold`. Only needed for files not named
    * like "Roboto-Bold".
    */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;

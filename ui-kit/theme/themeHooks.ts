@@ -14,8 +14,8 @@ export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
 /**
- * Returns the theme's functions that build font file names, keyed by font family and then by weight. Families without
- * functions use names like "Roboto-Bold".
+ * Returns the theme's functions that build font file names, such as `mappers['Lato'].bold`. Families without functions
+ * use names like "Roboto-Bold".
  */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */
@@ -25,7 +25,7 @@ export const useShadow = (name: string) => useConfig().shadows?.[name];
 /** Returns the text style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);
 
-/** Returns a component's theme entry, with its styles and default props. */
+/** Returns a component's entry in the theme (its styles and default props), not the component itself. */
 export function useComponent<Entry = ComponentThemeEntry>(key: string): Entry {
   return getThemeEntry<Entry>(useConfig(), key);
 }

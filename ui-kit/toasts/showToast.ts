@@ -107,9 +107,13 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/** Hides the visible toast if it may cover the buttons above the tab bar. */
+/**
+ * Hides the visible toast if it may cover the buttons above the tab bar. Assumes that toasts without a `position` are
+ * at the bottom.
+ */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
+  // On iPhones and in browsers, toasts without a `position` are at the top, but are hidden, too.
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;
   if (shown && !isClear) hideToast();
 }

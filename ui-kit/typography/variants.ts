@@ -35,7 +35,10 @@ export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
 /** A small subheading in an italic font. The app doesn't use this component. */
 export const BannerSubheader = createTypography('BannerSubheader');
-/** A bold subheading, larger than `UniversalSubheader5` and `UniversalSubheader6`. */
+/**
+ * A bold subheading, larger than `UniversalSubheader5`. Despite the name, the font and the letter case depend on the
+ * brand.
+ */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
 /** A bold subheading, smaller than `UniversalSubheader4`. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');

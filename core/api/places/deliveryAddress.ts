@@ -96,7 +96,9 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }
 
-/** Completes the address that the customer has confirmed, and checks whether a restaurant delivers there. */
+/**
+ * Adds the position, state code and country to the confirmed address. Also checks whether a restaurant delivers there.
+ */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,
   call: Call,

@@ -16,8 +16,8 @@ export enum EPromotionsOptions {
  */
 export enum EPushState {
   /**
-   * The app has asked about notifications, but they are still off. The next sign-in can turn notifications on without
-   * asking, unlike after `DISABLED`.
+   * Despite the name, notifications are still off, although the app has asked. Unlike after `DISABLED`, the next
+   * sign-in can turn notifications on without asking.
    */
   SELECTED = 0,
   ENABLED = 1,

@@ -49,7 +49,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Skip lines with their own entry in the discount request. Only lines without an entry can have been merged into
+  // Skip lines that the discount request contains (`requestedIds`). Only the other lines can have been merged into
   // `first`.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];

@@ -4,7 +4,7 @@ export type ModifierRow = {
   /** The price of one unit. */
   price?: number;
   quantity: number;
-  /** How many of the units cost money. The others are free. By default, all units cost money. */
+  /** How many of the units cost `price`. The others are free. If missing, all units cost `price`, which can be 0. */
   chargedUnits?: number;
   /** `undefined` if the row shows that the customer has removed a default modifier, such as "No onions". */
   productId?: string;

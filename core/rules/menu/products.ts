@@ -24,7 +24,7 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
   return defaultPrice && price ? defaultPrice - price : 0;
 }
 
-/** Returns the products that can't be ordered any more: `newProducts` lacks them or marks them as unavailable. */
+/** Returns only the products that can't be ordered any more: `newProducts` lacks them or marks them as unavailable. */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],
   newProducts: MenuProducts = {},

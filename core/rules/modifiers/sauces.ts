@@ -51,8 +51,7 @@ export function sauceVariantOf(
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
 /**
- * True if the product id has no marker such as "RG" (regular sauce). Despite this function's name, the item can be a
- * sauce.
+ * The opposite of `isSauceMod`: true if the product id has no marker such as "RG". Such an item can still be a sauce.
  */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 

@@ -39,7 +39,8 @@ export function wasCertificateBought(
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }
-  // A new certificate may not be in the lists yet. So check whether its points were spent.
+  // The lists may not contain a new certificate yet. So check whether the customer's points have gone down by the
+  // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
   // Some time after the purchase, `spent` must equal the price. A larger number can have other reasons, such as expired

@@ -22,14 +22,16 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
-/** The automatic discounts that apply at the selected store now. */
+/**
+ * The selected store's automatic discounts whose weekdays and hours include the present time. Some may be expired or
+ * redeemed.
+ */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
 );
 
 /**
- * The automatic discounts that apply now at the selected store, by product id. If a product has several discounts, only
- * the last is included.
+ * The discounts in `activeAutoDiscounts`, by product id. If a product has several discounts, only the last is included.
  */
 export const productAutoDiscountMap = derive(
   [activeAutoDiscounts],

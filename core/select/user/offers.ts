@@ -88,7 +88,10 @@ export const redeemableRewardsForSelectedStore = derive([redeemableRewards, stor
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 
-/** All offers that apply at the selected store, including automatic discounts. Certificates are not included. */
+/**
+ * All offers for the selected store, including automatic discounts. Some may be redeemed or expired. Certificates are
+ * not included.
+ */
 export const allRewardsForSelectedStore = derive([yourRewardsOffers, store], (offers, chosen) =>
   chosen ? filterOffersByStoreId(offers, chosen.storeId) : NO_ITEMS,
 );
@@ -102,8 +105,8 @@ export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelect
 );
 
 /**
- * The customer's offers that apply at this restaurant. Empty if the restaurant is neither selected nor in the store
- * list.
+ * The customer's offers for this restaurant, even redeemed or expired ones. Empty if the restaurant is neither selected
+ * nor in the store list.
  */
 export const getOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([yourRewardsOffers, storeId, stores.byId(id)], (offers, chosenId, listed) =>

@@ -26,7 +26,7 @@ const refetchRewards = ({ endpoints }: CoreApi) =>
 const isOver = ({ orderStatus }: OrderRecord) =>
   orderFulfilledStatusSet.has(orderStatus) || orderCancelledStatusSet.has(orderStatus);
 
-/** Returns the orders that were in progress in the state `before`, and are over `now`. */
+/** Returns the orders that were in progress in the state `before`, but are over in the state `now`. */
 function endedBetween(before: RootState, now: RootState): OrderRecord[] {
   const ordersBefore = coreSelect.order.list(before);
   const ordersNow = coreSelect.order.list(now);
@@ -114,7 +114,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // Clear the tip that was sent with this order. The app can then propose a tip for the next order.
+      // If ordered dishes were still in the bag, clear the sent tip, which also covered them. The app can then propose
+      // a new tip.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;

@@ -13,8 +13,12 @@ export type GuestRewardsState = { guestRewards: GuestRewardsPageContent; loadedA
 /** The initial state of the rewards page for guests: no content is loaded yet. */
 export const rewardsInitialState: GuestRewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
-/** The initial state of the modals about the rewards program's tiers and the customer's points. */
+/**
+ * The initial state of the modals about the rewards program's tiers and the customer's points: no content is loaded
+ * yet.
+ */
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };
+/** The initial state of the modal that confirms the purchase of a certificate with points. */
 export const redeemPointsModalInitialState: { items: RedeemPointsContent[] } = { items: [] };
 
 /**

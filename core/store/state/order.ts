@@ -10,7 +10,7 @@ export type OrderState = {
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
   totalPages: number;
-  /** The last page of the order history that was loaded, counted from 0. */
+  /** The number of the most recently loaded page of the order history. The first page is 0. */
   page: number;
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;

@@ -12,7 +12,10 @@ export enum EQMSpecificRoutes {
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/** Maps an error code of the back end to the name under which session replay ("QM") records checkout's error page. */
+/**
+ * The names under which session replay ("QM") records checkout's error page, keyed by the back end's error code. A
+ * table, not a function.
+ */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,

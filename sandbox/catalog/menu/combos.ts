@@ -87,7 +87,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   };
 }
 
-/** Adds the section's combos to the menu. */
+/** Adds the section's combos to the menu. Also marks the dishes that customers can upgrade to a combo. */
 export function addCombos(draft: Draft, section: Section): void {
   for (const combo of section.combos ?? []) {
     const [name, picture, entree] = combo;

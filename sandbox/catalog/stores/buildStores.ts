@@ -169,7 +169,8 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
 }
 
 /**
- * A sample restaurant. `store` is what the app gets, and may lack coordinates as a test case. `position` is always set.
+ * A sample restaurant. `store` is what the app gets, sometimes without coordinates to test that case. `position` always
+ * contains the coordinates.
  */
 type SampleStore = { store: StoreInfo; trait?: Trait; position: Coordinates };
 

@@ -41,7 +41,8 @@ export function PickerTouchable(props: PickerTouchableProps) {
       }}
     >
       {isBrowser ? (
-        // Hidden from screen readers, because Chromium would read the value twice.
+        // Hide `children` from screen readers, because the label already contains the value. Chromium would read the
+        // value twice.
         <View aria-hidden style={styles.unwrapped}>
           {children}
         </View>

@@ -47,7 +47,7 @@ export const logRewardsError = (description: string) => (vendorError?: unknown) 
     logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(removeRequest(vendorError))),
   );
 
-/** Logs that the catalog of rewards couldn't be loaded. */
+/** Logs that the catalog of rewards couldn't be loaded. For the customer's own rewards, use `logDisplayRewardError`. */
 export const logDisplayRewardCertificatesError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD_CERTIFICATES);
 /** Logs that the customer's own rewards couldn't be loaded. */
 export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD);

@@ -13,7 +13,7 @@ import {
 
 // Some flags only work for some brands, or only for signed-in customers.
 
-// Services
+// Third-party services, and app updates
 /** Turns on the in-app messages of MoEngage, the marketing service. */
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
 /** Lets home's carousels show marketing cards from the service MoEngage instead of their own tiles. */

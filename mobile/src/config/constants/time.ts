@@ -45,11 +45,14 @@ export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
  * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING` for the brands.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The default time at which the order-ahead hours ("OA") begin. Used if the app finds no such hours for the store. */
+/**
+ * The time of day, not a margin, at which the order-ahead hours ("OA") begin by default. Used if the app finds no such
+ * hours.
+ */
 export const OA_OPEN_MARGIN = '05:00';
 /**
- * The default time at which the order-ahead hours ("OA") end. Used for days without such hours, for example if the
- * store is closed.
+ * The time of day, not a margin, at which the order-ahead hours ("OA") end by default. Used for days without such
+ * hours.
  */
 export const OA_CLOSE_MARGIN = '23:40';
 

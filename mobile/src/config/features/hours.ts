@@ -24,7 +24,7 @@ export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
 /** For a pickup, the app asks the back end for the earliest possible time (the next available time slot). */
 export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
-/** The time of an ASAP order comes from the response to the pricing request. */
+/** The time of an ASAP order comes from the pricing response. Nobix isn't listed, but does the same for deliveries. */
 export const BRANDS_WITH_ASAP_TIME_FROM_PRICING: FeatureList = [ZAQ];
 /** A toast confirms that the customer has changed the pickup or delivery time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];

@@ -16,7 +16,7 @@ export type SuggestedStep = {
   isDealFulfilled: boolean;
   /** The ids of the products in the bag that count towards the deal. */
   autoSuggestionIds: string[];
-  /** How many items the customer still has to buy for the deal. */
+  /** How many of the deal's required items the customer still has to choose. 0 for a deal on one specific product. */
   buyIdsToSelect: number;
   /** Only for buy-X-get-Y deals: how many free or discounted items the customer still has to choose. */
   getIdsToSelect: number;
@@ -92,7 +92,7 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
 /** Returns which items the customer still has to choose for the deal, and the first step to show. */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
-  /** One product id for each unit in the bag. */
+  /** One product id for each orderable unit in the bag. Only some brands include the items inside combos. */
   bagIds: readonly string[],
   products?: MenuProducts,
 ): SuggestedStep {

@@ -15,7 +15,10 @@ export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
   children?: ReactNode;
 };
 
-/** The customer's profile picture, if there is one, and `children`. If `onPress` is set, the component is a button. */
+/**
+ * Shows the customer's profile picture (`url`) or a default picture (`defaultAvatarUrl`), and `children`. If `onPress`
+ * is set, the component is a button.
+ */
 export function ProfileAvatar(props: ProfileAvatarProps) {
   const {
     url,

@@ -48,8 +48,8 @@ export const activeIndicatorStyles = {
 } satisfies ViewStyle;
 
 /**
- * Puts the app menu's icon at the right edge of its touch area. Customers with their own profile picture see the
- * picture instead.
+ * Puts the menu icon at the right edge of the `ProfileAvatar` around the icon. Used if the customer has no own profile
+ * picture.
  */
 export const headerProfileIconChildrenStyles = {
   flex: 1,

@@ -21,8 +21,8 @@ export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
 /**
- * The lines of the bag's main list. Only `Nobix` lists condiments, and shows drink carriers (trays for several cups) in
- * another section.
+ * The lines of the bag's main list. At `Nobix`, this list also includes condiments, but not drink carriers (trays for
+ * several cups).
  */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],

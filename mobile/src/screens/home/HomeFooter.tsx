@@ -35,7 +35,7 @@ export function useFooterSpace(): number {
   return hasCheckInButton ? CHECK_IN_SPACE : 0;
 }
 
-/** The buttons that float at the bottom of home. They start an order or a check-in. */
+/** The button that floats at the bottom of home, if any. Starts a check-in or an order. */
 export function HomeFooter() {
   const { decision, hasStore, orderId, hasCheckInButton, hasOrderButton } = useFooter();
   const startCheckIn = useStartCheckIn(orderId);

@@ -11,7 +11,7 @@ import { select } from '../../store/select/select';
 /** A recommended product in home's list of top picks. */
 export type TopPick = CategoryProduct & { showProductBadge?: boolean };
 
-/** An experiment's settings for the button on home that opens the menu. */
+/** An experiment's settings for the button that opens the menu, next to the title of home's marketing carousels. */
 export type ViewMenuButtonSettings = {
   showViewMenu?: boolean;
   buttonBackgroundColor?: string;

@@ -28,7 +28,10 @@ function useTabTitle(isDelivery: boolean) {
   }, [isDelivery, isDeliveryOn, navigation]);
 }
 
-/** Opens the notice about delivery fees on the delivery tab, unless the customer has already seen this notice. */
+/**
+ * Opens the notice about delivery fees on the delivery tab, but only once. After a sign-in or sign-out, the notice
+ * opens again.
+ */
 function useDeliveryHeadsUp(isDelivery: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -56,7 +56,8 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // `screen` can name the view to open: rewards or games.
+  // The view to open first: games if `screen` is `PLAY`, otherwise the rewards. The app's links pass `activeTab` to the
+  // first screen instead.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

@@ -7,6 +7,9 @@ type PricedProduct = {
   displayItems?: readonly { price?: number; quantity: number }[];
 };
 
-/** Returns the price of all units of a product, including extras such as bacon. */
+/**
+ * Returns the price of all units of a product, including extras. Only tests call this function, but `utils/index.ts`
+ * has to export it.
+ */
 export const sumProductPriceWithUpcharges = ({ price, quantity, displayItems }: PricedProduct): number =>
   ((price ?? 0) + sumOf(displayItems, (row) => (row.price ?? 0) * row.quantity || 0)) * quantity;

@@ -31,24 +31,25 @@ export const effectiveHours = (
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
 /**
- * Returns the hours on the instant's date, with holiday hours and closures applied. Returns `undefined` during a
- * closure.
+ * Like `hoursAt`, but applies holiday hours and closures for every brand. Unused, but exported in `storeTimeHandler`.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
 
 function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean): ReturnType<typeof effectiveHours> {
   if (!hasSchedule(store)) return {};
+  // Apply holiday hours and closures only for the brands in `APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS`.
   if (appliesExceptions && applyHolidays) return effectiveHours(store, instant);
   const regular = hoursOnWeekdayOf(store?.locationHours, instant);
   return { before: regular, current: regular };
 }
 
 /**
- * Returns the store's hours on the date of `instant`. Only the brands in `APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS` apply
- * holiday hours and closures.
+ * Returns the day's hours. If a temporary closure splits the day, returns only the part before or after the closure,
+ * depending on `instant`.
  */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
+  // `current` is `undefined` during a closure, and on a day without hours.
   brandHours(store, instant, applyHolidays).current;
 
 /**

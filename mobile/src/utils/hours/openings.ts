@@ -78,8 +78,8 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
 });
 
 /**
- * Returns the period for app orders that contains `instant`. Some brands take the last order before the period's
- * `close`.
+ * Returns the period for app orders that contains `instant`. Some brands already stop taking orders before the returned
+ * `close` (see `withThresholds`).
  */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

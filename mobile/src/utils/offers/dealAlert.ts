@@ -18,7 +18,7 @@ type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'exclud
 /** An offer and the bag, for checking whether the bag fulfills the offer's conditions. */
 export type DealAlertInput = {
   offer: Deal;
-  /** One product id for each unit in the bag. */
+  /** One product id for each orderable unit in the bag. Only some brands include the items inside combos. */
   flatBagItems: readonly string[];
   subtotal: string;
   products?: MenuProducts;

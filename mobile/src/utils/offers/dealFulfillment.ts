@@ -147,7 +147,10 @@ export function calculateBuyXGetYFulfillment(
     : fulfillmentByIntersection(deal, bagIds);
 }
 
-/** Tells whether the bag fulfills a deal that only needs a number of eligible products, such as "Two for $5". */
+/**
+ * Tells whether the bag contains enough eligible products for a deal such as "Two for $5". The name's X and Y are any
+ * eligible products.
+ */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
   const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);

@@ -56,8 +56,8 @@ const hasToBeAdded = (item: ModifierItem) =>
     : !isPredefinedModifier(item);
 
 /**
- * True if the choice removes something that the dish doesn't contain. For example, "No onions" may have been chosen for
- * another size or restaurant.
+ * True for a choice such as "No onions" on a dish without onions. The choice may have been made for another size or
+ * restaurant.
  */
 export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
   if (!dish || !isRemovalModifier(productId, products)) return false;

@@ -51,7 +51,8 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
 /** Shows the payment gateway's card form. The app never gets the card number, only the form's messages. */
 export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
   const dispatch = useAppDispatch();
-  // Ignore messages while another screen is open, because a repeated message could pay a second time.
+  // Ignore messages while another screen covers the form. Otherwise, a repeated message from the form could start a
+  // second payment.
   const onMessage = useWhileFocused((message: FormMessage, status?: number) => {
     const failure = { status: status ?? 'FETCH_ERROR' };
     if (message.hasNetworkFailed) void dispatch(reportOutage('card_form_failure', failure));

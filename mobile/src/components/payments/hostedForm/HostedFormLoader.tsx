@@ -11,7 +11,7 @@ const LONGEST_SILENCE_MS = 20_000;
 
 type Props = {
   session: ReturnType<typeof useHostedFormSession>;
-  /** True when the form has loaded. The page knows this from the form's messages. */
+  /** True when the form has loaded. The screen sets this prop after a message from the form. */
   isReady: boolean;
   texts: 'common' | 'checkout';
 };

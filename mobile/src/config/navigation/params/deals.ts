@@ -22,7 +22,7 @@ export type RedeemDealParams = {
   isNobixReward?: boolean;
   /** If true, the page shows only one step, for example because the bag lacks only one item. */
   isOneSuggestedScreen?: boolean;
-  /** How many items the customer still has to buy for the deal. The page ignores this number. */
+  /** How many of the deal's required items the customer still has to choose. The page ignores this number. */
   buyIdsToSelect?: number;
   /** How many of the deal's free or discounted items the customer still has to choose. The page ignores this number. */
   getIdsToSelect?: number;

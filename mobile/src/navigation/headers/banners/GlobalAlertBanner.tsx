@@ -19,7 +19,6 @@ type Props = {
   alertBannerTextColor?: string;
 };
 
-/** A colored banner with an alert. The customer can close it if `isAlertBannerDismissible` is true. */
 export function GlobalAlertBanner(props: Props) {
   const { primaryText, isAlertBannerDismissible, alertBannerBackgroundColor, alertBannerTextColor } = props;
   const dispatch = useAppDispatch();

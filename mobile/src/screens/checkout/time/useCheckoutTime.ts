@@ -76,8 +76,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Requests a price if the order has none, even if the customer chooses the same time again. Checkout itself retries
-  // only after a change.
+  // Requests a price if the order has none. Call this after each choice, because choosing the same time again triggers
+  // no request.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

@@ -9,7 +9,10 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { DEFAULT_AOS_BOTTOM_TOAST_OFFSET, DEFAULT_IOS_BOTTOM_TOAST_OFFSET } from '../../../theme/constants';
 
-/** Returns the distance between the screen's bottom and the toast about an unavailable time. */
+/**
+ * Returns the distance between the screen's bottom and the toast about an unavailable time. Only `Mervos` shows this
+ * toast at the bottom.
+ */
 export const useToastBottomOffset = () =>
   os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;
 

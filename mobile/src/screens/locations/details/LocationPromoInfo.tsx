@@ -29,8 +29,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Request the cards if Redux has none. Closing the list of restaurants deletes the cards, and a cached response isn't
-  // saved in Redux again.
+  // If Redux has no cards, always send a request, because a cached response isn't saved in Redux. Closing the
+  // restaurant list deletes the cards.
   const [skip] = useState(cards.length > 0);
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 

@@ -21,7 +21,10 @@ import { useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/** Edits the options of one modifier, such as a sauce. Save passes them to `onModifiersChange`. */
+/**
+ * The screen for one modifier's own options, for example those of a sauce. The Save button passes the choices to
+ * `onModifiersChange`.
+ */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);

@@ -20,7 +20,7 @@ import { useModifyTitle } from '../list/useModifyTitle';
 import { type RowActions, useRowActions } from '../list/useWorkingSelection';
 
 /**
- * Edits the modifiers of one product, with tabs for its modifier groups. Save passes the selection to
+ * The screen for one product's modifiers, with tabs for its modifier groups. The Save button passes the selection to
  * `onModifiersChange`.
  */
 export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {

@@ -35,7 +35,7 @@ function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['
   }
 }
 
-/** Edits the modifiers of one product. Save passes them to `onModifiersChange`. */
+/** The screen for one product's modifiers. The Save button passes the modifiers to `onModifiersChange`. */
 export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
   const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
   const { productKind, modifiers } = useAppSelector(select.product.byId(id));

@@ -35,7 +35,10 @@ const isZaq = isBrandIn(ZAQ);
 
 type Props = { order: OrderRecord };
 
-/** The card of a fulfilled order in the orders tab. The home screen uses `OrderItem` instead. */
+/**
+ * The card of a fulfilled order in the orders tab. Cancelled orders use `CancelledOrderCard`, and the home screen uses
+ * `OrderItem`.
+ */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');
   const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);

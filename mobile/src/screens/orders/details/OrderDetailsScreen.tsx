@@ -23,8 +23,8 @@ import { TopSection } from './TopSection';
 import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
 /**
- * The details of an order, also shown right after ordering. For a fulfilled order, the list of orders opens
- * `CompletedOrderDetails` instead.
+ * The details of an order, also shown right after ordering. For fulfilled orders and `ZAQ`'s cancelled orders, the
+ * orders tab opens `CompletedOrderDetails` instead.
  */
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);

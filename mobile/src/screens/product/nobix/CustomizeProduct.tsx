@@ -25,7 +25,7 @@ import { ModifiersSections } from './tiles/ModifiersSections';
 
 const logImpression = () => void logImpressionCustomizeModalEvent();
 
-/** Edits the modifiers of one item of a combo or a deal. Save passes them to `onApply`. */
+/** The screen for the modifiers of one item of a combo or a deal. The Save button passes the modifiers to `onApply`. */
 export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
   const {
     selectedProductId: id,

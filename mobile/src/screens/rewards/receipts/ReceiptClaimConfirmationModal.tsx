@@ -24,7 +24,10 @@ type Props = { modalVariant: EConfirmationModalVariant };
 
 const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalVariant.SCAN_QR_CODE;
 
-/** Shows whether a receipt has earned points, or that the request is still running. */
+/**
+ * Shows whether a receipt has earned points, or that the request is still running. Despite the name, asks for no
+ * confirmation.
+ */
 export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {

@@ -26,7 +26,6 @@ export const enterClaimNumberFormSchema = z.object({
     .regex(CLAIM_NUMBER, t('enterClaimNumberModal.form.claimNumber.validation.pattern')),
 });
 
-/** The input field of the form for a receipt's claim number. */
 export const enterClaimNumberFormInput: FormInputDescriptor[] = [
   {
     name: 'claimNumber',

@@ -11,12 +11,12 @@ function readable(value: string, pattern: string, zone?: string): string {
 
 /** Formats the day on which a reward or points expire. Uses one time zone, so that all phones show the same day. */
 export function formatDisplayEndDate(value?: string): string {
-  // A date without hyphens, such as "Dec 2", was already formatted by the back end.
+  // A date without hyphens, such as "Dec 2", was already formatted by the back end. `Nobix` shows all dates unchanged.
   if (!value?.includes('-') || !isBrandIn(BRANDS_WITH_DATE_FORMAT)) return value ?? '';
   return readable(value, 'MM/dd/yyyy', DEFAULT_TIMEZONE);
 }
 
-/** Formats the first day of a reward, in UTC. */
+/** Formats the first day of a reward, in UTC. At `Nobix`, returns the value unchanged. */
 export function formatDisplayStartDate(value?: string): string {
   return value && isBrandIn(BRANDS_WITH_DATE_FORMAT) ? readable(value, MONTH_WITH_DAY, 'UTC') : (value ?? '');
 }

@@ -43,7 +43,8 @@ const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
-  // Don't apply the rewards' code if a code was saved before the sign-in. The saved code is newer.
+  // Don't apply the rewards' code while the app still has to apply the customer's latest code, saved before the
+  // sign-in.
   !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>

@@ -22,8 +22,8 @@ type Props = {
    */
   pay: (approval: WalletApproval) => Promise<boolean>;
   /**
-   * True if `pay` tops up a gift card first. A successful top-up then counts as a successful payment, even if the order
-   * fails.
+   * True if `pay` tops up a gift card first. If the top-up covers the order, the wallet shows success, even if the
+   * order fails.
    */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -63,7 +63,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
       isCharged = await pay({ payment, totalAmount: amount, tally, timestamp });
       return isCharged;
     });
-    // Let the wallet show success after a top-up, even if the order has failed, because the customer was charged.
+    // Show success if a top-up covers the order, even if the order fails: the customer was charged. A lower top-up
+    // counts as failed.
     return isPlaced || (isReload && isCharged);
   }
 

@@ -4,8 +4,8 @@ import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
 /**
- * Returns a function that wraps press handlers. A wrapped handler runs only if `check` (the "middleware") returns
- * `true`.
+ * Returns a function that wraps press handlers, so that they run only if `check` returns `true`. Uses neither React
+ * hooks nor Redux.
  */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();

@@ -33,7 +33,7 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // `covered` is the highest minimum amount so far. If the minimum rises, preselect a new amount. Otherwise, keep the
+  // If the minimum rises above `covered`, its highest value so far, preselect a new amount. Otherwise, keep the
   // customer's choice.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);

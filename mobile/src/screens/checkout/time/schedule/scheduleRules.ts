@@ -42,7 +42,7 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
 
-/** Returns the selection when the sheet opens: the order's current time, or else the day's earliest slot. */
+/** Returns the day and slot to select when the sheet opens: the order's time, or else the day's earliest slot. */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];
@@ -50,8 +50,8 @@ export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTim
 }
 
 /**
- * Returns the selection after the customer has changed the day. Preselects the earliest slot for today, and no slot for
- * other days.
+ * Returns the new day and slot after the customer has changed the day. Preselects the earliest slot for today,
+ * otherwise no slot.
  */
 export function getChoiceOnDay(
   day: ClosedDayTimes,

@@ -35,8 +35,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     // When the customer adds the combo to the bag, only modals close automatically. A page in a tab needs `closePage`.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // In a modal, pass on `params.onAddToBag`. If the combo's page is also open in a tab, this function closes that
-    // page.
+    // In a modal, pass on `params.onAddToBag`. If the combo's page is also open in a tab, `params.onAddToBag` closes
+    // that page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 
