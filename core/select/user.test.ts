@@ -95,6 +95,13 @@ describe('automatic discounts', () => {
     expect(user.autoDiscountByProductId('tea')(state)?.id).toBe('always');
   });
 
+  test('one that has ended does not apply', () => {
+    const state = aState({
+      userData: withOffers(discount('present'), discount('past', { endDateTime: '2020-01-01' })),
+    });
+    expect(idsOf(user.activeAutoDiscounts(state))).toEqual(['present']);
+  });
+
   test.each([
     ['true', []],
     ['false', ['excluding']],

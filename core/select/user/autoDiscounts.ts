@@ -1,7 +1,7 @@
 import type { Offer } from '../../domain/records/offer';
 import { isAutoDiscount } from '../../rules/offers/isAutoDiscount';
 import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
-import { isInTimeRange } from '../../rules/offers/offerTimes';
+import { hasOfferEnded, isInTimeRange } from '../../rules/offers/offerTimes';
 import { derive, deriveEachMinute, memoizeByArguments, NO_ITEMS } from '../derive';
 import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
@@ -22,12 +22,14 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
-/**
- * The selected store's automatic discounts whose weekdays and hours include the present time. Some may be expired or
- * redeemed.
- */
+/** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
-  discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
+  discounts.filter(
+    (discount) =>
+      // Without a time zone, `hasOfferEnded` is true for any offer with an end.
+      !(zone && hasOfferEnded(discount, zone)) &&
+      (!discount.redemptionTimeRanges?.length || isInTimeRange(discount.redemptionTimeRanges, zone)),
+  ),
 );
 
 /**

@@ -18,21 +18,16 @@ type Props = {
   check: () => boolean;
   /**
    * Called with the payment that the customer has approved. Resolves with `true` if the submission of the order has
-   * started.
+   * started. Call `onToppedUp` after the top-up of a gift card, so that the wallet shows success even if the order fails.
    */
-  pay: (approval: WalletApproval) => Promise<boolean>;
-  /**
-   * True if `pay` tops up a gift card first. If the top-up covers the order, the wallet shows success, even if the
-   * order fails.
-   */
-  isReload?: boolean;
+  pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
  * The Google Pay or Apple Pay button. It opens the phone's wallet, where the customer approves the payment of `amount`.
  */
-export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
+export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
   // Disable the button until the price is current, because the wallet can't change the amount after it has opened.
@@ -53,19 +48,19 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
    * success.
    */
   async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
-    let isCharged = false;
+    let isToppedUp = false;
     const isPlaced = await placeOrder(async (timestamp) => {
       const tally = dispatch((_, getState) => select.tally.tallyOriginal(getState()));
       dispatch(slices.payment.actions.setStage('approving'));
       const payment = await approval;
       if (!payment) return false;
       dispatch(slices.payment.actions.setStage('paying'));
-      isCharged = await pay({ payment, totalAmount: amount, tally, timestamp });
-      return isCharged;
+      return pay({ payment, totalAmount: amount, tally, timestamp }, () => {
+        isToppedUp = true;
+      });
     });
-    // Show success if a top-up covers the order, even if the order fails: the customer was charged. A lower top-up
-    // counts as failed.
-    return isPlaced || (isReload && isCharged);
+    // Show success after a top-up, even if the order has failed, because the customer was charged.
+    return isPlaced || isToppedUp;
   }
 
   /** Called when the customer presses the button. Returns whether the wallet may open. */

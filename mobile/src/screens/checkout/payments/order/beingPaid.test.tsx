@@ -38,18 +38,26 @@ test.each([
   { name: 'the order is placed', status: 'success' },
   { name: 'the card is declined', isRefused: true, status: 'failure' },
   { name: 'only the reload is paid', isRefused: true, isReload: true, status: 'success' },
-])('Apple Pay says "$status" when $name', async ({ isRefused, isReload, status }) => {
+  {
+    name: 'the reload is paid, but somebody else has spent the balance',
+    isReload: true,
+    isSpent: true,
+    status: 'success',
+  },
+])('Apple Pay says "$status" when $name', async ({ isRefused, isReload, isSpent, status }) => {
   const app = await openCheckoutToPay({
     brand: 'Nobix',
+    burgers: 6,
     keys: { PLATFORM_OS: 'ios' },
     before({ faults, giftCards }) {
       if (isRefused)
         faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: { code: 'NO', type: 'VALIDATION', message: 'No' } });
-      if (isReload) giftCards.change('NOBIX', '6006490000000005', { owner: 'alex@example.com' });
+      if (isReload) giftCards.change('NOBIX', '6006490000000005', { owner: 'alex@example.com', dollars: 20 });
     },
   });
   if (isReload) for (const control of ['payWithGiftCard', 'giftCard - 0', 'Reload Gift Card']) await app.press(control);
   await app.press(/Apple Pay/);
+  if (isSpent) app.sandbox.giftCards.change('NOBIX', '6006490000000005', { dollars: 0 });
   await agreeToWalletSheet(app);
   await eventually(() => expect(callsTo('applePay', 'complete')).toEqual([[status]]));
 });

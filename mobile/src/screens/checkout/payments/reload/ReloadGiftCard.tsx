@@ -111,9 +111,8 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
           amount={amount}
           isDisabled={isDisabled}
           check={checkTime}
-          isReload
-          pay={({ payment, totalAmount, timestamp }) =>
-            reloadAndOrder(createWalletReloadPayment(payment, totalAmount), timestamp)
+          pay={({ payment, totalAmount, timestamp }, onToppedUp) =>
+            reloadAndOrder(createWalletReloadPayment(payment, totalAmount), timestamp, onToppedUp)
           }
         />
         <View style={styles.section}>

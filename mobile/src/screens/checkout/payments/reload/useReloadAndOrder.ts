@@ -78,7 +78,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     return !order && !error;
   }
 
-  return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
+  return async (payment: GiftCardReloadPayment, approvedAt: number, onToppedUp?: () => void): Promise<boolean> => {
     // Before the top-up, make sure that an earlier order with unknown outcome wasn't placed after all. A top-up charges
     // the customer at once.
     if (!(await confirmNoPendingOrder())) return false;
@@ -97,6 +97,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
       return false;
     }
+    onToppedUp?.();
     // Don't place the order if the top-up hasn't raised the balance enough. Somebody else may have paid with this card
     // in the meantime.
     const missing = Math.max(0, roundToCents(select.tally.totalAmount(state) - balance));
