@@ -23,18 +23,14 @@ export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): s
   return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
 }
 
-/** True if the offer's last day is over in this time zone. Without a time zone, also true for any offer with an end. */
-export function hasOfferEnded(offer: OfferTimes, timeZone?: string): boolean {
-  const lastDay = lastDayOf(offer);
-  return !!lastDay && isDateInPastForTimezone(lastDay, timeZone);
-}
-
 /**
  * True if the offer was redeemed or has expired. Pass the time zone, because otherwise every offer with an end counts
  * as expired.
  */
 export function isPastDeal(offer: OfferTimes | null | undefined, timeZone?: string): boolean {
-  return !!offer && (offer.redemptionDate !== undefined || hasOfferEnded(offer, timeZone));
+  if (!offer) return false;
+  const lastDay = lastDayOf(offer);
+  return offer.redemptionDate !== undefined || (!!lastDay && isDateInPastForTimezone(lastDay, timeZone));
 }
 
 function secondOfDay(clockTime = ''): number {

@@ -1,7 +1,7 @@
 import type { Offer } from '../../domain/records/offer';
 import { isAutoDiscount } from '../../rules/offers/isAutoDiscount';
 import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
-import { hasOfferEnded, isInTimeRange } from '../../rules/offers/offerTimes';
+import { isInTimeRange } from '../../rules/offers/offerTimes';
 import { derive, deriveEachMinute, memoizeByArguments, NO_ITEMS } from '../derive';
 import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
@@ -22,14 +22,15 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
+const DAY_MS = 24 * 60 * 60 * 1000;
+
 /** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
-  discounts.filter(
-    (discount) =>
-      // Without a time zone, `hasOfferEnded` is true for any offer with an end.
-      !(zone && hasOfferEnded(discount, zone)) &&
-      (!discount.redemptionTimeRanges?.length || isInTimeRange(discount.redemptionTimeRanges, zone)),
-  ),
+  discounts.filter(({ endDateTime = '', redemptionTimeRanges: ranges }) => {
+    // Add a day, because `endDateTime` can be a date without a time, and then includes this day.
+    const hasEnded = Date.parse(endDateTime) + DAY_MS < Date.now();
+    return !hasEnded && (!ranges?.length || isInTimeRange(ranges, zone));
+  }),
 );
 
 /**

@@ -41,6 +41,7 @@ const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filt
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const [level, ...others] = levels;
   if (!level) return true;
+  if (ids.length < levels.length) return false;
   // Try each matching item, because a later list may need the first one.
   return [...new Set(idsAmong(ids, level))].some((id) => {
     const unused = [...ids];
