@@ -14,8 +14,8 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * The URLs of scripts without build-time values, such as the brand. Later tests don't need to search these scripts for
- * values to replace.
+ * The URLs of app scripts that contain no build-time values, such as the brand. In other scripts, tests replace these
+ * values by their own.
  */
 const scriptsWithoutValues = new Set<string>();
 
@@ -58,6 +58,7 @@ export const test = base.extend<Fixtures>({
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const address = route.request().url();
+        // Load the script unchanged, because there are no values to replace in this script.
         if (!hasKeyboard && scriptsWithoutValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
         const script = await response.text();

@@ -19,8 +19,7 @@ const SAMPLES = {
 type Brand = keyof typeof SAMPLES;
 
 /**
- * The screen that a link must open, or one screen per brand. For a missing brand, the already open bag must stay in
- * front.
+ * The screen that a link must open, or one screen per brand. If a brand isn't listed, the link must open no new screen.
  */
 type Outcome = string | Partial<Record<Brand, string>>;
 
@@ -102,7 +101,7 @@ for (const script of ['in time', 'late'] as const) {
     const links = [
       [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
       [`products?category_id=${category}`, 'PRODUCTS'],
-      // Nobix ignores a link that begins with "menu/" if the link starts the app for the first time.
+      // At its first start on a device, Nobix's app ignores links that begin with "menu/".
       [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
       [`?$locationId=${store}`, 'MENU'],
       ['locations', 'LOCATIONS'],

@@ -1,7 +1,10 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { locationTitle, openApp } from './steps';
 
-/** Returns the last visible element. The others can be on screens behind the current one, which stay in the page. */
+/**
+ * Returns the last visible element. Earlier elements can belong to screens behind the current screen, which stay in the
+ * page.
+ */
 export const frontmost = (controls: Locator) => controls.locator('visible=true').last();
 
 /** The title of a dish's or an ingredient's tile, on the screen in front. */

@@ -31,7 +31,10 @@ async function tapAtOnce(target: Locator) {
   await tapAt(target.page(), await centreOf(target));
 }
 
-/** Returns where a second tap can land on `next`, a control that appeared after the first tap at `place`. */
+/**
+ * Returns the point on `next` closest to the first tap (`place`). Fails if this point is too far away for an accidental
+ * second tap.
+ */
 async function strayFrom(place: Place, next: Locator) {
   const { x, y, width, height } = (await next.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const stray = {

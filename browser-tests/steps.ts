@@ -101,7 +101,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 
   const slices = {
     app: JSON.stringify({ isOnboardingShown: true }),
-    // A version above the app's own, because the app empties a bag that an older version has stored.
+    // Give the stored state a high version, so that the app runs no migrations. A migration would empty the bag.
     _persist: JSON.stringify({ version: 1000 }),
   };
   await page.addInitScript(

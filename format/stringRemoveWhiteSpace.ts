@@ -8,8 +8,8 @@ const wordsOf = (text: string): string[] =>
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /**
- * Joins a text's words without spaces. "Hot BBQ wings" becomes "HotBBQwings", "HotBBQWings" (mode "start") or
- * "hotBbqWings" (mode "camel").
+ * Removes spaces. The modes "start" and "camel" also remove accents and punctuation. "Café BBQ!" becomes "CafeBBQ" or
+ * "cafeBbq".
  */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';

@@ -2,7 +2,6 @@ import { PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
-/** The CSS selector of the tabs in the app's tab bar. */
 export const TAB = '[role=tablist] [role=tab]';
 /**
  * The label of the almost empty app (mobile/emptyPage) in the benchmark's results. The benchmark compares our apps'

@@ -78,7 +78,6 @@ const ICON_NAMES = [${names}
 
 export type IconName = (typeof ICON_NAMES)[number];
 
-/** True if the app has an icon with this name. */
 export const isIconName = (name: unknown): name is IconName => ICON_NAMES.some((known) => known === name);
 `,
 );

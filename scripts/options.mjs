@@ -5,7 +5,6 @@ import { buildKeys } from '../mobile/build/buildKeys.js';
 /** The option `--brand` of `npm start` and `npm run build`. Pass it to `readOptions`. */
 export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
-/** Ends the command with a message, and without a stack trace. */
 export function exitWithMessage(sentence) {
   console.error(sentence);
   process.exit(1);

@@ -21,8 +21,8 @@ const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(li
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 /**
- * Returns what to compare in one customer's log: orders, pages and messages. `presses` only lists what the customer
- * pressed during interruptions.
+ * Returns the orders, pages and messages to compare. `presses` is only printed, and lists what the customer pressed
+ * during interruptions.
  */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
@@ -30,8 +30,8 @@ function outcomeOf(log) {
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // Keep only the last page on which the customer pressed Pay before each payment. If the price changes, the customer
-    // must press Pay again.
+    // For each payment, keep only the page at the last press on Pay. The customer must press Pay again if the price
+    // changes.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment')
       pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));

@@ -65,8 +65,8 @@ export async function isPortFree(port) {
 
 /** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Reserve `port` before the caller's server uses it, by listening on a second port. Other scripts skip `port` if its
-  // second port is taken.
+  // Reserve `port` by listening on a second port, which other scripts check. Otherwise, another script could take
+  // `port` before the caller's server starts.
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (claim && (await isPortFree(port))) return port;
   claim?.close();

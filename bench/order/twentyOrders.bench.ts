@@ -11,8 +11,8 @@ const ORDERS = Number(process.env.ORDERS ?? 20);
 benchmark.use({ permissions: ['geolocation'] });
 
 /**
- * Resolves with the compiled code's size in memory. This code is measured separately, because it grows even without a
- * memory leak.
+ * Resolves with the size of V8's compiled code. Subtract this size from the heap size, because compiled code grows even
+ * without a memory leak.
  */
 async function measureCompiledCode(devTools: CDPSession): Promise<number> {
   const chunks: string[] = [];

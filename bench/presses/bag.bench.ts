@@ -26,8 +26,8 @@ benchmark('the bag', async ({ page, sandbox, timePress }, { project }) => {
 });
 
 /**
- * The interval at which the app refetches the menu. `pollOnDemand` recognises the timer by this length, which no other
- * timer has.
+ * The menu's refetch interval, which the benchmark sets in the app's configuration. No other timer has this delay, so
+ * `pollOnDemand` finds the right timer.
  */
 const POLL_MS = 987_654;
 

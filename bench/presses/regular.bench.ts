@@ -41,7 +41,7 @@ benchmark('the app of a regular customer', async ({ page, sandbox, timePress }) 
   await expect(page.locator('[data-testid=toast]:not([aria-hidden=true])')).toHaveCount(0);
 
   const offersTab = tab(page, brand() === 'Mervos' ? 'deals' : 'rewards');
-  // At ZAQ, wait for the balance of points, because it is at the top of the page, above the offers.
+  // At ZAQ, wait for the balance of points. The offers are further down, and `timePress` doesn't scroll.
   await timePress('open 300 offers', offersTab, brand() === 'ZAQ' ? 'pointsBalance' : 'Offer 1');
   await timePress('open 100 orders', tab(page, 'orders'), 'ordersTabHeading');
   await timePress('go back home', tab(page, 'home'), 'HomeContainer');

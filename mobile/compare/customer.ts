@@ -105,7 +105,9 @@ async function fillInCheckout(app: CustomerApp) {
   if (seen.some(({ text }) => /^Choose a pick up option/.test(text))) await pressIfShown(app, /^Drive-Thru/);
 }
 
-/** Confirms all open dialogs of the phone, such as the sheet of its wallet. Resolves with false if there are none. */
+/**
+ * Confirms all open dialogs of the phone, such as the dialog of Google Pay. Resolves with false if no dialog is open.
+ */
 async function confirmAlerts(log: VisitLog) {
   const alerts = phone.alerts.splice(0);
   if (alerts.length === 0) return false;
@@ -161,16 +163,14 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   await followSuggestions(app, log, () => isCurrentScreen(app, 'CHECKOUT'));
 }
 
-/**
- * Places the order, and pays with the phone's wallet if a payment is needed. Accepts new prices and changes in the bag.
- */
+/** Places the order, and pays with Google Pay if a payment is needed. Accepts new prices and changes in the bag. */
 export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');
   await checkOrder(app, log, before);
 }
 
-/** Pays with a new card, or with the phone's wallet if checkout shows no card form. */
+/** Pays with a new card, or with Google Pay if checkout shows no card form. */
 export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   const before = countPlacedOrders(app);
   if (isCurrentScreen(app, 'CHECKOUT')) {
@@ -203,8 +203,8 @@ export async function addGiftCard(app: CustomerApp) {
 }
 
 /**
- * Selects the saved card "Work" or "Pay In Store" in checkout. `number` is the index: with two options, 2 means the
- * first again.
+ * Selects "Pay In Store" or the saved card "Work" in checkout. `number` is the option's index, and wraps around after
+ * the last option.
  */
 export async function choosePayment(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'CHECKOUT')) return;

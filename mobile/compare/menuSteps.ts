@@ -93,8 +93,8 @@ export async function addFromMenu(
 }
 
 /**
- * Adds one of the customer's favorites to the bag. `number` is the index: with three available favorites, 3 means the
- * first again.
+ * Adds one of the customer's favorites to the bag. `number` is the favorite's index, and wraps around after the last
+ * available favorite.
  */
 export async function addFavoriteToBag(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
@@ -130,8 +130,8 @@ const MEAL = /^(make it a meal|combo it)\b/i;
 /** Opens a dish in the bag, changes a choice, and changes it back. */
 export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
-  // Leave the page if the dish still needs a choice. The page can't be saved without a choice, so the dish would
-  // change.
+  // Leave the page if a required choice is missing. To save, the customer would have to make this choice, which would
+  // change the dish.
   if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
   // Makes sure that choices are visible. Call this again after a choice, because some lists then close.

@@ -64,8 +64,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. Its price belongs to a second choice in another modifier group, but this function changes
-    // only one group.
+    // Leave out extra sauce, because customers pay for it through a second item. A `Change` contains only one item.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
@@ -132,7 +131,9 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the dish with all required choices. If a group has too few choices, replaces all choices of this group. */
+/**
+ * Returns the dish with all required choices. If a group has too few choices, selects new choices for the whole group.
+ */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;

@@ -186,8 +186,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page "Changes in Your Bag", which covers the "ASAP" button. Otherwise, the orders with and
-          // without interruptions could have different times.
+          // Close the page "Changes in Your Bag", which covers the "ASAP" button. This page may be open in only one of
+          // the compared runs.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

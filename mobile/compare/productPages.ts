@@ -38,7 +38,8 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   const heading = CHOICE_REQUEST.exec(hint?.text ?? '')?.[1]?.toLowerCase();
   const position = seen.findIndex(({ text }) => text.toLowerCase() === heading);
   const free = choicesIn(seen.slice(Math.max(0, position))).filter(({ isChosen }) => !isChosen);
-  // A hint such as "Choose Two Sides" names a heading. Take the first unselected choice below this heading.
+  // A hint such as "Choose Two Sides" refers to the heading "Two Sides". Take the first unselected choice below this
+  // heading.
   if (position >= 0) return free[0];
   // Prefer a checkbox or radio button. If all are selected, press a button, which adds another unit or opens an
   // ingredient's choices.
@@ -59,7 +60,8 @@ export async function selectChoicesAndSave(app: CustomerApp, isDone: () => boole
     const [main] = findControls(seen, [MAIN_BUTTON]);
     const [request] = findControls(seen, [CHOICE_REQUEST]);
     const choice = nextChoice(seen, taste);
-    // In a list of choices, select a choice before saving. Many lists can be saved empty, but the dish needs a choice.
+    // In a list of choices, select a choice before saving. Many lists can be saved without a choice, but the dish
+    // can't.
     const next: Control | undefined = isChoosing ? (choice ?? main) : (main ?? request ?? choice);
     if (!next) return;
     await press(app, next);

@@ -29,8 +29,8 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Resolves with true if the customer should be able to order these dishes. With `asWished`, sold-out choices stay in
- * the checked dishes.
+ * Resolves with true if the customer should be able to order these dishes. Ignores sold-out optional choices, unless
+ * `asWished` is true.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -113,7 +113,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // If no order was placed, log an error only if a wanted dish was available. Nobody orders only condiments.
+  // If no order was placed, don't log an error for condiments alone. Nobody orders only condiments.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

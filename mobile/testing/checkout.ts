@@ -83,7 +83,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Calls `start` in the same way as a pay button. `start` pays for the order and sends it. */
+/** Runs `start` as a payment, in the same way as a pay button. `start` must pay for the order and send it. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',

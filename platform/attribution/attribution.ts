@@ -97,8 +97,8 @@ export const attribution = {
   },
 
   /**
-   * Remembers the latest link for the first call of `subscribe`. Otherwise, the link would be lost, because the system
-   * delivers each link only once.
+   * Listens for links until `subscribe` is called, because the system delivers each link only once. The first
+   * subscriber gets the latest link.
    */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {

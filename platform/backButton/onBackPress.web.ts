@@ -6,8 +6,8 @@ let isListening = false;
 let isLeaving = false;
 
 /**
- * Adds a spare history entry for the page, because a page can't cancel Back. Back then only returns to the page's first
- * entry.
+ * Adds a second (spare) history entry for the same page, because pages can't cancel Back. With two entries, Back stays
+ * on this page.
  */
 function standOnSpareEntry() {
   if (history.state?.isSpare) return;
@@ -21,11 +21,11 @@ function handleHistoryMove() {
   // When a deep link (`#link=…`) changes the URL, the browser adds a history entry. Mark this entry as the spare entry
   // for Back.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
-  // After a press on Back, return to the spare history entry before you call the listeners. Otherwise, a quick second
-  // press would get lost.
+  // Return to the spare history entry before the listeners render a new page. Otherwise, a press on Back during the
+  // rendering would get lost.
   if (!history.state?.isSpare) {
-    // Going forward triggers another `popstate` event, which calls the listeners. If they have already let the customer
-    // leave, go back once more.
+    // `go(1)` triggers another `popstate` event, which calls the listeners. If no listener has kept the app open
+    // (`isLeaving`), `go(-1)` leaves the page.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;

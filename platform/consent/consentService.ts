@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // In a real service, pass earlier answers to the `onUpdate` listeners here. Without an answer, the result `false`
-    // means that no consent is needed.
+    // A real service must report earlier answers to the `onUpdate` listeners here. If the app has saved no answer,
+    // returning `false` counts as consent.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

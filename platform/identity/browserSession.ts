@@ -38,8 +38,8 @@ function rethrowMissingBrowser(error: { code?: string }): never {
 }
 
 /**
- * Opens a page of the identity provider. Resolves with the URL of its redirect, or with `undefined` if the customer
- * closes the page.
+ * Opens the identity provider's page for signing in or out. Resolves with the redirect's URL, or with `undefined` if
+ * the customer closes the page.
  */
 export async function openSignInPage(
   findAddress: () => Promise<string>,

@@ -42,7 +42,7 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // Ignore Enter and Space again if this press was ignored, or the app moved the focus during the press. An
+    // If this press was ignored, or the app moved the focus meanwhile, restart the pause (`pausedUntil`). Another
     // accidental press may follow.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * The longest duration recorded for a press. If a press lasts longer, `isIntendedPress` records a start that is later
- * than the real start.
+ * The longest duration recorded for a press. For longer presses, a later start is recorded. So an accidental second
+ * press still counts as quick.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -39,8 +39,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  * by `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // If the previous tap pressed no control, measure `DOUBLE_PRESS_MS` from that tap. So repeated taps on a busy button
-  // don't press what appears next.
+  // If the previous tap had no effect (busy button), measure `DOUBLE_PRESS_MS` from that tap. Otherwise, this tap could
+  // press what has replaced the button.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -75,20 +75,20 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * Returns false for an accidental press. Call this only once per press, because a second call returns true even for
- * accidental presses.
+ * Returns false for an accidental press. Also records the press, so call this once per press: a second call returns
+ * true.
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // If the recorded touch has already caused another press, accept this press. A second finger, whose touch isn't
-  // recorded, may have pressed.
+  // Accept the press if the recorded touch belongs to an earlier press. A second finger's touch isn't recorded, but may
+  // have caused this press.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from
   // `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // True for a quick second press on another control, or after `ignoreDoublePress`. The place needs no check:
-  // `recordTouchStart` clears `lastPress` after a touch elsewhere.
+  // True for a quick second press nearby, on another control. After `ignoreDoublePress`, also true for the same
+  // control. Touches farther away clear `lastPress`.
   const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   // After `MOST_IGNORED` ignored presses, don't trust the event timestamps alone. Ignore this press only if
   // `performance.now()` also shows that the press was quick.

@@ -9,8 +9,8 @@ export function createQueue() {
     },
 
     /**
-     * Resolves when all jobs so far have ended, even if one fails. If a later call returns another promise, there are
-     * new jobs.
+     * Resolves when all jobs so far have ended, even if jobs fail. If two calls return different promises, a job was
+     * added in between.
      */
     lastJob: () => last,
   };

@@ -4,8 +4,8 @@ import { os } from '../device/os';
 let isNew: boolean | undefined;
 
 /**
- * On iPhones, true in the first run after an installation. The keychain may then contain entries of an earlier
- * installation. Ignore these.
+ * On iPhones, true in the first run after an installation. The keychain may still hold an earlier installation's
+ * secrets, so ignore them.
  */
 export function isNewInstallation(): boolean {
   if (isNew === undefined) {

@@ -18,15 +18,14 @@ function isLatest(key: string): boolean {
 }
 
 /**
- * Returns a version that tells other tabs about a changed secret. All versions have the same length, so even a full
- * storage accepts changes.
+ * Formats a secret's version. All versions have the same length, so a full storage can still replace an old version.
  */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
 /**
- * Deletes this tab's stale copies of secrets, now and whenever another tab changes or removes a secret. So a sign-out
- * affects all tabs.
+ * Deletes this tab's stale secrets, now and whenever another tab changes or removes a secret. So a sign-out affects all
+ * tabs.
  */
 export function deleteStaleCopies(): void {
   // Check all entries now, because the tab may have missed changes before it started to listen.

@@ -83,8 +83,8 @@ const tab = open('sessionStorage');
  */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's keys in `sessionStorage`, without `keyPrefix`. If this brand has no `keyPrefix`, also returns
- * other brands' keys, which does no harm.
+ * Returns this brand's `sessionStorage` keys, or all keys if `keyPrefix` is empty. Extra keys do no harm: the caller
+ * only deletes stale secrets.
  */
 export const tabKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

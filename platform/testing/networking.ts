@@ -25,7 +25,10 @@ phone.events.suspension.subscribe((isSuspended) => {
 export const fetchFromSandbox: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
 
-/** Encodes a form. Each part is a string or a file's URL, as in `constructMultipartBody` of NetworkingModule.kt. */
+/**
+ * Encodes a form, as React Native's `constructMultipartBody` does (NetworkingModule.kt). Each part is a string or a
+ * file's URL.
+ */
 async function encodeForm(parts: FormPart[]) {
   const form = new ServerForm.FormData();
   for (const { headers, string, uri, name } of parts) {
@@ -51,7 +54,8 @@ export const networkingModule = {
   abortRequest: (id: number) => exchanges.get(id)?.abort(),
 
   async sendRequest(method: string, url: string, id: number, headers: Header[], data: RequestData): Promise<void> {
-    // Report responses as events, like NetworkingModule.kt. So they also arrive while Android has stopped the timers.
+    // Report responses as events, like React Native's NetworkingModule.kt. So responses also arrive while Android has
+    // stopped the timers.
     const tell = (event: string, ...args: unknown[]) => events.emit(event, [id, ...args]);
     const exchange = new AbortController();
     exchanges.set(id, exchange);

@@ -61,8 +61,8 @@ function aFreshPhone() {
     sharedFiles: [] as string[],
     isSplashHidden: false,
     /**
-     * The ids of the open screens that hide their content on Android. While there are any, the app switcher doesn't
-     * show the app.
+     * The ids of the open screens that Android's app switcher must not show. The switcher shows an empty preview
+     * instead.
      */
     hiddenScreens: new Set<string>(),
     /** True until the app deletes the cookies and other data that pages in web views have stored. */

@@ -80,11 +80,11 @@ jest.mock('expo-haptics', () => {
   };
 });
 
-/**
- * Returns a URL with `fileName` on Android, and a path without it on iPhones, like RNViewShotModule.java and
- * RNViewShot.mm.
- */
 jest.mock('react-native-view-shot', () => ({
+  /**
+   * On Android, returns a URL with `fileName`. On iPhones, returns a path without `fileName`. The real library does the
+   * same (RNViewShotModule.java, RNViewShot.mm).
+   */
   async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {
     const name = `${require('node:crypto').randomUUID()}.${format}`;
     const path = mockPhone.isAndroid() ? `/cache/${fileName}${name}` : `/tmp/ReactNative/${name}`;

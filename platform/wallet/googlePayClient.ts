@@ -33,8 +33,8 @@ function paymentDocument(withBillingAddress: boolean) {
 }
 
 /**
- * The stand-in for Google Pay. It asks the customer to confirm the payment, and returns an invented token, which only
- * the sandbox accepts.
+ * This app's own simulation of Google Pay, not a library. The payment tokens are invented, so only the sandbox (the
+ * simulated servers) accepts them.
  */
 export const RNGooglePayClient = {
   ENVIRONMENT_TEST: 3,

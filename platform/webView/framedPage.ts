@@ -20,7 +20,6 @@ const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u00
  * messages, as on phones.
  */
 export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, scriptAfterLoad }: Scripts): string {
-  // `run` gives the scripts a `location` with the page's URL, because the iframe's real URL is the app's framed.html.
   const setUp = `{
     document.currentScript.remove();
     document.head.append(Object.assign(document.createElement('base'), { href: ${literal(url)} }));

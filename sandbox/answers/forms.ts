@@ -24,10 +24,7 @@ export const each =
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/**
- * Returns a function that converts each value of an object with the function `form`. The keys, usually ids, stay the
- * same.
- */
+/** Like `each`, but for objects that are keyed by id. Converts each value with `form`, and keeps the keys. */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>

@@ -11,7 +11,9 @@ type Write = (value: unknown, record: Record<string, unknown>) => unknown;
  */
 export type ResponseChange = [routeStart: string, names: string, write: Write];
 
-/** Renames the field `number` of each certificate to `certificateNumber`, its name in the rewards catalog. */
+/**
+ * Renames the field `number` of each certificate to `certificateNumber`. The rewards catalog uses the same field name.
+ */
 const underOneNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
@@ -107,19 +109,20 @@ export const FORMAT_CHANGES: ResponseChange[] = [
 
   // Send an ingredient's price only in the modifier groups, and not in the menu's `products`.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // Send the default quantity 1 for ingredients that the customer can remove (`NO`), because the dish already contains
-  // them.
+  // Send 1 as the default quantity of ingredients that customers can remove (action code `NO`). The dish already
+  // contains these ingredients.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // For an ingredient without a minimum, send 0 as the maximum, even if its `price` is "0.00". Without a `price`, omit
-  // the maximum.
+  // If an ingredient has no minimum, send 0 as the maximum, which means no limit. Without a `price`, omit the maximum
+  // instead.
   [
     'GET /menu/products',
     'maxQuantity',
+    // `price` is already a string here, so "0.00" also counts as a price.
     (most, { modifierProductId, minQuantity, price }) =>
       modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],

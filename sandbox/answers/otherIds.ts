@@ -52,7 +52,7 @@ export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent))
 export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
-    // Keep ids that consist of digits, such as '1001', but convert them to numbers if the format uses numbers.
+    // Keep the digits of an id such as '1001'. If the format uses numbers, only convert the string to a number.
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);
     const sent = SPELLINGS[spelling](id);
     ownIds.set(String(sent), id);

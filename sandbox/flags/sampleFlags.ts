@@ -27,14 +27,15 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Switch `showFutureOrder` off, because only Mervos' app needs it, for time slots. It would also change ZAQ's label
-  // "ASAP".
+  // Switch `showFutureOrder` off. Only Mervos' app needs this flag, to offer later times. At ZAQ, the flag would change
+  // the label "ASAP".
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
 
 /**
- * Returns a feature flag ("experiment") that sets `variable` to `value`. So `on('x', false)` switches the feature off.
+ * Returns a feature flag ("experiment") that sets `variable` to `value`. Despite the name `on`, the value `false`
+ * switches the feature off.
  */
 export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 

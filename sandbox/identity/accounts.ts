@@ -29,8 +29,8 @@ const SAMPLE_PEOPLE = [
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The field (claim) of an access token that contains the signing key's version. After `changeKeys`, tokens with an
- * older version are invalid.
+ * The field (claim) of an access token that contains the signing key's simulated version. After `changeKeys`, tokens
+ * with an older version are invalid.
  */
 export const KEY_VERSION_CLAIM = 'key';
 

@@ -80,7 +80,7 @@ export function placeNear(position: Coordinates): Place | undefined {
   return STREETS.filter((place) => miles(place) <= MAX_MILES_FROM_A_STREET).sort((a, b) => miles(a) - miles(b))[0];
 }
 
-/** Returns one part ("component") of an address, such as the city, in the format of the maps service. */
+/** Returns an address component, such as the city, in the maps service's format. Not a React component. */
 export const component = (types: string[], name: string, shortName = name) => ({
   long_name: name,
   short_name: shortName,

@@ -22,7 +22,7 @@ export type OfferRow = {
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
   /**
-   * How many units the offer requires. For "Two for $5", `together` is 2, and `value` is 5, but at Mervos 2.5 per unit.
+   * How many units the offer requires: 2 for "Two for $5". `value` is then 5, but at Mervos 2.5, the price per unit.
    */
   together?: number;
   /** The largest number of units that get the discount. */
@@ -36,7 +36,8 @@ export type OfferRow = {
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
   /**
-   * Where the customer can redeem the offer. By default only online, although the offer isn't marked as "online only".
+   * Where the customer can redeem the offer: by default only online. The value 'online' also sets the field
+   * `isRedeemableOnlineOnly`.
    */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;

@@ -10,7 +10,6 @@ import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 /** A signed-in customer or a guest. A guest has no `account`, and is identified by the device id. */
 export type Shopper = { brand: Brand; account?: Account; deviceId: string };
 
-/** Returns the account's id, or for a guest, an id from the brand and the device. */
 export const idOfShopper = ({ brand, account, deviceId }: Shopper): string => account?.id ?? `${brand}-${deviceId}`;
 
 const REASONS = {

@@ -82,7 +82,8 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order. An order can lack some discounts, so the price is calculated from the app's earlier price request.
+ * Places an order with the discounts of the app's earlier price request. The order request itself may not list all
+ * discounts.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;

@@ -94,7 +94,10 @@ export function priceFromMenu(
   menu: MenuProducts,
   store: StoreInfo,
   time: number,
-  /** True if the app doesn't know the maximum quantity of each modifier. Then only the group's maximum applies. */
+  /**
+   * If true, checks each group's maximum quantity, but not each modifier's. After `answers.setOther(true)`, the app may
+   * not know a modifier's maximum.
+   */
   onlyGroupsLimit = false,
 ) {
   const problems = new Map<string, TallyErrorEntry>();
@@ -165,7 +168,10 @@ export function priceFromMenu(
     });
   }
 
-  /** Returns the prices of a product that are valid at `time`, the lowest first. The app may have sent any of them. */
+  /**
+   * Returns the product's valid prices at `time`, the lowest first. The sandbox accepts any of these prices, but
+   * charges the lowest.
+   */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];
     if (promoPrice) prices.push({ cents: toCents(promoPrice), priceType: PriceType.PROMO });

@@ -32,8 +32,7 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order contains all requested deals that reduced the price. The only other allowed deals are those that
- * the back end added.
+ * True if the order lists the same deals as the quote. Deals that the back end has added to the quote can be missing.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);

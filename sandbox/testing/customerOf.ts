@@ -75,7 +75,10 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
   };
 }
 
-/** Returns the `discounts` field for a bag or an order that uses the offer with this code. */
+/**
+ * Returns the `discounts` field for a bag or an order that uses an offer. `code` is the offer's `userOfferId`, not a
+ * promo code.
+ */
 export const withOffer = (code: string) => ({
   discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code }] },
 });

@@ -35,7 +35,7 @@ export const launcherIcons = Object.fromEntries(
 const placeholder = (mark, paper, ink) =>
   picture(240, 240, solidBackground(paper) + logoAt(mark, 120, 120, 84, ink), 2);
 
-/** SVG pictures by file name: placeholders for missing pictures, and the logo of the brand Mervos. */
+/** SVG pictures that show a brand's logo, by file name. Most of them are placeholders for missing pictures. */
 export const logoPictures = {
   logo_mervos: picture(120, 32, logoAt(mervosWordmark, 60, 16, 116, mervosColors.mediumRed)),
   'Placeholder/mervos_placeholder': placeholder(mervosMark, '#F7F2EC', '#E0D2C3'),

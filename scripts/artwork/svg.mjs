@@ -12,9 +12,7 @@ export const picture = (width, height, body, pixelsPerPoint = 3) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * pixelsPerPoint}" height="${height * pixelsPerPoint}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
 export const solidBackground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
-/** Returns a `<path>` element. `more` can hold further attributes. */
 export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
-/** Returns a `<circle>` element. `more` can hold further attributes. */
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 

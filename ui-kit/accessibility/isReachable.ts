@@ -5,7 +5,6 @@
 export const isReachable = (element: Element) =>
   !element.closest('[aria-hidden="true"], [inert]') && element.getClientRects().length > 0;
 
-/** True if the control is reachable (see `isReachable`) and not disabled. */
 export const isUsable = (control: Element) =>
   isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');
 

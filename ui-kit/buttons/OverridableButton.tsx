@@ -39,7 +39,10 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
 /** The type of a button component, such as `PrimaryButton`. */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
-/** The base of `PrimaryButton` and similar buttons. `variant` selects the button's styles from the theme. */
+/**
+ * The base of `PrimaryButton` and similar buttons. `variant` selects styles from the theme. Callers can override these
+ * styles with the prop `styles`.
+ */
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
   const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;
   const { numberOfLines, throttleMS = 0, hasShadow, onPress, children, ...rest } = others;

@@ -21,8 +21,8 @@ const loadedUrls = new Set<string>();
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**
- * Shows a remote picture. Slow pictures fade in. Pass the URL as `key`, so that React resets the loading state when the
- * picture changes.
+ * Shows a remote picture, with a colored circle during slow loading. Pass the URL as `key`, so a new URL resets the
+ * loading state.
  */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));

@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind `children`. Touches above `locations[1]`, where customers can usually see through the
- * gradient, reach the elements behind it.
+ * Shows a gradient behind `children`. The gradient's upper part is usually transparent, so touches above the second
+ * color (`locations[1]`) pass through.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

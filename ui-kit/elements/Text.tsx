@@ -38,16 +38,16 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * In browsers, wraps each string in a `NativeText` if `children` also contains elements. Unwrapped strings could crash
- * a browser-translated page, or show old prices.
+ * In browsers, wraps each string in a `NativeText` if `children` also contains elements. Otherwise, React couldn't
+ * update a string that the browser has translated.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
     if (typeof part === 'object') return part;
-    // When a browser translates a page, it replaces the text nodes. React can only update a replaced text that has its
-    // own element.
+    // Browsers replace a page's text nodes to translate them. If React updates an unwrapped string afterwards, the page
+    // can crash or keep old prices.
     return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
   });
 }

@@ -17,8 +17,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   ref?: Ref<View>;
 }
 
-// Prevents text selection. Otherwise, a mouse that moves during a click would select a letter, and a double click a
-// word.
+// Prevents text selection. Otherwise, a double click or a small mouse move during a click would select text.
 const UNSELECTABLE: AnyStyle = { userSelect: 'none' };
 
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];

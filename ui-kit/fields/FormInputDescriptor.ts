@@ -28,7 +28,8 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
   /**
-   * The kind of field, by default a text field. `false` also means a text field, but the return key skips this field.
+   * The kind of field, by default a text field. `false` also means a text field, which the previous field's return key
+   * skips.
    */
   type?: EInputTypes | false;
   label?: string;

@@ -14,8 +14,8 @@ import { selectText } from './selectText';
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   /**
-   * Returns the formatted text. In browsers, the function must also format a part of the text, such as the part before
-   * the cursor.
+   * Returns the formatted text. In browsers, also called with only the text before the cursor, to calculate the
+   * cursor's position.
    */
   format?: (typed: string) => string;
 }

@@ -108,15 +108,15 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // Find where the customer has added digits to a complete number. Otherwise, a digit typed in the middle could
-    // remove the last digit.
+    // Find which digits were added. The number was already complete, so the mask may have cut off old digits in
+    // `newText`.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // Only replace the old number if it's certain which digits are new. "123498765456" can be "123456" with "498765" or
-    // with "987654" added.
+    // Only replace the old number if it's certain which digits are new. If "123" becomes "128923", the new digits can
+    // be "289" or "892".
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
     // error.
@@ -147,8 +147,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // If the field was empty, autofill may have filled it. Don't store such text as typed, so that the next focus
-        // can select it.
+        // If the field was empty, the text may come from autofill. Leave `typedText` empty, so that the next focus can
+        // select the text.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

@@ -50,10 +50,7 @@ export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSin
 export interface FormBaseProps<Values extends FieldValues = FieldValues, Output = Values>
   extends IFormWithContextProps,
     WrappedValueProps {
-  /**
-   * The `control` that `useForm` returns. Don't pass the whole result of `useForm`, because memoised components would
-   * miss its changes.
-   */
+  /** The `control` that `useForm` returns. */
   control: Control<Values, unknown, Output>;
   errors?: FieldErrors<Values>;
   styles?: StylesOf<typeof defaultStyles>;

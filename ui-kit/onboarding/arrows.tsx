@@ -12,7 +12,7 @@ export interface ArrowProps {
 }
 
 const GAP = 6;
-/** The length of the dash that draws an arrow. The end of a longer arrow stays invisible. */
+/** The maximum length of an arrow. The animation draws one dash of this length, so a longer arrow would be cut off. */
 const LENGTH = 120;
 
 // Removes the prop `collapsable`. Animated components add it, but an SVG path in a browser doesn't support it.

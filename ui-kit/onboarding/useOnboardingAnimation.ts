@@ -14,9 +14,9 @@ function createAnimation() {
     Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: !isBrowser });
 
   const steps = [values.profile, values.rewards, values.bag].flatMap(({ arrow, text }) => [
-    // No native driver, because it can't animate the stroke of a path.
     Animated.parallel([
       fadeIn(text),
+      // The native driver can't animate the stroke of a path.
       Animated.timing(arrow, { toValue: 1, duration: ARROW_MS, useNativeDriver: false }),
     ]),
     Animated.delay(READING_MS),

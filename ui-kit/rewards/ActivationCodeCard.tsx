@@ -25,7 +25,7 @@ const defaultStyles = defineStyles({
 /** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** Set this for a deal without a code. Otherwise, the card shows a spinner while `activeCode` is missing. */
+  /** Shows the card without waiting for `activeCode`. Set this for a deal that has no code. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

@@ -14,8 +14,8 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// The bar contains the message twice, but never shows both copies together. So each copy is invisible for most of its
-// fade.
+// One copy of the message fades out while another copy fades in. Low values mean opacity 0, so that customers don't see
+// both copies.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

@@ -1,9 +1,11 @@
-/** The node types that `ContentfulRichText` knows. It also renders the text of all other types. */
+/** The node types that `ContentfulRichText` knows. This component also renders the text of all other types. */
 export enum ERichTextNodeTypes {
   DOCUMENT = 'document',
   PARAGRAPH = 'paragraph',
   TEXT = 'text',
+  /** A link to one of the brand's own pages or documents. */
   HYPERLINK = 'entry-hyperlink',
+  /** A link to any URL. */
   WEB_LINK = 'hyperlink',
   FILE_LINK = 'asset-hyperlink',
   IMAGE = 'embedded-entry-inline',

@@ -5,7 +5,7 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which the theme styles `SearchBarList`, the list of suggestions below a search field. */
 export enum ESearchBarListComponents {
   SearchBarList = 'SearchBarList',
 }

@@ -55,11 +55,11 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
 }
 
 /**
- * The theme entry of `Checkbox`. Its `baseProps` contain four sets of props: for every state, and for checked,
- * unchecked and disabled boxes.
+ * The theme entry of `Checkbox`. Its `baseProps` contain props for all boxes, and for checked, unchecked and disabled
+ * boxes.
  */
 export type CheckboxThemeEntry = ComponentThemeEntry<
-  // These four keys are inside the entry's `baseProps`. The inner `baseProps` is the set for every state.
+  // These four keys are inside the entry's `baseProps`. So the props for all boxes are in `baseProps.baseProps`.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 

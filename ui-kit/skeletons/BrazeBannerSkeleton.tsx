@@ -26,7 +26,10 @@ export interface BrazeBannerSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks for a marketing banner: a title, a description and a button. */
+/**
+ * Placeholder blocks for a marketing banner: a title, a description and a button. Braze is a service for marketing
+ * messages.
+ */
 export function BrazeBannerSkeleton(ownProps: BrazeBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.BrazeBannerSkeleton, ownProps, defaultStyles);
   const {

@@ -2,8 +2,8 @@
 export const SWEEP_DURATION_MS = 1400;
 
 /**
- * The width of the light stripe on placeholder blocks. The stripe can't completely cross a block that is wider than two
- * stripes.
+ * The width of the light stripe on placeholder blocks. Each sweep ends two stripe widths from the left edge, even on
+ * wider blocks.
  */
 export const SHINE_WIDTH = 240;
 

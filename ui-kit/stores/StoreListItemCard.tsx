@@ -81,7 +81,7 @@ export function StoreListItemCard(props: StoreListItemCardProps) {
     onTitlePress?.();
   }
 
-  // Use a `View` for a title with elements, because VoiceOver can't read views inside a text.
+  // Use a `View` if `title` is a React element, because VoiceOver can't read views inside texts.
   const Title = typeof title === 'object' ? View : HeaderThree;
   const titleText = (
     <Title testID={`locationName - ${storeId} - ${typeof title === 'string' ? title : ''}`} style={styles.mainTitle}>

@@ -17,8 +17,8 @@ export interface StoreStatusTexts {
 /** The colors of the line that says whether the restaurant is open. */
 export interface StoreStatusLook {
   /**
-   * The texts that change the color of the opening status. The color changes if `storeStatusMessage` is `CLOSED_NOW`,
-   * or `storeStatus` is `STORE_HOURS_UNAVAILABLE`.
+   * These texts aren't shown. `storeStatusMessage` is compared with `CLOSED_NOW`, and `storeStatus` with
+   * `STORE_HOURS_UNAVAILABLE`. A match selects the color `closedNowIconColor`.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
@@ -52,8 +52,8 @@ interface StoreStatusSubject {
 }
 
 /**
- * The props of the `storeStatusConsumer` component, which must call `children` with a `StoreCardStatus` and return the
- * result.
+ * The props of the component `storeStatusConsumer`. Despite its name, this component provides the status: it must
+ * return `children(status)`.
  */
 export interface StoreStatusConsumerProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
@@ -71,13 +71,16 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   storePhoneNumber?: string | null;
   callStoreA11yLabel?: string;
   phoneIconColor?: ColorToken;
-  /** The text of the link. It isn't shown for a fulfilled order. */
+  /** The text of the link that calls `onPressLink`. The card of a fulfilled order doesn't have this link. */
   linkText?: string;
   onPressLink?: () => void;
   linkButtonComponent?: ButtonComponent;
   /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
-  /** Shows the restaurant's opening status, not only temporary hours. `shouldHideStoreStatus` overrides this prop. */
+  /**
+   * Shows the restaurant's opening status. Despite the name, normal hours are shown, too. `shouldHideStoreStatus`
+   * overrides this prop.
+   */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /** A component that finds out the status of the restaurant and of the order, and calls `children` with the result. */

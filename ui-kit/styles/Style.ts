@@ -9,7 +9,10 @@ export type AnyStyle = StyleProp<ViewStyle | TextStyle | ImageStyle>;
 /** A single style object for a view, a text or a picture. Unlike `AnyStyle`, it is never a list. */
 export type FlatStyle = TextStyle & ImageStyle;
 
-/** The type of a `styles` prop: one style for each part of the component, such as `{ title: { fontSize: 12 } }`. */
+/**
+ * Styles for the parts of a component, such as `{ title: { fontSize: 12 } }`. For a component with `defaultStyles`, use
+ * `StylesOf` instead.
+ */
 export type StyleMap<Slot extends string = string> = { [Name in Slot]?: AnyStyle };
 
 /**

@@ -15,6 +15,10 @@ export enum ETabsComponents {
   Tabs = 'Tabs',
 }
 
+/**
+ * The default minimum height of `Tabs`, a row of tabs inside a page. For the app's tab bar, see
+ * `DEFAULT_TAB_BAR_HEIGHT`.
+ */
 export const TAB_DEFAULT_HEIGHT = 44;
 
 const defaultStyles = defineStyles({

@@ -66,7 +66,6 @@ export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): R
   return mapStyles(styles, (style) => transformStyle(theme, style));
 }
 
-/** Calls `transform` for each style, and returns the results under the same names. */
 export function mapStyles(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

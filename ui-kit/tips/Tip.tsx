@@ -19,8 +19,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
   /**
-   * The label of the "no tip" option. `Tip` recognizes the option if `tip.text` is the same text. Otherwise, the button
-   * shows "$0".
+   * The label of the "no tip" option. The label must equal the option's `tip.text`. Otherwise, the button shows "$0".
    */
   noTipText?: string;
   style?: AnyStyle;

@@ -3,7 +3,7 @@ import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The key under which the theme sets the styles and default props of `TipsTitleSubtitle`. */
+/** The key under which the theme styles `TipsTitleSubtitle`, the radio button inside `Tip`. */
 export enum ETipsTitleSubtitleComponents {
   TipsTitleSubtitle = 'TipsTitleSubtitle',
 }

@@ -18,7 +18,6 @@ export interface ToastOptions {
   isHidden?: boolean;
 }
 
-/** The content of a custom toast. */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
   /** The props of the toast library's `BaseToast`, which is shown if there is no `customRenderComponent`. */
@@ -113,7 +112,7 @@ export function hideToast() {
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
-  // On iPhones and in browsers, toasts without a `position` are at the top, but are hidden, too.
+  // On iPhones, toasts without a `position` are at the top. This function hides these toasts anyway.
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;
   if (shown && !isClear) hideToast();
 }

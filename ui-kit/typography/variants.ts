@@ -40,9 +40,12 @@ export const BannerSubheader = createTypography('BannerSubheader');
  * brand.
  */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/** A bold subheading, smaller than `UniversalSubheader4`. */
+/**
+ * A bold subheading, smaller than `UniversalSubheader4`. Despite the name, the font and the letter case depend on the
+ * brand.
+ */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A small bold subheading. */
+/** A small bold subheading. Despite the name, the font and the letter case depend on the brand. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');

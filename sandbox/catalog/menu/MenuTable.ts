@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. `entree` is its main dish, or several to choose from. List the cheapest first, because at Nobix, the others
- * can't cost less.
+ * A combo. `entree` is the main dish, or several to choose from, the cheapest first. At Nobix, a cheaper choice
+ * wouldn't lower the price.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -137,13 +137,13 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * True if combos offer each side and drink as a group of sizes. Such combos have their own price, which includes the
+   * True if customers can choose the size of a combo's side and drink. Such combos have their own price, including the
    * default items.
    */
   groupsComboChoices?: boolean;
   /**
-   * The dishes that categories list in every size, instead of only in their standard size. Only Nobix's app supports
-   * 'all' (see `entriesOf`).
+   * Dishes that categories list in every size, not only in the standard size. Use 'all' only for Nobix, whose app hides
+   * the additional entries.
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

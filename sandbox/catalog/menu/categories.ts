@@ -37,7 +37,8 @@ export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
-  // With 'all', each dish has an entry for every size. Only Nobix's app hides the entries with `isVisible: false`.
+  // Use 'all' only for Nobix, whose app hides the entries with `isVisible: false`. Other apps would show each size
+  // separately.
   const listed = listedInEverySize === 'all' || listedInEverySize.includes(name) ? draft.sizesOf(name) : [standard];
   return listed.map(({ id }) => ({
     id,

@@ -45,7 +45,7 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         initialNumToRender={ROWS_IN_SIGHT * 2}
         windowSize={7}
         initialScrollIndex={startRow}
-        // Reset `initialScrollIndex`. Otherwise, the list stays blank in browsers after a jump to the top.
+        // Reset `initialScrollIndex`. Otherwise, browsers show no rows if the customer scrolls to the top in one step.
         onScroll={() => setStartRow(undefined)}
         renderItem={({ item, index }) => (
           <Touchable
