@@ -9,10 +9,7 @@ export function useSelectedStoreAddress(): string {
   return [addressLine1, state, zip].filter(Boolean).join(', ');
 }
 
-/**
- * Returns true if the customer has entered a delivery address, but the selected restaurant doesn't deliver. Also true
- * if no restaurant is selected.
- */
+/** True if the customer has entered a delivery address, but hasn't selected a restaurant that delivers. */
 export function useDeliveryDisabledStatus(): boolean {
   const deliveryAddress = useCoreSelector(coreSelect.user.deliveryAddress);
   const isDeliveryEnabled = useCoreSelector(coreSelect.user.isDeliveryEnabled);

@@ -13,7 +13,8 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns `group` with only one variant (such as one size) of each product: the selected variant, or else the first.
+ * Returns the modifier group with only one variant of each product, such as one size. Keeps the selected variant, or
+ * else the first.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,

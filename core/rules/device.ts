@@ -19,5 +19,5 @@ export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): str
  * customer's device.
  */
 export const DEVICE_TYPE = os;
-/** The id of this installation, without dashes. If the app is removed and installed again, it gets another id. */
+/** The random id of this installation, not the bundle id. Contains no dashes. A reinstalled app gets another id. */
 export const APP_IDENTIFIER = getFormattedUniqueDeviceId(deviceInfo.uniqueId());

@@ -8,7 +8,7 @@ const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
 /**
- * Converts a remote flag to the status of a third-party SDK: `ENABLED`, `DISABLED`, or `UNKNOWN` if the flag is
+ * Converts a remote flag to a third-party SDK's status: `ENABLED` or `DISABLED`. Returns `UNKNOWN` if the flag is
  * missing.
  */
 export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {

@@ -14,7 +14,9 @@ export const isTeacherVerificationEnabled = (state: RootState) =>
 export const isBadgeEnabled = (state: RootState) => configSelector(state).enableBadges ?? true;
 /** True if "no tip" may be one of the tips that the customer can choose from. */
 export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).noTipOptionAllowed ?? false;
-/** True if the app may use Branch.io, the service for deep links. */
+/**
+ * If false, the app ignores all deep links, not only those of the service Branch.io. Tracking by Branch.io is off, too.
+ */
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
 /**
  * True if Mervos may show delivery buttons for restaurants. To check whether the selected restaurant delivers, use
@@ -23,7 +25,10 @@ export const isBranchIOEnabled = (state: RootState) => configSelector(state).ena
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
 /** If false, customers can't choose how to pick up the order. */
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
-/** The group of customers who can't enter promo codes at ZAQ, such as "Guest Users". The value "no" excludes nobody. */
+/**
+ * The role (group of customers) that can't enter promo codes at ZAQ, such as "Guest Users". The value "no" excludes
+ * nobody.
+ */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
 /** True if the bag must hide the whole section for deals and applied promo codes (`BagDealsSection`). */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;

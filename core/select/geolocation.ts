@@ -37,5 +37,6 @@ export const isPlaceSearchEmpty = (state: RootState) => data(state).isPlaceSearc
 /** The delivery address that a search has found, but the customer hasn't confirmed yet. Empty if there is none. */
 export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
   data(state).currentDeliveryLocationDetails ?? NO_FIELDS;
+/** True if no restaurant delivers to the address that the customer has searched for. */
 export const isCurrentDeliveryLocationOutOfRange = (state: RootState) =>
   data(state).isCurrentDeliveryLocationOutOfRange ?? false;

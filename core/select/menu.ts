@@ -16,7 +16,7 @@ import { keyedBy } from '../rules/values/lists';
 import type { RootState } from '../store/RootState';
 import { derive, deriveEachMinute, memoizeByArguments, memoizeByList, NO_FIELDS, NO_ITEMS } from './derive';
 
-/** A category of the menu. All products in its lists also exist in the menu's `products`. */
+/** A category of the menu. Contains only products that also exist in the menu's `products`. */
 export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & {
   products: CategoryProduct[];
   subcategories: { name: string; products: CategoryProduct[] }[];
@@ -34,11 +34,14 @@ export const hasProducts = (state: RootState) => !isEmptyRecord(products(state))
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
 /** The sizes in which products are sold, such as "Large": their names and their order. Keyed by size id. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
-/** The names of groups of products or ingredients, such as "Sauces". Keyed by group id. */
+/**
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For the product groups of combos, use
+ * `itemGroups`.
+ */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
 /**
- * The names of product groups in combos, and of ingredients (such as onions) whose amount the customer can choose.
- * Keyed by id.
+ * The names of combos' product groups, and of ingredients whose amount customers can choose. Keyed by id. For modifier
+ * groups, use `productGroups`.
  */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */

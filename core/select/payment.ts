@@ -6,8 +6,8 @@ import { derive, memoizeByArguments, NO_FIELDS } from './derive';
 import { totalAmount } from './tally';
 
 /**
- * Returns the settings of the payment gateway's card form. This isn't a selector: pass the form's session, not the
- * state.
+ * Returns the settings of the card form of the payment gateway Fiserv. This isn't a selector: pass the form's session,
+ * not the state.
  */
 export function fiservConfig(session: AddCardSession = {}) {
   const { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId, extraObjects } = session;
@@ -31,12 +31,14 @@ export const cardPaymentData = (state: RootState) => data(state).cardPaymentData
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 /** The session key for paying with a card in the payment gateway's form. To save a card, use `addCardSessionKey`. */
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;
-/** The settings for paying with a card in the payment gateway's form. To save a card, use `addCardFiservConfig`. */
+/**
+ * The settings for paying in the card form of the payment gateway Fiserv. To save a card, use `addCardFiservConfig`.
+ */
 export const paymentInitFiservConfig = derive([cardPaymentData], fiservConfig);
 
 const addCardSession = (state: RootState) => cardPaymentData(state).addCardInitialization;
 
-/** The settings of the payment gateway's form that saves a card. */
+/** The settings for saving a card in the card form of the payment gateway Fiserv. */
 export const addCardFiservConfig = derive([addCardSession], fiservConfig);
 /** The session key for saving a card in the payment gateway's form. */
 export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';

@@ -20,8 +20,8 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
 }));
 
 /**
- * The customer's data, sent in a cookie to the page with the rewards games. Don't reorder the fields: the page also
- * gets their hash.
+ * The customer's data, sent in a cookie to the rewards games' page. Don't reorder the fields, because the cookie's hash
+ * depends on their sequence.
  */
 export const cookieParams = derive(
   [userDetails, activePhone, userCurrentGeolocation, orders.list],

@@ -2,8 +2,8 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * How many levels of the state reuse unchanged data: 2 means the slices and their fields. A changed field is replaced
- * as a whole.
+ * How deep the state is merged: 2 means that unchanged slices and fields are reused. A changed field is replaced as a
+ * whole.
  */
 const MERGED_LEVELS = 2;
 

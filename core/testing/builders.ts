@@ -22,7 +22,6 @@ export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
 export const productsOf = (...products: MenuProduct[]): MenuProducts =>
   Object.fromEntries(products.map((product) => [product.id, product]));
 
-/** Returns a line of the bag. */
 export const aLine = (fields: Partial<BagLine> = {}): BagLine => ({
   lineItemId: 101,
   productId: 'burger',

@@ -69,8 +69,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * in the browser.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Open the sign-out page before any `await`, because browsers only open windows directly after a press. `isAndroid`
-  // can be true in browsers, too.
+  // Don't `await` anything before this line. In browsers, where `isAndroid` can be true, the sign-out page only opens
+  // directly after a press.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -110,8 +110,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Don't stop the sign-out if the app still shows the customer as signed in. Without credentials, their requests would
-  // keep failing.
+  // Return if the sign-out is already complete. If only the credentials are missing, finish the sign-out, so that
+  // requests don't keep failing.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {

@@ -49,7 +49,10 @@ const discountInputsOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/** Returns how much a promotion saves on a combo's line, or 0 for other lines. */
+/**
+ * Returns how much a promotion saves on a combo's line. Returns 0 for other lines: their prices in the request already
+ * include promotions.
+ */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
   if (!combo) return 0;

@@ -6,6 +6,7 @@ import type { RootApi } from '../client/createRootApi';
 import { encodedPath } from '../client/urls';
 import { type NextAvailableTimeArgs, nextAvailableTimeRequest } from './nextAvailableTime';
 
+/** The API that loads the times for which a restaurant accepts orders. For payments, see `createPaymentApi`. */
 export type CheckoutApi = ReturnType<typeof createCheckoutApi>;
 
 /**

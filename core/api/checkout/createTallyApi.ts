@@ -51,7 +51,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait for all checks, even if one has failed. Each can change the order, which is stored below.
+      // Wait for all checks, even if one has failed. The checks can change data that affects the price. `finally`
+      // stores this data.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),

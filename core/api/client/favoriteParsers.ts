@@ -24,6 +24,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
   return favorites.map((item) => ({ ...item, favHashCode: newHashes.get(item) ?? item.favHashCode }));
 }
 
+/** Parses a favorite's id and label, but not its dish. */
 export const favoriteItemParser = recordOf(fieldsOfType(string, 'favItemUuid', 'customerFavLabel'));
 const items = listOf(allOf(allOf(lineParser, favoriteItemParser), recordOf({ favHashCode: string })));
 

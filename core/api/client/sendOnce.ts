@@ -45,11 +45,12 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
 const runningOperations = new Map<string, Promise<unknown>>();
 
 /**
- * Why an operation may have succeeded, although no response has confirmed it.
+ * Why the app doesn't know for certain whether an operation has succeeded.
  *
- * - `unchecked`: `findResult` threw an error, so the app doesn't know the outcome.
- * - `rejectedUnchecked`: probably failed, because each attempt was rejected. But `findResult` threw an error.
- * - `notFound`: `findResult` has found no result, but the back end may still be working on the request.
+ * - `unchecked`: `findResult` threw an error.
+ * - `rejectedUnchecked`: `findResult` threw an error, too. But each attempt was rejected, so the operation has probably
+ *   failed.
+ * - `notFound`: `findResult` found no result, but the back end may still be working on the request.
  */
 type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
 
@@ -105,8 +106,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Don't compare the balances, because another operation may have changed the balance. A new request is safe, because
-  // the back end rejects duplicates.
+  // Skip the check with `findResult`, because other operations may have changed the balance. A new attempt is safe: the
+  // back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -157,7 +158,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // Use "unclear" without an `error`: a response has come, but it doesn't show whether the operation succeeded.
+  // Without an `error`, the kind is "unclear": a response came, but doesn't confirm the operation.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };

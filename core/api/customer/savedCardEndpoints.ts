@@ -38,8 +38,8 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // If the card has no nickname, compare with "", because `changes` contains "" after the customer has deleted the
-      // nickname.
+      // Treat a missing nickname as "". After the customer has deleted the nickname, `changes` contains "", but
+      // `listed` may lack the field.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },

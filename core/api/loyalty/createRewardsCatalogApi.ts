@@ -88,8 +88,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Load the current certificates and points. With stale data, `findResult` could mistake a purchase on another
-          // device for this purchase.
+          // Load current data, because `findResult` compares the data before and after the purchase. With old data,
+          // another device's purchase could look like this one.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

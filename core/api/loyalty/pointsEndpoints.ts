@@ -27,10 +27,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /**
-   * Loads the points balance. Throws on a 404: if this function returned 0, all existing points would later look newly
-   * earned.
-   */
+  /** Loads the points balance. Throws on a 404: with 0 as the old balance, all points would look newly earned. */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**

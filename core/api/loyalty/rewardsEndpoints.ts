@@ -69,7 +69,7 @@ export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
   /**
-   * If true, returns `null` after a 404. Pass false before a purchase: compared with an empty list, old certificates
+   * If true, returns `null` after a 404, else throws. Before a purchase, pass false: with `null`, existing certificates
    * would later look newly bought.
    */
   acceptsNotFound = false,

@@ -43,8 +43,8 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
 /** Creates the function that loads the menu, or returns the stored menu if it is up to date. */
 export function createMenuLoader(config: CoreConfig) {
   /**
-   * Data for the next load. If the images failed to load, the next load must request all images that have changed since
-   * `imagesSince`.
+   * What the next load must know about the last load. If the images failed to load, the next load requests images
+   * changed since `imagesSince`.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running calls, each with the id of its restaurant. */

@@ -2,7 +2,10 @@ import type { MenuProducts } from '../../domain/records/menu';
 import type { Offer } from '../../domain/records/offer';
 import { dealPriceCalculator } from '../../rules/offers/dealPriceCalculator';
 
-/** Returns the products with their happy-hour prices. If a product has several discounts, the last one counts. */
+/**
+ * Returns the products with the happy-hour prices that result from these automatic discounts. If a product has several
+ * discounts, the last one counts.
+ */
 export function mapAutoDiscountsOnMenu(
   products: MenuProducts,
   discounts: readonly Pick<Offer, 'type' | 'applicability'>[] | undefined,

@@ -18,10 +18,7 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /**
-   * When the customer pressed pay. This time is stored in the order's record, but `postOrder` uses `approvedAt` to
-   * check the order's age.
-   */
+  /** The same time as `approvedAt` below, for the `timestamp` in the order's record. */
   timestamp?: number;
   /** When the customer pressed pay. If the press is too long ago, an ASAP order isn't sent any more. */
   approvedAt?: number;

@@ -107,8 +107,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if the customer sends the pending order again, with the same last name and phone number. Requests for an order's
- * status need both.
+ * True if the customer sends the pending order again. Compares name and phone number, too, because the back end needs
+ * them to find orders.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -137,8 +137,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // A rejection, such as a declined card, only shows that this attempt has failed. An earlier attempt may still have
-    // placed the order.
+    // Only a final status proves that no earlier attempt has placed the order. A rejection, such as a declined card,
+    // only concerns this attempt.
     const uncertainty = orderUncertaintyOf(error);
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -68,8 +68,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Before the request, save that a top-up has started. If the app is killed, its next start asks the customer
-          // to check the balance.
+          // Save the state, which now records the started top-up (`paymentUnderWay`). If the app is killed, it later
+          // asks the customer to check the balance.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

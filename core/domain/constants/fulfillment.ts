@@ -6,7 +6,8 @@ export const ASAP = 'ASAP';
 type PickupFeature = 'hasStall' | 'hasPatioSeats' | 'hasDriveThrough' | 'hasMobileExpress' | 'hasCarryout';
 
 /**
- * Maps a pickup option to the flag in a restaurant's `features` that says whether the restaurant offers this option.
+ * Maps pickup options to names of flags in a restaurant's `features`. For example, `hasStall` is true if the restaurant
+ * offers `STALL`.
  */
 export const hasPickupOptionMap: Partial<Record<EPickUpOptions, PickupFeature>> = {
   [EPickUpOptions.STALL]: 'hasStall',

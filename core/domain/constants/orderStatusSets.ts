@@ -46,8 +46,8 @@ export const orderDeclinedStatusSet = setOf(
 );
 
 /**
- * Errors after which the app must check whether the order was placed. Both the error's type and its code must be listed
- * here.
+ * Errors that are too vague to show whether the order was placed. An error matches if both its type and its code are
+ * listed.
  */
 export const orderErrorSetsForVerifyingExistence = {
   errorTypeSet: setOf(PaymentErrorTypes.EXTERNAL, PaymentErrorTypes.INTERNAL),
@@ -55,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * The types and codes of the errors with which the back end rejects an order. Includes
- * `orderErrorSetsForVerifyingExistence`, although these errors don't prove a rejection.
+ * The known types and codes of order errors. These errors mean that the order was rejected, except the vague ones in
+ * `orderErrorSetsForVerifyingExistence`.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

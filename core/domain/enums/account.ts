@@ -16,8 +16,8 @@ export enum EPromotionsOptions {
  */
 export enum EPushState {
   /**
-   * Despite the name, notifications are still off, although the app has asked. Unlike after `DISABLED`, the next
-   * sign-in can turn notifications on without asking.
+   * The app has asked the customer, but notifications are still off. The next sign-in turns notifications on if the
+   * phone's settings allow this.
    */
   SELECTED = 0,
   ENABLED = 1,

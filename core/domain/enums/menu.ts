@@ -30,7 +30,7 @@ export enum EComboSectionType {
 /** Some values of a product's `productKind`. For the `kind` of an option in a combo, use `EProductKinds`. */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** A side dish. In a combo, the part with the side dish also has this word as its `displayName`. */
+  /** A side dish. In combos, "Side" is also the `displayName` of the part where customers choose a side dish. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
@@ -50,7 +50,7 @@ export enum EProductType {
   PRODUCT = 'PRODUCT',
 }
 
-/** The values of a product's `tags`. */
+/** The tags of products that the app treats in a special way, such as drink carriers. */
 export enum EProductTagValues {
   DRINK_CARRIER = 'DRINK_CARRIER',
   DRINK = 'DRINK',
@@ -62,13 +62,13 @@ export enum EBogoTypes {
   BOGO = 'BOGO',
   /** The second portion costs half the price. */
   BOGO50 = 'BOGO50',
-  /** The customer gets six free pieces. */
+  /** The customer buys one portion, and gets six more pieces for free. */
   BOG6 = 'BOG6',
 }
 
 /**
- * The `productKind` of condiments, in lower case. Convert a product's `productKind` to lower case before you compare
- * it.
+ * The `productKind` of condiments in lower case, not a group's name. Before you compare, convert a product's
+ * `productKind` to lower case, too.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',

@@ -9,7 +9,10 @@ export enum EOfferType {
   OFFER_CODE = 'OFFER_CODE',
 }
 
-/** The status of an offer. The customer can't redeem an inactive one. */
+/**
+ * The status of an offer. Inactive offers can't be redeemed. At some brands, the customer can activate such offers on
+ * the rewards page.
+ */
 export enum EOfferStatuses {
   ACTIVE = 'ACTIVE',
   INACTIVE = 'INACTIVE',

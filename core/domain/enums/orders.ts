@@ -59,7 +59,10 @@ export enum EPickupType {
   SCHEDULE_FOR_LATER = 'SCHEDULE_FOR_LATER',
 }
 
-/** The error codes of a rejected cancellation. */
+/**
+ * The error codes for a cancellation that the back end has rejected. For all codes except `OMS0051`, the app shows a
+ * general error message.
+ */
 export enum ECancelOrderDSResponseErrorCode {
   OMS0019 = 'OMS0019',
   C10001 = 'C10001',

@@ -6,7 +6,7 @@ export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
   /** A saved card. For the top-up of a gift card, also a new card. Apple Pay and Google Pay have their own types. */
   WALLET = 'WALLET',
-  /** A new card, or a saved card whose security code the customer has entered. */
+  /** A new card. `cardPaymentData` can also have this type for a saved card, but the order then contains `WALLET`. */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
   GIFTCARD = 'GIFTCARD',
@@ -24,8 +24,8 @@ export enum EPaymentMiscellaneous {
 }
 
 /**
- * What the customer enters in the payment gateway's form: a new card, details of a saved card (`CARD_ON_FILE`), or a
- * gift card.
+ * What the customer enters in the payment gateway's form. For a saved card (`CARD_ON_FILE`), this is only the security
+ * code.
  */
 export enum EPaymentTypeInit {
   CARD = 'Card',

@@ -96,8 +96,8 @@ export enum ENextAvailableTimeslotCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of the request for the order's price (tally). To read the price or the request's state, use the
- * slice `tally`.
+ * The `fixedCacheKey` of the request for the order's price (tally). To read the request's state, use the slice `tally`,
+ * not this key.
  */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',

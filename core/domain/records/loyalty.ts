@@ -7,8 +7,8 @@ export type RewardCertificate = {
   id: string;
   code?: string;
   /**
-   * The number of the bought certificate, in the rewards catalog. Missing for certificates that the customer hasn't
-   * bought.
+   * In the rewards catalog, this field contains the number of the bought certificate. Missing if the customer hasn't
+   * bought the certificate.
    */
   certificateNumber?: string;
   /**

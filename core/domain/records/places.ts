@@ -22,7 +22,10 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/** An address from the map service, in the format of the back end's delivery check. */
+/**
+ * An address in the format of the back end's delivery check. Contains data from the map service (geocoder), and
+ * sometimes from the customer's form.
+ */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;

@@ -101,10 +101,7 @@ export type TallyDiscount = {
    * instead, such as `AUTO_DISCOUNT`.
    */
   type?: OfferKind;
-  /**
-   * The kind of discount, such as `AUTO_DISCOUNT` (not `PERCENT`, despite the name). If `offerType` is missing, `type`
-   * contains the kind of discount.
-   */
+  /** The kind of discount, such as `AUTO_DISCOUNT`. If this field is missing, `type` contains the kind. */
   offerType?: OfferKind;
   name?: string;
   amount?: number;

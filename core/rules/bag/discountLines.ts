@@ -35,7 +35,10 @@ export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all
   return sumOf(lines, discountedUnits) <= 1 ? ids[0] : undefined;
 }
 
-/** Finds the lines with the same product and choices as `food`. Ignores their `price` and `priceType`. */
+/**
+ * Finds lines with the same product and choices as `food`, even if `line.price` differs. But modifiers and combo items
+ * must cost the same.
+ */
 export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
   lines.filter((line) =>
     isItemEqual({ ...line, price: food.price, priceType: food.priceType }, food, {
@@ -87,14 +90,17 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** Checks whether a bag line matches a part of a line that the back end has split. The strictest check comes first. */
+/**
+ * The checks that match the parts of a split line with bag lines. The first check is the strictest, the last accepts
+ * any line.
+ */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
   () => true,
 ];
 
-/** Finds the bag line for each part of a line that the back end has split. Returns a map from parts to line ids. */
+/** Finds the bag line for each part of a split line (see `findSplitParts`). Returns a map from parts to line ids. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],

@@ -45,8 +45,8 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Compare groups with a chosen modifier, and empty groups whose default modifiers the customer has removed. If
-  // `groupIdsWithDefaults` is missing, compare all groups.
+  // Ignore empty groups, unless the customer has emptied them by removing default modifiers. If `groupIdsWithDefaults`
+  // is missing, compare empty groups, too.
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || !groupIdsWithDefaults || groupIdsWithDefaults.includes(productId);
   return serializeModifierGroups(chosen.filter(isCompared));

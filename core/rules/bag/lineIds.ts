@@ -52,7 +52,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
-/** Returns only the lines with these ids. */
+/** Returns exactly the lines with these ids, and leaves out all others. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

@@ -12,8 +12,8 @@ export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
 /**
- * Returns `productIds`, each repeated by its quantity in the bag, such as `['a', 'a', 'b']`. Takes the quantity from
- * the product's first line.
+ * Returns product ids, each as often as the product is in the bag: `['a', 'a', 'b']`. Counts only the product's first
+ * line.
  */
 export function createProductsItems(
   productIds: readonly string[],

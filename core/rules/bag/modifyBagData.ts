@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Copy the other line's entries with quantity 0. After a change of restaurant, a removed modifier without an entry
-    // could return by default.
+    // Copy the missing entries, so that removed modifiers don't return at another restaurant. In equal lines, only
+    // entries with quantity 0 can be missing.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }
@@ -55,7 +55,7 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
     lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
   const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
-  // If only the quantity was changed, the line stays in its place.
+  // If only the quantity was changed, don't merge the line with another equal line.
   if (itself) return withQuantity(itself, edited.quantity);
 
   const [twin] = sameLines;

@@ -10,8 +10,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Don't overwrite an earlier `refusedPrice`: the menu still contains this wrong price. Prefer `requestedPrice` to
-    // `line.price`, because `line.price` may be discounted.
+    // Remember the wrong price that the menu still contains: an earlier `refusedPrice`, or else `requestedPrice`. Use
+    // `line.price` last, because it may be discounted.
     const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
     // Store the back end's price as `namedPrice`. When the bag's prices are updated from the menu, `namedPrice`
     // replaces the menu's wrong price (`refusedPrice`).

@@ -14,15 +14,15 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // After the order, the customer may have removed the ordered line and added the same food again. Keep this new
-    // line.
+    // If the ordered line is no longer in the bag, keep newer equal lines. The customer may want this food for the next
+    // order.
     return isSameFood(line, item) && (isFromBeforeOrder || lines.some((other) => isOrderedLine(other, item)));
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
-  // First remove items from the ordered lines. Remove the rest of the order from equal lines, because discounts can
-  // split or merge lines.
+  // First reduce the ordered lines. If the order contains more units, also reduce equal lines: discounts can split or
+  // merge lines.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

@@ -43,7 +43,10 @@ export function failureKind(error: unknown): FailureKind {
  */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
-/** True after a lost connection or a timeout. Also true for other failures that the app reports as a `FETCH_ERROR`. */
+/**
+ * True after a lost connection or a timeout. Also true for some failures with a response, such as an address outside
+ * the delivery zone.
+ */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');
   return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';

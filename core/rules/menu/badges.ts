@@ -11,7 +11,6 @@ export function getValidBadges(badges: readonly MenuBadge[] | undefined, itemTyp
   return (
     (badges ?? [])
       .filter((badge) => badge.itemIds?.length > 0 && badge.itemType?.toUpperCase() === itemType)
-      // A badge without a `startDate` is already valid. A badge without an `endDate` stays valid.
       .filter(({ startDate }) => !startDate || inZone(startDate) <= today)
       .filter(({ endDate }) => !endDate || today <= inZone(endDate))
       .map((badge) => ({

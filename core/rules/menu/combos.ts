@@ -8,13 +8,13 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product, or a group of products, for a part (slot) of a combo. `defaultPrice` is its price or surcharge in the
+ * A product or group in a combo's part (slot), with added menu details. `defaultPrice` is the price or surcharge in the
  * combo.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
-/** A part (slot) of a combo, such as the drink, with the products that can fill it. */
+/** A part (slot) of a combo, such as the drink, with the products to choose from. */
 export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSlotEntry[] };
 
 /** The default price and the calories of a product, before the customer changes something. */
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products for all parts (slots) of a combo, beginning with the slot at `position`. So a search finds this
- * slot's price first.
+ * Returns the products of all parts (slots) of a combo. Slot `position` comes first, because a product's price can
+ * differ between slots.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -34,7 +34,7 @@ export function filterUnavailableProducts(
   return keyedBy([...gone, ...soldOut], ({ id }) => id);
 }
 
-/** Returns the products sorted by size. `sizeGroups` defines the order of the sizes. */
+/** Returns the products sorted by size, not a comparator for `sort`. `sizeGroups` defines the sequence of the sizes. */
 export function sizeSorter<Product extends { size?: string }>(
   products: readonly Product[] | undefined,
   sizeGroups?: SizeGroups,

@@ -15,10 +15,7 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/**
- * Tests whether a modifier removes something, such as "No onions", even if the dish doesn't offer this modifier.
- * `'none'` matches no modifier.
- */
+/** Returns true for removals such as "No onions", even if the dish doesn't offer them. `'none'` matches no modifier. */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
 const isSameModifier =
@@ -214,8 +211,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If a removed modifier is now in another group, add this group with the modifier's quantity 0. Otherwise, the dish
-  // would contain the modifier.
+  // If the menu has moved a removed modifier, give it quantity 0 in its new group. Otherwise, the dish would contain
+  // the modifier.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

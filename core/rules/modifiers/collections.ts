@@ -20,20 +20,21 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the default quantity is above 0. A dish that offers "extra onions" can contain onions although their default
- * quantity is 0.
+ * True if the default quantity is above 0. Can be false for an included ingredient whose amount customers can choose
+ * ("extra onions").
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the item is selected by default. False for an ingredient such as onions if customers select its amount
- * instead ("extra onions").
+ * True if the selection contains the item by default. Unlike `isPredefinedModifier`, always false if customers can
+ * choose the item's amount ("extra onions").
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
 /**
- * True if the item is an amount of an ingredient, such as "extra onions". "Group" means all amounts of this ingredient.
+ * True if the item is an ingredient's amount, such as "extra onions". Despite the name, false for other items of a
+ * modifier group.
  */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 

@@ -18,8 +18,8 @@ export type GroupLimits = {
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /**
- * True for a default ingredient whose amount customers can change. If a customer chooses "extra onions", the selection
- * doesn't also contain "onions".
+ * True for a default ingredient whose amount customers can change. Its amounts, such as "extra onions", don't count
+ * towards the group's limits.
  */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
@@ -49,8 +49,8 @@ export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: Group
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /**
- * Returns the minimum number of modifiers in the selection. Can be below `minQuantity`, because the selection doesn't
- * list default ingredients with several amounts.
+ * Returns the group's minimum number of counted modifiers (`getCountedModifiers`). Can be below `minQuantity`, because
+ * some default ingredients aren't counted.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

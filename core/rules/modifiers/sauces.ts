@@ -42,17 +42,15 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` doesn't show the variant, so read it from the id. Without a separate marker, use the last two
-  // letters ("EX" in "EMBEREX").
+  // `relatedItems` doesn't show the variant, so read it from the id. Here, the marker may be part of a word ("EX" in
+  // "EMBEREX").
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/**
- * The opposite of `isSauceMod`: true if the product id has no marker such as "RG". Such an item can still be a sauce.
- */
+/** True if the product id has no marker of a sauce variant, such as "RG". Despite the name, the item can be a sauce. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);

@@ -2,7 +2,7 @@ import { EOfferType } from '../../domain/enums/offers';
 
 type Deal = {
   regularPrice: number;
-  /** The new price, or the amount off, for `buyCount` items together. `offerType` decides which of the two it is. */
+  /** The new price of `buyCount` items together, or their discount in dollars, depending on `offerType`. */
   priceDiscount?: number;
   percentDiscount?: number;
   offerType?: string;
@@ -17,7 +17,8 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // The new price of one item or the amount off, depending on `offerType`. `NaN` if `priceDiscount` is missing.
+  // Either the new price of one item, or its discount in dollars, depending on `offerType`. `NaN` if `priceDiscount` is
+  // missing.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

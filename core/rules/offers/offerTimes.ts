@@ -81,8 +81,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's next time range after `time` starts. If no range follows, may return the start of the
- * current range.
+ * Returns the start of the offer's first time range after `time`. Without such a range, uses the first range that
+ * hasn't ended yet.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
@@ -100,6 +100,5 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
-  // If no range starts after `time`, use the first range that hasn't ended. If no range is left, return `undefined`.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer applies at all stores or lists this store. Ignores `exclusion`, because the back end's older order
- * system can't exclude stores.
+ * True if the offer lists this store or applies everywhere. Meant for the back end's old order system, which can't
+ * exclude stores (`exclusion`).
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

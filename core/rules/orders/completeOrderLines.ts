@@ -76,8 +76,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if another line has toppings, but this line has none. If no line has toppings, the response may have left them
-  // out.
+  // True if this line has no toppings, but another line with the same dish does. So the response hasn't just left out
+  // the toppings.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);

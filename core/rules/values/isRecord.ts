@@ -28,5 +28,4 @@ export function idAt(value: unknown, ...path: string[]): string | undefined {
   return typeof field === 'string' || typeof field === 'number' ? String(field) || undefined : undefined;
 }
 
-/** True if the record has no fields, or if there is no record. */
 export const isEmptyRecord = (record?: object | null): boolean => !record || Object.keys(record).length === 0;

@@ -11,7 +11,10 @@ import { orderOption } from '../user/delivery';
  */
 export const checkout = (state: RootState) => state.bag.checkout;
 
-/** The contact details that the checkout requires: those of the signed-in customer, or what a guest has entered. */
+/**
+ * The contact details that checkout requires, from the member's profile or from a guest's input. Not the whole checkout
+ * form.
+ */
 export const requiredCheckout = derive(
   [isLoggedIn, customerInfo, checkout],
   (isSignedIn, customer, typed): Partial<ContactDetails> =>

@@ -14,8 +14,8 @@ export const appState = (state: RootState) => state;
 export const data = (state: RootState) => state.bag;
 
 /**
- * All lines of the bag, also those that are unavailable or marked for removal. "Validity" means a line's serving hours
- * (`categoryValidity`).
+ * All lines of the bag, even if unavailable or marked for removal. "Validity" isn't a filter, but the lines' serving
+ * hours (`categoryValidity`).
  */
 export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;
 /**
@@ -62,7 +62,10 @@ export const condimentsCount = derive([condiments], (lines) => {
   return counts;
 });
 
-/** The product ids of drink carriers (trays for several cups). `Nobix` leaves them out of the bag's main list. */
+/**
+ * The menu's drink carriers (trays for several cups), keyed by product id. `Nobix` hides drink carriers in the bag's
+ * main list.
+ */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
   return Object.fromEntries(carriers.map(({ id }) => [id, id]));

@@ -34,7 +34,10 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Selects the other sizes of the product `id`. `ids` lists the wanted sizes. All other sizes become empty records. */
+/**
+ * Selects the other sizes (`relatedProducts`) of the product `id`. Returns an empty record for each size that `ids`
+ * lacks.
+ */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );

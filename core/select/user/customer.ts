@@ -58,8 +58,8 @@ export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
 /**
- * True if the customer has subscribed to marketing e-mails while ordering, but the loaded profile doesn't show the
- * subscription yet.
+ * True if an order has requested an e-mail subscription that the profile doesn't contain yet. To check the subscription
+ * itself, use `select.user.wantsEmails`.
  */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
 /** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */

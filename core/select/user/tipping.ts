@@ -5,9 +5,12 @@ import { configSelector } from '../applicationConfig';
 import { isPayInStoreOnlyAvailable, payInStore, store } from './chosenStore';
 import { deliveryAddress, orderOption } from './delivery';
 
-/** True if the customer has chosen to pay at the store. */
+/** True if the customer has chosen to pay at the store. Doesn't check whether the store allows this. */
 export const optedPayInStore = (state: RootState) => state.userData.optPayInStore;
-/** True if the customer has chosen to pay at the store, and the store allows this. */
+/**
+ * True if the customer has chosen to pay at the store, and the store allows this. Usually use `isPayInStoreEnabled`,
+ * which is false for deliveries.
+ */
 export const optForPayInStore = (state: RootState) => payInStore(state) && !!optedPayInStore(state);
 /** True if the customer has chosen to pay at the store, and the store allows this. Always false for deliveries. */
 export const isPayInStoreEnabled = (state: RootState) =>

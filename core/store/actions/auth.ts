@@ -16,8 +16,7 @@ export type AuthInitPayload = {
   suspendedOrder?: SuspendedOrder;
 };
 
-// Each constant is the `type` of an action below.
-/** The `type` of `authInit`, which starts a sign-in or a sign-up. */
+// Each constant is the `type` of an action below. See the action for the constant's meaning.
 export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
@@ -31,8 +30,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Sets a flag: true while the app can restore a signed-out customer's choices, such as the tip. Doesn't change the
- * choices themselves.
+ * Sets whether a restart would lose a signed-out customer's choices, such as the tip. If so, the restarted app tells
+ * the customer.
  */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**

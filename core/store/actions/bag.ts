@@ -31,13 +31,12 @@ export type EditLineMeta = LineEqualityOptions & {
 /** A product that is added to the bag without its product page, so the customer has chosen no modifiers. */
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 
-// Each constant is the `type` of an action below.
+// Each constant is the `type` of an action below. See the action for the constant's meaning.
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
 export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
-/** The `type` of `clearDiscountToRemove`, which deletes the discount that was calculated for the bag. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 /** Adds a product to the bag. The listener that does this is in `mobile`. */
@@ -59,8 +58,8 @@ export const setCondimentsCount = createActionWithMeta<Record<string, number | u
   'bag/setCondimentsCount',
 );
 /**
- * Replaces a bag line after the customer has edited it on the product page. Also works for a line whose product is
- * unavailable.
+ * Replaces a bag line after the customer has edited it on the product page. Despite the name, the product can be
+ * available.
  */
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
@@ -85,9 +84,12 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/** Dispatched after a sign-in if the promo code that the customer entered as a guest is already applied. */
+/**
+ * Confirms a promo code that was entered before the sign-in. Dispatched if the back end says that the code is already
+ * applied.
+ */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
-/** Dispatched after a sign-in if the back end rejects the promo code that the customer entered as a guest. */
+/** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);

@@ -10,7 +10,7 @@ export const clearLoaded = createAction('menu/clearLoaded');
  * `disableUnavailableMenuService` is `false`.
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Updates the prices and the availability of the bag's lines, from the given products. Doesn't change the menu. */
+/** Updates the prices in the bag, but not the menu. Despite the name, `products` also contains available products. */
 export const setNewMenuUnavailableProducts = createAction<{
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;

@@ -4,9 +4,8 @@ import type { ApiError } from '../../domain/records/apiError';
 import type { OrderSubmitMeta, PendingOrder, PlacedOrder } from '../../domain/records/order';
 import type { PaymentCard } from '../../domain/records/wallet';
 
-// Each constant is the `type` of the action with the same name, such as `clearAllOrders`.
+// Each constant is the `type` of the action with the same name. See the action for the constant's meaning.
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
-/** The `type` of `clearFulfilledOrders`, which deletes the orders with the status `FULFILLED` from the state. */
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
 /**
  * The `type` of `orderParseError`: an order was placed, but the app couldn't add missing details to the order's data.
@@ -14,15 +13,12 @@ export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
 /** The `type` of `orderParseSuccess`, which is dispatched when the app learns that an order was placed. */
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
-/** The `type` of `orderInitialRequestError`: the request that sends an order has failed. */
 export const ORDER_INITIAL_REQUEST_ERROR = 'order/orderInitialRequestError';
 /** The `type` of `checkInWithMultipleOrders`, which starts the check-in for one or several orders. */
 export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';
 /** The `type` of `initiatePostOrderRequest`, which sends the order. "Post" stands for the HTTP method. */
 export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
-/** The `type` of the action that pays with a saved card, and sends the order. */
 export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
-/** The `type` of the action that sends the order after a gift card was topped up. */
 export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrderWithReloadGiftCard';
 
 /** Deletes all orders from the state, also the pending one. Dispatched at a sign-out. */
@@ -45,10 +41,7 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
  * Dispatched right before an order is sent. The order is then pending: the app doesn't know yet whether it was placed.
  */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
-/**
- * Dispatched when the app stops checking whether an old order was placed. Happens at a new payment, hours after the old
- * order was due.
- */
+/** Reports that an old order's status stays unknown. Dispatched at a new payment if the old order was due hours ago. */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);

@@ -114,7 +114,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If ordered dishes were still in the bag, clear the sent tip, which also covered them. The app can then propose
+      // If the bag still contained ordered dishes, clear the tip that was also meant for them. The app can then propose
       // a new tip.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());

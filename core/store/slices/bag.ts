@@ -27,7 +27,9 @@ import { type BagState, bagInitialState, type CheckoutInputs } from '../state/ba
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
-/** Units to add to a line, with the modifiers that were chosen for them. */
+/**
+ * Units to add to a line. `modifierGroups` can contain removed modifiers (quantity 0) that the line doesn't list yet.
+ */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;

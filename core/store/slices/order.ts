@@ -91,8 +91,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // If the customer is already paying for a second order, forget that payment, too. The first order was placed,
-          // so the second isn't sent.
+          // Also clear a second order's payment. The second order isn't sent if a check finds that the first was
+          // placed.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

@@ -140,7 +140,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
-        // Update the stored cards at once, because they are only loaded again if a page that shows them is open.
+        // Update the stored cards here, because a change doesn't always refetch them. The automatic refetch needs an
+        // open page that shows the cards.
         .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;
           for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;

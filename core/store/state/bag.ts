@@ -33,8 +33,8 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True while a signed-out customer's tip and other choices are only in memory. The flag is saved, to report lost
-   * choices after a restart.
+   * True while a restart would lose a signed-out customer's choices, such as the tip. If true after a restart, the
+   * choices are lost.
    */
   isLeftOver?: boolean;
 };
@@ -55,5 +55,4 @@ export const bagInitialState: BagState = {
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 
-/** The initial state: there is no promo code to apply after the next sign-in. */
 export const deferredPromoCodeInitialState: DeferredPromoCodeState = {};

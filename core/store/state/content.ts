@@ -26,7 +26,7 @@ export const signUpBannerInitialState: Pick<AssembledContent, 'signUpBanner'> = 
 /** The texts that editors can change without a new version of the app, such as the messages about promo codes. */
 export type ConstantsState = {
   data: never[];
-  /** The texts by group name, and then by key. */
+  /** The texts in groups. The outer key is the group's name, and the inner key is the text's name. */
   constantsContents?: Record<string, Record<string, string>>;
 };
 
@@ -57,5 +57,4 @@ export const headerAlertBannerState: HeaderAlertBannerState = {};
 /** The products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
-/** The initial state: the back end hasn't recommended any products for the bag yet. */
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

@@ -7,5 +7,4 @@ export type LoadState = 'loading' | 'failed' | 'loaded';
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 
-/** The initial state: the app hasn't requested data from any endpoint yet. */
 export const loadsInitialState: LoadsState = {};

@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space of each checked-in order, keyed by confirmation number. `null` if the customer checks in at the
-   * restaurant without the app.
+   * The parking spaces of checked-in orders, by confirmation number. `null` (offline) if the app has told the customer
+   * to press the restaurant's check-in button.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

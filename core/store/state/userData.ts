@@ -26,7 +26,8 @@ export type CheckInData = {
 };
 
 /**
- * The customer's rewards and points. Each field can be absent, because the deletion of an account clears all of them.
+ * The customer's rewards and points. Most fields are absent until the app has data for them, and again after a
+ * sign-out.
  */
 export type UserRewards = {
   yourRewards?: CustomerRewards;
@@ -75,7 +76,7 @@ export type UserDataState = {
    * subscription yet.
    */
   isEmailSubscribed?: boolean;
-  /** The ids of orders for which check-in is not offered. At present, nothing fills this list. */
+  /** The ids of orders that are excluded from check-in. The app neither fills nor reads this list at present. */
   userCheckInExclusions?: string[];
 };
 

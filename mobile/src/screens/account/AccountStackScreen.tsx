@@ -48,7 +48,7 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // `closesAccount` is false for the account menu, because it closes by itself after a sign-out.
+        // `closesAccount` is false for the `ACCOUNT` screen, because this screen closes by itself after a sign-out.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

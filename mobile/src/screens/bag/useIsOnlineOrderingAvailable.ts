@@ -4,7 +4,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns the restaurant's phone number, and whether the customer can order online, now or for later (`isAvailable`).
+ * Returns an object, despite the name, with the restaurant's phone number. `isAvailable` is true if the customer can
+ * order now or for later.
  */
 export function useIsOnlineOrderingAvailable() {
   const isAvailable = !useTimeDependentSelector(select.user.isRestaurantClosedForOrders);

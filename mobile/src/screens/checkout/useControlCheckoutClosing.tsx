@@ -47,8 +47,8 @@ export function useControlCheckoutClosing(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // Close checkout if no restaurant is selected. A placed order can also deselect the restaurant, but `leave` does
-      // nothing in that case.
+      // A placed order can also deselect the restaurant. If so, `leave` does nothing, because "Please wait" is shown
+      // until checkout closes.
       if (!hasStore) leave();
     }),
   );

@@ -48,14 +48,15 @@ function useInitialRegion(): MapRegion {
 }
 
 /**
- * Provides the found restaurants to the map and the list. Pass `proposedStoreId` to highlight another restaurant than
- * the nearest, which may be closed.
+ * Provides the found restaurants, not the Redux store. Highlights the restaurant with the id `proposedStoreId`, or else
+ * the nearest restaurant.
  */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
+  // The restaurant to highlight instead of the nearest restaurant, which may be closed.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;

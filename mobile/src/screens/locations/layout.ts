@@ -21,7 +21,7 @@ export const mapHeightRelativeToTheScreen = Math.max(
 );
 
 /**
- * The map's extra height behind the drawer with the list. Avoids gaps at the drawer's round corners and while the
+ * How far the map extends behind the list's drawer, in dp. Avoids gaps at the drawer's round corners and while the
  * drawer bounces.
  */
 export const bottomOverlayIndent = 24;

@@ -5,7 +5,8 @@ import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './Product
 const { Group, Screen } = createStack();
 
 /**
- * The routes of the product pages. Add `productScreens` to each stack navigator in which customers can open products.
+ * The routes of the product pages, for stack navigators such as the menu's. Home has its own routes, which load these
+ * pages lazily.
  */
 export const productScreens = (
   <Group>

@@ -56,8 +56,8 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // The view to open first: games if `screen` is `PLAY`, otherwise the rewards. The app's links pass `activeTab` to the
-  // first screen instead.
+  // The tab to show first: games if the route has `screen: 'PLAY'`, otherwise the rewards. The app's own links use
+  // `activeTab` instead.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

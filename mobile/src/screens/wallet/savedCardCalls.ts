@@ -10,7 +10,10 @@ import { queryApi } from '../../store/appStore';
 
 const { useEditUserPaymentCardMutation, useRemoveUserPaymentCardMutation } = queryApi.hooks;
 
-/** Returns a function that changes a saved card or gift card, and shows errors in a toast. */
+/**
+ * Returns the state of the request, and `editCardHandler`, which changes a saved card or gift card. Shows errors in a
+ * toast.
+ */
 export function useEditPaymentCard() {
   const [editCard, call] = useEditUserPaymentCardMutation({ fixedCacheKey: 'shared-edit-card' });
   const confirmsChange = useBrandFlag(SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED);
@@ -36,7 +39,10 @@ export function useEditPaymentCard() {
   return { ...call, editCardHandler };
 }
 
-/** Returns a function that removes a card or gift card from the wallet, and shows the outcome in a toast. */
+/**
+ * Returns the state of the request, and `removePaymentCard`, which removes a card or gift card. Shows the outcome in a
+ * toast.
+ */
 export function useRemovePaymentCard() {
   const [removeCard, call] = useRemoveUserPaymentCardMutation({ fixedCacheKey: 'shared-remove-payment-card' });
 

@@ -1,6 +1,6 @@
 /**
- * Returns `check`, a form's validation rule ("test"), with a cache for the last checked value. Failed requests
- * (`undefined`) aren't cached.
+ * Returns the validation rule `check` with a cache for the last value. Failed requests (`undefined`) aren't cached. Not
+ * a unit test, despite the name.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because a form validates all its fields after a change of any field.

@@ -61,7 +61,7 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // The available choices of rejected dishes. The back end may have rejected these choices only together with their
+  // Available choices of rejected dishes. The back end may have rejected these choices only because it rejected the
   // dish.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
@@ -114,7 +114,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
   });
 }
 
-/** Returns a `BagChange` with the new price for each bag line whose price has changed. */
+/** Returns a `BagChange` for each bag line whose price has changed. For other changes, see `collectBagChanges`. */
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
   menu: Menu,

@@ -6,7 +6,8 @@ import { colors } from '../../../theme/colors/colors';
 import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
 /**
- * A banner about promo codes and reward certificates. Tells the customer that the discount appears only in checkout.
+ * Tells the customer that promo codes and rewards lower the price only in checkout. Shows no certificates, despite the
+ * name.
  */
 export function RewardCertificateSection() {
   const {

@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns an object with the suggested deal, if any. The key names the deal's kind: the bag already fulfills a
- * `metDeal`.
+ * Returns the suggested deal, such as `{ metDeal: suggestion }`, or `{}`. `metDeal` means that the bag already fulfills
+ * the deal (see `SuggestionsByKind`).
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

@@ -4,7 +4,9 @@ import { BRANDS_WITH_DEALS_ALERT, BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../..
 /** The facts, such as an expired reward, that decide whether the checkout button opens checkout or an alert. */
 export type CheckoutGateFacts = {
   isDealUsableHere: boolean;
-  /** True if an offer is applied, but has expired, or the bag doesn't meet the offer's conditions. */
+  /**
+   * True if the applied offer can't be used now. For example, the offer has expired, or the bag lacks a required item.
+   */
   hasUnmetDeal: boolean;
   isPromoExpired: boolean;
   isRewardExpired: boolean;

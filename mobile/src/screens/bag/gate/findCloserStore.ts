@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the order's time, to find stores with pickup at that time. If the time isn't valid, also returns the current
- * time.
+ * Returns the order's time, at which a closer store should offer pickup. Adds the current time if the customer must
+ * choose another time anyway.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

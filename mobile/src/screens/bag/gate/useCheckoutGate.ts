@@ -42,13 +42,14 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
+/** The bag's subtotal for which the discount was calculated. */
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Ignore the rise if the discount's subtotal has changed. Either the discount failed to load, or checkout will
-  // explain a dish's higher price.
+  // Ignore the rise if `discountedSubtotal` has changed. Either the discount failed to load, or checkout will explain a
+  // dish's higher price.
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
@@ -98,8 +99,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     });
 
   /**
-   * True if the bag is still open and has something to order. The customer may have left or emptied the bag during the
-   * checks.
+   * True if the bag is still open and contains a dish. The customer may have left or emptied the bag during the checks.
    */
   const canStillCheckOut = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
 

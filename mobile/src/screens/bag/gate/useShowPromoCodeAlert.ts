@@ -24,8 +24,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // The alert has removed the code from the bag. Use the old value in `promoCode` to remove the code at the back end,
-    // too.
+    // The alert has already removed the code from the bag. `promoCode` still contains the code from before the alert
+    // opened.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

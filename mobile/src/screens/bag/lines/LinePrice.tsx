@@ -83,7 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // For `Nobix`, move the next row up, beside this price. For other brands, the next row may have its own price.
+  // Only at `Nobix`, move the next row up, beside this price. At other brands, the next row's price could overlap this
+  // price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

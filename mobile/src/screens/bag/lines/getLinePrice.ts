@@ -53,11 +53,10 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // Use only `upcharge`, the price of all the combo's items. At brands without `startsFromMenuPrice`, combos have no
-  // price of their own.
+  // Except at `Nobix`, a combo has no price of its own. So `upcharge` is the full price of the combo's items.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // Use the higher price. After a price increase, the back end may have corrected only the line's price, not the
-  // menu's.
+  // After a price increase, the menu's price may be outdated. If the line's price is higher, use the line's price as
+  // `regular`.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 

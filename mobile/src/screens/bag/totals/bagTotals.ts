@@ -38,8 +38,8 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // At brands without automatic discounts, `discountedPrice` ignores promotional prices, such as happy hour. So
-  // subtract their savings (`menuSubtotal - lineSubtotal`) here.
+  // At brands without automatic discounts, `discountedPrice` is based on regular prices. So also subtract what
+  // promotional prices save, such as happy hour prices.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;

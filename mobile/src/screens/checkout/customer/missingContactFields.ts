@@ -15,7 +15,8 @@ export const missingContactFields = derive(
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
-      // Skip details that are `undefined`. Only an empty string means that the customer must still enter the detail.
+      // Skip `undefined`, which isn't expected: missing details are empty strings. Also skip an empty phone number if
+      // the order needs none.
       if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),

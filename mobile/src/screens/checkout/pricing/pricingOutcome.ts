@@ -53,7 +53,8 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // If the total is unchanged, the back end has rejected the order. So show an error instead of the new total.
+    // Either the total has risen, or an order was rejected. If the total is unchanged, show an error about the rejected
+    // order.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

@@ -33,8 +33,8 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // Without in-store redemption (`isInstoreOn`), mark online deals as "Online Only". Otherwise, show no badge: the
-  // buttons already say where to redeem the deal.
+  // If `isInstoreOn` is false, mark online deals as "Online Only". If true, show no badge, because the buttons say
+  // where to redeem the deal.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

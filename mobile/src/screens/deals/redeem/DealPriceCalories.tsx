@@ -9,7 +9,6 @@ type Props = {
   calories?: number;
   /** Hides the crossed-out regular price. */
   onlyDiscountPrice?: boolean;
-  /** Shows only the calories, without the deal's price and the regular price. */
   onlyCalories?: boolean;
   /** Always shows "cal", even for brands that normally show "calories". */
   shortened?: boolean;

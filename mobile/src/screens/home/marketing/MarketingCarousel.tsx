@@ -51,8 +51,8 @@ export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
   /**
-   * Which content the carousel shows. It determines the band behind the title, and the page that the details link
-   * opens.
+   * Which content the carousel shows. Decides which page the details link opens, and whether the title can have a
+   * coloured background.
    */
   content: Kind;
   /**

@@ -3,8 +3,8 @@ import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import type { MarketingCarouselHandle } from './MarketingCarousel';
 
 /**
- * Returns a ref for a carousel, a layout handler and a scroll handler. The handlers tell the carousel when its lower
- * edge becomes visible.
+ * Returns a carousel's ref and two handlers for the page. The handlers tell the carousel when its lower edge becomes
+ * visible.
  */
 export function useCarouselVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);

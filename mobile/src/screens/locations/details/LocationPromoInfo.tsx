@@ -29,9 +29,10 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // If Redux has no cards, always send a request, because a cached response isn't saved in Redux. Closing the
-  // restaurant list deletes the cards.
+  // Skip the request if the slice `storeData` already contains the cards. Closing the restaurant list deletes the cards
+  // from this slice.
   const [skip] = useState(cards.length > 0);
+  // Don't use RTK Query's cached response, because it wouldn't fill `storeData` again.
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {
@@ -50,8 +51,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * True if the card's link can be opened. Without `showStoreMenu`, which selects this restaurant, a link to the menu
-   * could open another restaurant's menu.
+   * False for a link to the menu if `showStoreMenu` is missing. Without `showStoreMenu`, the link could open another
+   * restaurant's menu.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;

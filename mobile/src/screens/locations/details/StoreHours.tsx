@@ -21,7 +21,9 @@ const todayColor = byBrand(
   undefined,
 );
 
-/** Returns the weekdays for which the restaurant has hours. Only ZAQ keeps the back end's order. */
+/**
+ * Returns the weekdays for which the restaurant has hours. Mervos and Nobix sort the weekdays from Monday to Sunday.
+ */
 function weekdaysOf({ locationHours = [] }: StoreInfo): string[] {
   const days = [...new Set(locationHours.map(({ dayOfWeek }) => dayOfWeek))];
   const startsOnMonday = isBrandIn([BRAND_IDS.Mervos, BRAND_IDS.Nobix]);

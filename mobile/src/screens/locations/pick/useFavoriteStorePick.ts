@@ -26,8 +26,6 @@ export function useFavoriteStorePick() {
     const isNewStore = store.storeId !== select.user.storeId(before);
     const loadsRewards = isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE) && select.user.isLoggedIn(before);
 
-    // Unlike `useStorePick`, don't restart the shopping session, the period for which the app remembers the bag.
-    // Restarting wouldn't empty the bag.
     startPickupAt(store, isNewStore, dispatch);
     if (isNewStore && loadsRewards && !isScreenHasInStack(EModalScreens.CHECKOUT)) {
       loadMenuThenRewards(store, dispatch, getUserRewardsAsync);

@@ -54,6 +54,7 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // The negative margin cancels the divider's height. So the dividers above and below a hidden row look like one line.
+  // If there are no favorites, their `CategoryItem` renders nothing. Without the negative margin, the dividers above
+  // and below would form a thick line.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

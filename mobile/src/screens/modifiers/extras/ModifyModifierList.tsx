@@ -116,7 +116,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
 
-  /** Saves the options of an item, such as a sauce. Also chooses the item if it isn't chosen yet. */
+  /** Saves the chosen options of one item in this list. If the item isn't chosen yet, also chooses the item. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
     if (quantityOf(selection, group, item) === 0) choose(item, group);
     handler.setModifiersOfModifier(group.productGroupId, item.modifierProductId, ownChoices);

@@ -28,7 +28,8 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
 
   useEffect(() => {
-    // Don't use `navigate`, because it would open the next screen even if `startAgain` has just closed this drawer.
+    // Use `replace`, which also closes this drawer. If the drawer stayed open, it would reopen the next screen whenever
+    // the customer goes back.
     if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 

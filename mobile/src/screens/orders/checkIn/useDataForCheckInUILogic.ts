@@ -10,8 +10,8 @@ import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
 /**
- * Returns the data for an order's check-in screens, such as the location permission, and the functions for their
- * buttons.
+ * Returns the data for an order's check-in screens, such as the location permission. Also returns the functions for
+ * their buttons.
  */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();

@@ -81,8 +81,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * The status to pass to `StoreLocationCard` for a finished order. Only `FULFILLED` and `CANCELLED` make the card align
- * its texts to the left.
+ * Replaces a finished order's status, such as `DELIVERED`. `StoreLocationCard` aligns its texts to the left for
+ * `FULFILLED` and `CANCELLED`, but not for `DELIVERED`.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

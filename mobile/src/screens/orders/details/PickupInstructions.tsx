@@ -14,8 +14,8 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 type Props = { instructions: readonly string[]; stallNumber?: number | null };
 
 /**
- * Lists numbered steps, such as those of a pickup. Below them, shows the number of the customer's parking space
- * ("stall"), if known.
+ * Lists numbered steps for a pickup or a delivery. If the customer's parking space ("stall") is known, also shows its
+ * number.
  */
 export function PickupInstructions({ instructions, stallNumber }: Props) {
   return (

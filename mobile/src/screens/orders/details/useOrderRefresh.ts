@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * The time between two status requests. Keep this time well below RTK Query's `keepUnusedDataFor` (60 seconds), or slow
- * requests can be aborted.
+ * The time between two status requests, well below 60 seconds. RTK Query aborts a request that still runs 60 seconds
+ * after the last response.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -44,7 +44,6 @@ export function useOrderRefresh(order: OrderRecord) {
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
-      // Let ads of partner companies open over this screen while the screen has the focus.
       setIsReadyForOverlay(true);
       // Despite its name, this event is also sent when this screen shows an older order.
       void apptentiveEngageOrderPlaced();

@@ -7,7 +7,7 @@ import { formatDropOffInstructions } from '../../../utils/orders/dropOffInstruct
 
 type Props = { order: OrderRecord; hidesNote?: boolean };
 
-/** The drop-off option of a delivery, and the customer's note for the driver. */
+/** Shows the drop-off option, such as "Leave at Door", and the customer's note for the driver. */
 export function DropOffInstructions({ order, hidesNote }: Props) {
   const [option, note] = formatDropOffInstructions(dropOffInstructionsOf(order));
   if (!isBrandIn(SHOW_DROP_OFF_INSTRUCTIONS) || !(option || note)) return null;

@@ -3,7 +3,10 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/** Shows a time of an order with its label, such as "Order placed" or "Pickup". Renders nothing if `value` is empty. */
+/**
+ * Shows a label, such as "Order Placed" or "Delivery", and the time below the label. Renders nothing if `value` is
+ * empty.
+ */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

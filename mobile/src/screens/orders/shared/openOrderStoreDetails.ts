@@ -9,7 +9,7 @@ export function openOrderStoreDetails(store?: StoreInfo) {
   openStoreDetails({ ...store, locationServices, deliveryProviders });
 }
 
-/** Shows the order's store on a map. Despite the name, shows no route. */
+/** Opens a map that shows the order's store, but no route to the store. */
 export function openDirections({ storeData }: OrderRecord, label = constructAddress(storeData)) {
   void openMapForDirections(storeData?.contactDetails?.latitude, storeData?.contactDetails?.longitude, label);
 }

@@ -19,8 +19,8 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks and requests the location permission for a check-in. If the app already has the permission at the start,
- * `onGranted` isn't called.
+ * Checks and requests the location permission for an order's check-in. Doesn't call `onGranted` if the app already has
+ * the permission.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();

@@ -6,7 +6,8 @@ import { timeZoneOf } from '../../../utils/orders/orderFacts';
 import { calendarPhrase } from '../../../utils/orders/orderTexts';
 
 /**
- * Returns the time of pickup or delivery, such as "6:05 PM" or "Friday at 6:05 PM". Returns an empty string if unknown.
+ * Returns an order's pickup or delivery time, such as "Friday at 6:05 PM". If the time is unknown, returns an empty
+ * string.
  */
 export function useOrderPickupTime(order: OrderRecord): string {
   const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));

@@ -55,7 +55,10 @@ export function useCombo(params: ProductDetailsParams) {
     selection,
     childItems: selection.filter((child) => child !== null),
     summary,
-    /** The first choice that the customer must still make before the combo can be ordered, or `undefined`. */
+    /**
+     * The text and function for the main button if an item's options are incomplete or invalid. Otherwise `undefined`,
+     * even if a slot is empty.
+     */
     missingChoice,
     subtitles: {
       price: summary.totalPrice,
@@ -75,8 +78,8 @@ export function useCombo(params: ProductDetailsParams) {
     modifyItem,
     // Convert the choices before showing the new size, because `resizeCombo` needs the slots of the old size.
     showSize: (sizeId: string) =>
-      // If the restaurant doesn't sell the old size, `selection` is empty. So pass nothing: `useChildProducts` still
-      // has the choices, and converts them.
+      // If the restaurant doesn't sell the current size, `selection` is empty. Pass `undefined` in this case, so that
+      // `useChildProducts` keeps the customer's choices.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

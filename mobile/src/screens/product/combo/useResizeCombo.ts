@@ -31,7 +31,7 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Pass `'none'` instead of a test for modifiers such as "No onions", because `resized` has no modifiers.
+    // The third parameter detects removals such as "No onions". Pass `'none'`, because `resized` has no modifiers.
     // `carryOverChoices` adds the modifiers below.
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {

@@ -22,7 +22,7 @@ export type ProductPageHeadProps = {
 };
 
 type Props = ProductPageHeadProps & {
-  /** The sodium warning: only the symbol beside the name (the New York version), or the symbol with a text. */
+  /** How the sodium warning looks. ZAQ uses `symbol`, which has no text, for restaurants in New York City. */
   sodiumMark?: 'symbol' | 'withText';
   children: ReactNode;
   footer: ReactNode;

@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Says that ordering isn't possible. A button opens the list of restaurants. At ZAQ, only the page's footer can have
- * such a button.
+ * Says that ordering isn't possible. The button opens the list of restaurants. At ZAQ, the page's footer can have this
+ * button instead.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

@@ -42,5 +42,9 @@ export function shouldDisableButton(
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
+/**
+ * Returns `relatedSizes`, the sizes of a product. If there are none, returns `fallback`, for example the product's
+ * options.
+ */
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

@@ -14,8 +14,8 @@ type Addition = {
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
 /**
- * Returns the bag lines for the extras, but doesn't add them to the bag. The maximum per product limits the lines'
- * quantities.
+ * Returns bag lines for the extras, with quantities reduced to the allowed maximum. The caller must add these lines to
+ * the bag.
  */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;

@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that shows a message after a purchase in Torchin' Rewards (ZAQ's points programme). With
- * `needsTier`, only for members with a tier.
+ * Returns a function that shows a message after points were spent on a reward. With `needsTier`, only members with a
+ * tier see the message.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

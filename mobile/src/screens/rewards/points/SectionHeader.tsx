@@ -23,5 +23,4 @@ const styles = StyleSheet.create({
   elite: { backgroundColor: palette.secondary.hotRed },
 });
 
-/** The padding of a section on the points page, and the gap between the section's parts. */
 export const sectionStyle = { paddingTop: 30, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, gap: 12 };

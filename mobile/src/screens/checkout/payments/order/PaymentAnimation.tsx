@@ -57,7 +57,8 @@ export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCRE
     return () => clearTimeout(timer);
   }, [isMastercard, play]);
 
-  // If another page has opened over the animation, wait until the customer has closed it.
+  // After the animation, open the order details. If another page covers the animation, first wait until that page has
+  // closed.
   useEffect(() => {
     if (!ending || !isInFront) return;
     const timer = setTimeout(leave, LEAVE_DELAY_MS);

@@ -37,8 +37,8 @@ export type WalletApproval = {
 };
 
 /**
- * Prepares a payment with Apple Pay or Google Pay, and then starts to send the order. Resolves with `false` if the
- * preparation fails.
+ * Prepares an Apple Pay or Google Pay payment. Resolves with `false` if the preparation fails. After a success, the
+ * endpoint itself sends the order.
  */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>

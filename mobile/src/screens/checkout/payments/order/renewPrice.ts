@@ -57,8 +57,8 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price. The customer must then press Google Pay or Apple Pay again, because both open only with a
- * current price.
+ * Renews an outdated price after a press on Google Pay or Apple Pay. Neither opens with an outdated price, so customers
+ * must press again.
  */
 export const renewPriceForNextPress =
   () =>

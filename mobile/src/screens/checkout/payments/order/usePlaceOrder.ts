@@ -37,7 +37,9 @@ import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
-/** Refetches the menu after the back end has rejected the order, because price requests contain the menu's prices. */
+/**
+ * Refetches the menu after a rejected order. Otherwise, the next price request could contain the same outdated prices.
+ */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
@@ -65,8 +67,7 @@ export function usePlaceOrder() {
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
   function openPlacedOrder(order: OrderRecord) {
-    // If the customer's session has ended during the payment, the order isn't in the app's list of orders, and its
-    // details can't be shown.
+    // False if the customer was signed out during the payment. If so, the app can't show the order's details.
     const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));

@@ -33,8 +33,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // If the minimum rises above `covered`, its highest value so far, preselect a new amount. Otherwise, keep the
-  // customer's choice.
+  // `covered` is the highest minimum so far. If the minimum rises above `covered`, preselect a new amount. Otherwise,
+  // keep the customer's choice.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

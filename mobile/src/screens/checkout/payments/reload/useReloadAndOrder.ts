@@ -51,8 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
-    // True if the customer has typed the card's number. A typed card stays on the order, so that the next page can show
-    // it.
+    // True if the customer has typed the card's number. A typed card isn't removed below, because the next page shows
+    // the card.
     const isTyped = !isSaved(cardNumber, getState());
     // If the top-up has added a saved gift card to the order, remove this card. The customer can now choose another
     // gift card.

@@ -37,7 +37,8 @@ import { useScheduleChoice } from './useScheduleChoice';
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
-  // Only days with 24-hour opening need the hint. On other days, the list of times can already go past midnight.
+  // Days with 24-hour opening need the hint, because their times end at midnight. On other days, the list of times can
+  // continue after midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
 
   return (

@@ -63,8 +63,7 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const end = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // If no time is after the cutoff, return an empty list. The customer still finds the night's times under the next
-  // day.
+  // If no time is after the cutoff, only the next day lists the times after midnight.
   return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
 }
 

@@ -37,7 +37,7 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 const PICK_DELAY_MS = 500;
 
 /**
- * A bottom sheet with a short list of options, such as sizes. Calls `onSelect` of the pressed option when the sheet
+ * A bottom sheet to choose a size or an amount, such as "Extra". Calls the pressed option's `onSelect` when the sheet
  * closes.
  */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {

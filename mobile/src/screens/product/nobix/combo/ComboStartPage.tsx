@@ -33,10 +33,10 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
-    // When the customer adds the combo to the bag, only modals close automatically. A page in a tab needs `closePage`.
+    // When the combo is added to the bag, its modals close automatically. If this page is in a tab, `closePage` must
+    // close the page.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // In a modal, pass on `params.onAddToBag`. If the combo's page is also open in a tab, `params.onAddToBag` closes
-    // that page.
+    // A modal can cover another copy of this page, which is in a tab. `params.onAddToBag` closes that copy.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -12,7 +12,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Finds the selected product in a combo's slot. Also checks for special slots, such as the drinks of a kids' meal. */
+/** Returns a combo slot's selected product, and whether the slot and combo have the given types. Not a React hook. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

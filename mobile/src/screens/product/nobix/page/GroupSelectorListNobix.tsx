@@ -13,8 +13,8 @@ type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
 /**
- * Shows a button for each size of a product, including sold-out sizes. `selectedGroup` is the selected product's
- * `size`, not its `id`.
+ * Lets the customer choose a product's size, even a sold-out size. `selectedGroup` is the selected product's `size`,
+ * not its `id`.
  */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (

@@ -6,10 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /**
-   * True if the product is unavailable. If false, no restaurant is chosen yet, and a hint asks the customer to choose
-   * one.
-   */
+  /** True if the product is unavailable. False if the product is available, but no restaurant is chosen. */
   isSelectNewLocation: boolean;
   /**
    * Enables the button. True if no restaurant is chosen, or if the chosen restaurant can't sell any size of the

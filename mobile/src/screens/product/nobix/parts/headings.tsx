@@ -35,7 +35,6 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
   );
 }
 
-/** The price and the calories of a product, for `SubtitlesNobix`. */
 export type SubtitlesNobixProps = {
   price?: number;
   /** The calories: a number, or a range for a combo. */

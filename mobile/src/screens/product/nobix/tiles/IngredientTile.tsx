@@ -36,8 +36,8 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // Let the customer also remove some sold-out ingredients. Otherwise, the kitchen adds an ingredient if it is soon
-  // back in stock.
+  // If "No" and all other amounts are offered, let the customer remove a sold-out ingredient. Otherwise, the restaurant
+  // could restock and add the ingredient.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Extra sauce is charged as a separate menu item. Add or remove this item here, because `useZaqSelection`
-      // wouldn't log the change.
+      // Extra sauce is charged as a separate menu item. `useZaqSelection` would also add or remove this item, but
+      // without an analytics event.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
@@ -51,8 +51,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put `next` last, because the last sauce decides whether "on the side" stays checked after all sauces are
-        // removed.
+        // Put the new sauce last. If the customer removes all sauces, the last sauce decides whether "on the side"
+        // stays checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
