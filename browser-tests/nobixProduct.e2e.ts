@@ -1,13 +1,13 @@
 import { expect } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
-import { cruiserBurger, frontmost, openBurgerCategory, tileTitle } from './nobixSteps';
+import { cruiserBurger, lastVisible, openBurgerCategory, tileTitle } from './nobixSteps';
 import { pauseBeforePress } from './pressing';
 import { tab } from './steps';
 
 test('a customised burger and a combo reach the bag at the price shown', async ({ page }) => {
   test.skip(brand() !== 'Nobix', 'The other brands have pages of their own.');
-  const button = (name: string | RegExp) => frontmost(page.getByRole('button', { name }));
+  const button = (name: string | RegExp) => lastVisible(page.getByRole('button', { name }));
   await openBurgerCategory(page);
 
   await cruiserBurger(page).click();
@@ -28,13 +28,13 @@ test('a customised burger and a combo reach the bag at the price shown', async (
 
   await cruiserBurger(page).click();
   await button('Combo It').click();
-  const large = frontmost(page.getByRole('radio', { name: 'Large' }));
+  const large = lastVisible(page.getByRole('radio', { name: 'Large' }));
   await large.evaluate((control) => control.scrollIntoView());
   const place = await large.boundingBox();
   await large.click();
   await expect(large).toBeChecked();
   expect(await large.boundingBox(), 'a change of the size does not scroll the page').toEqual(place);
-  await frontmost(page.getByRole('radio', { name: 'Medium' })).click();
+  await lastVisible(page.getByRole('radio', { name: 'Medium' })).click();
   await button(/Next.*\$8\.97/).click();
   await tileTitle(page, 'Onion Hoops').click();
   await button(/Next.*\$9\.57/).click();
@@ -46,6 +46,6 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await expect(cruiserBurger(page)).toBeVisible();
   await tab(page, 'bag').click();
   for (const text of ['No Pickles', 'Extra Cheese', 'Onion Hoops', '$5.89', '$9.57', '$15.46']) {
-    await expect(frontmost(page.getByText(text))).toBeVisible();
+    await expect(lastVisible(page.getByText(text))).toBeVisible();
   }
 });

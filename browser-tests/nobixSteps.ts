@@ -5,16 +5,16 @@ import { locationTitle, openApp } from './steps';
  * Returns the last visible element. Earlier elements can belong to screens behind the current screen, which stay in the
  * page.
  */
-export const frontmost = (controls: Locator) => controls.locator('visible=true').last();
+export const lastVisible = (controls: Locator) => controls.locator('visible=true').last();
 
 /** The title of a dish's or an ingredient's tile, on the screen in front. */
-export const tileTitle = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
+export const tileTitle = (page: Page, name: string) => lastVisible(page.getByTestId(`title - ${name}`));
 
 /**
  * The name "Cruiser Burger" in the list of dishes on the screen in front. A press on the name opens the dish's page.
  */
 export const cruiserBurger = (page: Page) =>
-  frontmost(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
+  lastVisible(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 
 /** Opens a restaurant's menu by a link, and then the category "Burgers". */
 export async function openBurgerCategory(page: Page) {

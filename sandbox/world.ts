@@ -1,7 +1,7 @@
 import { createResponseFormatControls } from './answers/answers';
 import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
-import { createVersionCheck } from './content/appVersion';
+import { createAppVersionControls } from './content/appVersion';
 import { createContent } from './content/contentRoutes';
 import { createOneTimeCodes } from './customers/oneTimeCodes';
 import { createProfiles } from './customers/profiles';
@@ -38,7 +38,7 @@ export function createWorld(url: string, now?: string | number) {
     answers: createResponseFormatControls(),
     flags: createFlags(catalog),
     accounts,
-    appVersion: createVersionCheck(),
+    appVersion: createAppVersionControls(),
     content: createContent(),
     catalog,
     profiles: createProfiles(clock, accounts),

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { measureMenu } from './benchMenu.mjs';
-import { buildPages, EMPTY_PAGE, measureStarts, openPage, TAB } from './benchStart.mjs';
+import { buildPages, EMPTY_PAGE, measureStarts, openPage, TAB_SELECTOR } from './benchStart.mjs';
 import { findChromium, PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { exitWithMessage } from './options.mjs';
@@ -34,7 +34,7 @@ function changeTabs(page) {
       times.push(performance.now() - start);
     }
     return times;
-  }, TAB);
+  }, TAB_SELECTOR);
 }
 
 /** The parts of this benchmark that Playwright runs, with their files in the folder bench. */

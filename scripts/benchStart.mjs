@@ -2,7 +2,7 @@ import { PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
-export const TAB = '[role=tablist] [role=tab]';
+export const TAB_SELECTOR = '[role=tablist] [role=tab]';
 /**
  * The label of the almost empty app (mobile/emptyPage) in the benchmark's results. The benchmark compares our apps'
  * start with this app's start.
@@ -26,7 +26,7 @@ export async function openPage(browser, address, slowdown = 1) {
         document.querySelector(tab) && isUncovered() ? resolve(performance.now()) : requestAnimationFrame(look);
       look();
     });
-  }, TAB);
+  }, TAB_SELECTOR);
   await page.goto(address, { waitUntil: 'commit' });
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }

@@ -1,4 +1,4 @@
-import { frontmost } from '../../browser-tests/nobixSteps';
+import { lastVisible } from '../../browser-tests/nobixSteps';
 import { burgerOf, openApp } from '../../browser-tests/steps';
 import { benchmark } from '../benchmark';
 
@@ -6,7 +6,7 @@ import { benchmark } from '../benchmark';
 // scripts/benchMenu.mjs measures a list of 100 products.
 benchmark('the menu', async ({ page, timePress }, { project }) => {
   if (project.name === 'Nobix') return;
-  const control = (testId: string) => frontmost(page.getByTestId(testId));
+  const control = (testId: string) => lastVisible(page.getByTestId(testId));
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(project.name).storeId}`);
 
   if (project.name === 'Mervos') {

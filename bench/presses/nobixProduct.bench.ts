@@ -1,10 +1,10 @@
 import { brand } from '../../browser-tests/checkoutSteps';
-import { cruiserBurger, frontmost, openBurgerCategory, tileTitle } from '../../browser-tests/nobixSteps';
+import { cruiserBurger, lastVisible, openBurgerCategory, tileTitle } from '../../browser-tests/nobixSteps';
 import { benchmark } from '../benchmark';
 
 benchmark("Nobix's product pages", async ({ page, timePress }) => {
   if (brand() !== 'Nobix') return;
-  const next = frontmost(page.getByRole('button', { name: /Next/ }));
+  const next = lastVisible(page.getByRole('button', { name: /Next/ }));
   await openBurgerCategory(page);
 
   await timePress('open a product page', cruiserBurger(page), 'PDP comboText');

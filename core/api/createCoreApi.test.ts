@@ -178,13 +178,13 @@ async function payAndFollowOrder({ run, endpoints: e, sandbox, getState }: Visit
   expect(
     await run(e.rereadGiftCardBalance.initiate({ maskedCardNumber, sessionKey, paymentKeys, balanceValue: 5 })),
   ).toBe(100);
-  const { tally } = coreSelect.order.basis(getState());
+  const { tally } = coreSelect.order.priceStoreAndCustomer(getState());
   const walletPayment = { paymentData: {}, totalAmount: total, tally, timestamp: 1 };
   await run(e.nativePaymentFiServ.initiate(walletPayment));
   const { paymentType, paymentKeys: keys } = await run(e.nativePaymentFP.initiate(walletPayment));
 
   const body = anOrderBody(getState(), [{ type: paymentType, details: { keys, amount: total } }]);
-  const basis = coreSelect.order.basis(getState());
+  const basis = coreSelect.order.priceStoreAndCustomer(getState());
   const { orderId } = await run(e.postOrder.initiate({ body, basis, nextAvailableTimeslotEnabled: true }));
   await run(e.checkPendingOrder.initiate({ orderData: body.orderData, tally: basis.tally, known: {} }));
   await run(

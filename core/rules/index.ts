@@ -22,7 +22,7 @@ export * from './bag/modifyBagData';
 export * from './bag/priceChanges';
 export * from './bag/priceInputs';
 export { restoreLinePositions } from './bag/restoreLinePositions';
-export { getDecisionsKey, getKnownPrice } from './bag/unannouncedTotal';
+export { getDecisionsKey, getSeenPriceState } from './bag/unannouncedTotal';
 export * from './device';
 export { type FailureKind, failedWithoutResponse, failureKind, isRejectedOrBlocked } from './errors/failureKind';
 export { isAbortedOrSignedOut, isOutOfDeliveryZone, isUnknownPlace } from './errors/failureReasons';

@@ -17,7 +17,7 @@ import type { RootState } from '../store/RootState';
 import { derive, deriveEachMinute, memoizeByArguments, memoizeByList, NO_FIELDS, NO_ITEMS } from './derive';
 
 /** A category of the menu. Contains only products that also exist in the menu's `products`. */
-export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & {
+export type CategoryWithKnownProducts = Omit<MenuCategory, 'products' | 'subcategories'> & {
   products: CategoryProduct[];
   subcategories: { name: string; products: CategoryProduct[] }[];
 };
@@ -68,14 +68,17 @@ export const externalId = (state: RootState) => items(state).externalId;
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
 /** The menu's categories. Products that are missing in the menu's `products` are removed from them. */
-export const categories = derive([(state) => items(state).categories, products], (all, byId): ListedCategory[] => {
-  const onMenu = (entries?: CategoryProduct[]) => (entries ?? []).filter(({ id }) => !isEmptyRecord(byId[id]));
-  return (all ?? []).map((category) => ({
-    ...category,
-    products: onMenu(category.products),
-    subcategories: (category.subcategories ?? []).map(({ name, products }) => ({ name, products: onMenu(products) })),
-  }));
-});
+export const categories = derive(
+  [(state) => items(state).categories, products],
+  (all, byId): CategoryWithKnownProducts[] => {
+    const onMenu = (entries?: CategoryProduct[]) => (entries ?? []).filter(({ id }) => !isEmptyRecord(byId[id]));
+    return (all ?? []).map((category) => ({
+      ...category,
+      products: onMenu(category.products),
+      subcategories: (category.subcategories ?? []).map(({ name, products }) => ({ name, products: onMenu(products) })),
+    }));
+  },
+);
 
 /** The categories in a record. The keys are their `categoryId`s, not their `id`s. */
 export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));

@@ -1,5 +1,5 @@
 import { ASAP } from '../domain/constants/fulfillment';
-import { getKnownPrice } from '../rules/bag/unannouncedTotal';
+import { getSeenPriceState } from '../rules/bag/unannouncedTotal';
 import { isRecord } from '../rules/values/isRecord';
 import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
@@ -57,7 +57,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
   const hasChoice = containsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
-  const tally = { original: state.tally.original, ...getKnownPrice(state.tally) };
+  const tally = { original: state.tally.original, ...getSeenPriceState(state.tally) };
   return { ...choices, customerId, storeId: state.userData.store?.storeId, lineIds, tally, hadGiftCards };
 }
 

@@ -164,7 +164,7 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
 }
 
 /** Places the order, and pays with Google Pay if a payment is needed. Accepts new prices and changes in the bag. */
-export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
+export async function payByGooglePay(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');
   await checkOrder(app, log, before);
@@ -190,7 +190,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
     log.look(app, 'Before the press on Pay');
     await hostedForm(app).submit(AMEX);
   }
-  await payByWallet(app, log, before);
+  await payByGooglePay(app, log, before);
 }
 
 /** Adds a gift card to the payment. A later step pays the rest. */

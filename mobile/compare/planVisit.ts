@@ -8,8 +8,8 @@ import {
   addGiftCard,
   choosePayment,
   goToCheckout,
+  payByGooglePay,
   payByNewCard,
-  payByWallet,
   payWithoutResponse,
   writeNote,
 } from './customer';
@@ -255,7 +255,7 @@ export function planVisit(
       ...planEvents(0.6, dishes),
       signedIn && random.happens(0.3)
         ? { description: 'Pays with a new card', run: payByNewCard }
-        : { description: 'Pays with the phone’s wallet', run: payByWallet },
+        : { description: 'Pays with the phone’s wallet', run: payByGooglePay },
     ];
   }
 
@@ -280,7 +280,7 @@ export function planVisit(
     { description: 'Goes to checkout', run: goToCheckout },
     ...planCheckoutChoices(),
     stateChange('The lost order is found', runStatusTimers),
-    { description: 'Pays with the phone’s wallet', run: payByWallet },
+    { description: 'Pays with the phone’s wallet', run: payByGooglePay },
   ];
 
   const isLost = random.happens(0.2) && !comparesInterruptions;

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { connectNavigationRef } from './mountNavigator';
+import { connectNavigationRef } from './simulateNavigator';
 import type { App } from './startApp';
 
 const PHONE_WITH_NOTCH = {

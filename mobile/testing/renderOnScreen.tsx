@@ -10,7 +10,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, use } from 'react';
 import * as routes from '../src/config/navigation/routes';
 import { useIgnoreCoveredPages } from '../src/navigation/useIgnoreCoveredPages';
-import { connectNavigationRef } from './mountNavigator';
+import { connectNavigationRef } from './simulateNavigator';
 import type { App } from './startApp';
 
 const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.values(names).map(String)))];

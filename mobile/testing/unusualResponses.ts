@@ -16,7 +16,7 @@ export const changeEntries =
 export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...empty, ...entry }));
 
 /** A test case: a response that real servers may send, but the sandbox by default doesn't. */
-export type UnusualResponse = {
+export type UnusualResponseCase = {
   /** What the back end sends, in words, for the test's title. */
   sent: string;
   /** The arguments for `sandbox.answers.write`, which changes the sandbox's responses. */
@@ -31,7 +31,7 @@ export type UnusualResponse = {
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
 /** Adds one test for each response and brand, unless the response's `brands` excludes the brand. */
-export function testUnusualResponses(answers: UnusualResponse[]) {
+export function testUnusualResponses(answers: UnusualResponseCase[]) {
   describe.each(BRANDS)('%s works if the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));
     test.each(rows)('$sent', ({ forms = [], before, check }) =>

@@ -1,5 +1,5 @@
 import { onBackPress } from '../backButton/onBackPress';
-import { isIntendedPress } from '../presses/touches';
+import { acceptPress } from '../presses/touches';
 import type { AlertButton } from './AlertButton';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
@@ -28,7 +28,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
       text,
     );
     button.onclick = (event) => {
-      if (!isIntendedPress(button, event)) return;
+      if (!acceptPress(button, event)) return;
       freeBackButton();
       // Close the dialog before you remove it. Otherwise, the browser doesn't return the focus to the control that
       // opened the dialog.

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { deleteStaleCopies } from '../storage/secureStorage.web';
+import { deleteStaleSecrets } from '../storage/secureStorage.web';
 import { becomeActiveTab, wasReplacedByAnotherTab } from './appTab.web';
 import type { AppTab } from './useAppTab';
 
@@ -25,7 +25,7 @@ export function useAppTab(): AppTab {
   const [isActiveTab, setIsActiveTab] = useState(start);
 
   useEffect(() => {
-    deleteStaleCopies();
+    deleteStaleSecrets();
     const onChange = () => setIsActiveTab((current) => current ?? start());
     document.addEventListener('visibilitychange', onChange);
     // Check once now, because the customer may have switched to this tab before the listener was added.

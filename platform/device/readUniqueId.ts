@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 import { randomUuid } from '../crypto/randomUuid';
-import { isNewInstallation } from '../storage/installation';
+import { mayHaveOldSecrets } from '../storage/installation';
 import { KEYCHAIN_OPTIONS } from '../storage/secureStorage';
 
 const KEY = 'deviceId';
@@ -9,7 +9,7 @@ const KEY = 'deviceId';
 export function readUniqueId(): string {
   const fresh = randomUuid();
   try {
-    const stored = isNewInstallation() ? null : SecureStore.getItem(KEY);
+    const stored = mayHaveOldSecrets() ? null : SecureStore.getItem(KEY);
     if (stored) return stored;
     SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {

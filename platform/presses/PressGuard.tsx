@@ -5,11 +5,11 @@ import { useTrackUnexpectedContent } from './unexpectedContent';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
   const { touches, pageX, pageY, timestamp } = nativeEvent;
-  // Ignore further fingers while the first one is down, because `isIntendedPress` only knows one touch at a time.
+  // Ignore further fingers while the first one is down, because `acceptPress` only knows one touch at a time.
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
-/** Wraps the whole app and records its touches, so that `isIntendedPress` can recognise accidental presses. */
+/** Wraps the whole app and records its touches, so that `acceptPress` can recognise accidental presses. */
 export function PressGuard({ children }: PropsWithChildren) {
   useTrackUnexpectedContent();
 

@@ -43,7 +43,7 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // Focus the control, because the browser has focused the element that is now under the finger.
     control.focus({ preventScroll: true });
-    // Copy the click event, so that `isIntendedPress` can ignore an accidental click. `click()` would look like a key
+    // Copy the click event, so that `acceptPress` can ignore an accidental click. `click()` would look like a key
     // press, which always counts.
     control.dispatchEvent(new MouseEvent('click', event));
   }
@@ -83,7 +83,7 @@ function guardPresses() {
 }
 
 /**
- * Wraps the whole app and corrects how browsers handle presses. Also records touches, so that `isIntendedPress` can
+ * Wraps the whole app and corrects how browsers handle presses. Also records touches, so that `acceptPress` can
  * recognise accidental presses.
  */
 export function PressGuard({ children }: PropsWithChildren) {

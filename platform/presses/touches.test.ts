@@ -1,5 +1,5 @@
 import { getEventTime } from './getEventTime';
-import { forgetPressIfMoved, isIntendedPress, recordTouchStart } from './touches';
+import { acceptPress, forgetPressIfMoved, recordTouchStart } from './touches';
 import { ignoreTouchesOnNewContent } from './unexpectedContent';
 
 const FINGER = { changedTouches: [{}] };
@@ -15,7 +15,7 @@ function touch(control: string, { x = 100, after = 1000, held = 0 } = {}) {
   jest.advanceTimersByTime(after);
   recordTouchStart(x, 100, fingerTime());
   jest.advanceTimersByTime(held);
-  return isIntendedPress(control, { ...FINGER, timestamp: fingerTime() });
+  return acceptPress(control, { ...FINGER, timestamp: fingerTime() });
 }
 
 test.each([
@@ -88,13 +88,13 @@ test('after a drag, the next press is no double press', () => {
 test('a second finger can press every control while the first one rests on a phone’s page', () => {
   jest.advanceTimersByTime(1000);
   recordTouchStart(300, 300, fingerTime());
-  for (const control of ['plus', 'remove']) expect(isIntendedPress(control, FINGER)).toBe(true);
+  for (const control of ['plus', 'remove']) expect(acceptPress(control, FINGER)).toBe(true);
 });
 
 test('keys, scripts and screen readers always press what they have chosen', () => {
   touch('open');
   for (const press of [undefined, {}, { detail: 0 }, { changedTouches: [] }])
-    expect(isIntendedPress('confirm', press)).toBe(true);
+    expect(acceptPress('confirm', press)).toBe(true);
   expect(touch('close', { after: 100 })).toBe(false);
 });
 

@@ -11,7 +11,7 @@ const NEAR_POINTS = 30;
 const LONGEST_PRESS_MS = 250;
 
 /**
- * After this many ignored presses in a row, `isIntendedPress` also checks `performance.now()`. Otherwise, wrong event
+ * After this many ignored presses in a row, `acceptPress` also checks `performance.now()`. Otherwise, wrong event
  * timestamps could block presses forever.
  */
 const MOST_IGNORED = 2;
@@ -60,7 +60,7 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
 
 /** Ignores a quick second press at the same place, even on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
-  // Forget the control, because `isIntendedPress` accepts quick presses on the same control, such as two presses on
+  // Forget the control, because `acceptPress` accepts quick presses on the same control, such as two presses on
   // "+".
   if (lastPress) lastPress.control = undefined;
 }
@@ -78,7 +78,7 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  * Returns false for an accidental press. Also records the press, so call this once per press: a second call returns
  * true.
  */
-export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
+export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
   // Accept the press if the recorded touch belongs to an earlier press. A second finger's touch isn't recorded, but may
   // have caused this press.

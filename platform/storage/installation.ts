@@ -7,7 +7,7 @@ let isNew: boolean | undefined;
  * On iPhones, true in the first run after an installation. The keychain may still hold an earlier installation's
  * secrets, so ignore them.
  */
-export function isNewInstallation(): boolean {
+export function mayHaveOldSecrets(): boolean {
   if (isNew === undefined) {
     const mark = new File(Paths.document, 'installed');
     // Always false on Android, because no old secrets can be left. Android deletes an app's secrets together with the

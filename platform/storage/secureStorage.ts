@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import { isNewInstallation } from './installation';
+import { mayHaveOldSecrets } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /**
@@ -15,7 +15,7 @@ const deletions = new Map<string, Promise<void>>();
  * belong to this installation.
  */
 function deleteEntryOfRemovedApp(key: string): Promise<void> {
-  const deletion = deletions.get(key) ?? (isNewInstallation() ? SecureStore.deleteItemAsync(key) : Promise.resolve());
+  const deletion = deletions.get(key) ?? (mayHaveOldSecrets() ? SecureStore.deleteItemAsync(key) : Promise.resolve());
   deletions.set(key, deletion);
   return deletion;
 }

@@ -16,13 +16,13 @@ const aStorage = (): Texts =>
 test('a tab that was loading while the customer signed out in another tab forgets them, too', async () => {
   const ofTab = aStorage();
   Object.assign(globalThis, { localStorage: aStorage(), sessionStorage: ofTab, addEventListener: () => {} });
-  const { deleteStaleCopies, secureStorage }: typeof import('./secureStorage.web') = require('./secureStorage.web');
+  const { deleteStaleSecrets, secureStorage }: typeof import('./secureStorage.web') = require('./secureStorage.web');
   await secureStorage.setItem('credentials', 'of Alex');
   await secureStorage.setItem('state', 'of Alex');
   const copies = { ...ofTab };
 
   await secureStorage.removeItem('credentials');
   Object.assign(ofTab, copies);
-  deleteStaleCopies();
+  deleteStaleSecrets();
   expect([ofTab.credentials, ofTab.state]).toEqual([undefined, 'of Alex']);
 });

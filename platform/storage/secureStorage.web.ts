@@ -27,7 +27,7 @@ const REMOVED = toVersion(0);
  * Deletes this tab's stale secrets, now and whenever another tab changes or removes a secret. So a sign-out affects all
  * tabs.
  */
-export function deleteStaleCopies(): void {
+export function deleteStaleSecrets(): void {
   // Check all entries now, because the tab may have missed changes before it started to listen.
   for (const key of tabKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
   addEventListener('storage', ({ key }) => {

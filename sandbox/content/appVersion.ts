@@ -97,7 +97,7 @@ const UNSENT: Record<Switch, boolean> = {
  * Returns functions by which tests change the response to `GET /appVersion`, for example to require an update of the
  * app.
  */
-export function createVersionCheck() {
+export function createAppVersionControls() {
   const changes: ApplicationConfig = {};
   let outcome: Outcome = 'current';
   return {
@@ -121,7 +121,7 @@ export function createVersionCheck() {
 export function addAppVersionRoute(
   endpoint: AddEndpoint,
   url: string,
-  version: ReturnType<typeof createVersionCheck>,
+  version: ReturnType<typeof createAppVersionControls>,
 ): void {
   endpoint(
     'GET /appVersion',

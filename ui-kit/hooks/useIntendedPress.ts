@@ -1,4 +1,4 @@
-import { isIntendedPress } from '@corvane/platform';
+import { acceptPress } from '@corvane/platform';
 import { useId, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
@@ -35,6 +35,6 @@ export function useIntendedPress<Event extends PressEvent>(
   }, [meaning]);
 
   return (event: Event) => {
-    if (isIntendedPress(sameControlAs ?? id, event?.nativeEvent, changedAt.current)) press?.(event);
+    if (acceptPress(sameControlAs ?? id, event?.nativeEvent, changedAt.current)) press?.(event);
   };
 }

@@ -6,7 +6,12 @@ import { ENGAGE_KEYS } from '../../feedback/engageKeys';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { getFormattedUniqueDeviceId, isAndroid } from '../../rules/device';
 import * as selectUser from '../../select/user';
-import { authInit, logoutSuccess, setOrderSuspended, userAuthenticationStatusChanged } from '../../store/actions/auth';
+import {
+  authInit,
+  logoutSuccess,
+  setChoicesLostOnRestart,
+  userAuthenticationStatusChanged,
+} from '../../store/actions/auth';
 import { clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
 import { clearFavoriteItems } from '../../store/actions/favoriteItems';
 import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order';
@@ -125,7 +130,7 @@ export async function signOutBySystem(
   const suspendedOrder = createSuspendedOrder(state);
   // Mark the order as interrupted before the browser opens. If Android kills the app, the next start tells the customer
   // that choices are lost.
-  if (suspendedOrder) context.dispatch(setOrderSuspended(true));
+  if (suspendedOrder) context.dispatch(setChoicesLostOnRestart(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );

@@ -23,7 +23,12 @@ async function atCheckout(config?: Partial<CoreConfig>) {
     const details = { cardToken, amount: tally.total, maskedCardNumber: 'XXXX1111', cardIssuer: 'VISA' };
     const body = anOrderBody(getState(), [{ type: EPaymentType.WALLET, details }]);
     return dispatch(
-      endpoints.postOrder.initiate({ body, basis: coreSelect.order.basis(getState()), timestamp: 7, ...args }),
+      endpoints.postOrder.initiate({
+        body,
+        basis: coreSelect.order.priceStoreAndCustomer(getState()),
+        timestamp: 7,
+        ...args,
+      }),
     );
   }
   return { ...visit, tally, order };

@@ -1,5 +1,5 @@
 import type { TallyRequest } from '../../domain/records/tally';
-import type { KnownPrice, TallyState } from '../../store/state/tally';
+import type { SeenPriceState, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
@@ -33,7 +33,7 @@ export function isTotalUnannounced(state: TallyState): boolean {
  * Returns the last total that the customer has seen. The `tally` slice keeps this total, to compare it with the next
  * total.
  */
-export function getKnownPrice(state: TallyState): KnownPrice {
+export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   // If there is no new total, or the customer hasn't seen the new total yet, return the old total.
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))

@@ -8,15 +8,13 @@ import { inZone } from '../time/inZone';
  */
 export function getValidBadges(badges: readonly MenuBadge[] | undefined, itemType: string): MenuBadge[] {
   const today = inZone(Date.now()).startOf('day');
-  return (
-    (badges ?? [])
-      .filter((badge) => badge.itemIds?.length > 0 && badge.itemType?.toUpperCase() === itemType)
-      .filter(({ startDate }) => !startDate || inZone(startDate) <= today)
-      .filter(({ endDate }) => !endDate || today <= inZone(endDate))
-      .map((badge) => ({
-        ...badge,
-        textColor: badge.textColor && toColor(badge.textColor),
-        backgroundColor: badge.backgroundColor && toColor(badge.backgroundColor),
-      }))
-  );
+  return (badges ?? [])
+    .filter((badge) => badge.itemIds?.length > 0 && badge.itemType?.toUpperCase() === itemType)
+    .filter(({ startDate }) => !startDate || inZone(startDate) <= today)
+    .filter(({ endDate }) => !endDate || today <= inZone(endDate))
+    .map((badge) => ({
+      ...badge,
+      textColor: badge.textColor && toColor(badge.textColor),
+      backgroundColor: badge.backgroundColor && toColor(badge.backgroundColor),
+    }));
 }

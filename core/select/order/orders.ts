@@ -28,7 +28,7 @@ export const isLineBeingOrdered = (id: number) => (state: RootState) =>
  * The order's price, discounts, restaurant and customer id. Copied when the customer presses pay, because these values
  * may change during the payment.
  */
-export const basis = derive(
+export const priceStoreAndCustomer = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
   (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),
 );

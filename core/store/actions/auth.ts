@@ -33,7 +33,7 @@ export const accountDeleted = createAction<{ customerId: string }>('auth/account
  * Sets whether a restart would lose a signed-out customer's choices, such as the tip. If so, the restarted app tells
  * the customer.
  */
-export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
+export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**
  * Restores the tip and other choices for an unsent order after a new sign-in. Dispatch only if the same customer has
  * signed in again.

@@ -37,7 +37,7 @@ async function atPayment(options?: Parameters<typeof createTestStore>[0], discou
     const time = { isAsap: false, requestedDateTime: LATER };
     const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, ...time, products };
     const body = { orderData, payments: [{ type: EPaymentType.PAY_AT_LOCATION }] };
-    await dispatch(endpoints.postOrder.initiate({ body, basis: coreSelect.order.basis(state) }));
+    await dispatch(endpoints.postOrder.initiate({ body, basis: coreSelect.order.priceStoreAndCustomer(state) }));
     await app.settled();
     return app.getState();
   }

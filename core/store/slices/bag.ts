@@ -11,7 +11,7 @@ import {
   withRemovedModifiersOf,
 } from '../../rules/bag/modifyBagData';
 import { withoutOrderedItems } from '../../rules/bag/withoutOrderedItems';
-import { guestSignedIn, logoutSuccess, restoreSuspendedOrder, setOrderSuspended } from '../actions/auth';
+import { guestSignedIn, logoutSuccess, restoreSuspendedOrder, setChoicesLostOnRestart } from '../actions/auth';
 import {
   addOfferToBagAction,
   type BagToastOptions,
@@ -189,7 +189,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           state.lastSentLineId = Math.max(...orderData.products.map(({ lineItemId = 0 }) => lineItemId));
           if (state.appliedPromoCode) state.appliedPromoCode.isSent = true;
         })
-        .addCase(setOrderSuspended, (state, { payload }) => {
+        .addCase(setChoicesLostOnRestart, (state, { payload }) => {
           state.isLeftOver = payload;
         })
         .addCase(setBagItems, (state, { payload, meta }) => {

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { getKnownPrice } from '../../rules/bag/unannouncedTotal';
+import { getSeenPriceState } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
 import { logoutSuccess, restoreSuspendedOrder } from '../actions/auth';
 import { priceRequested } from '../actions/tally';
@@ -15,14 +15,14 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       /** Deletes the price, and makes the app ignore the response to a pending call. */
       cleanTallyResponse: () => tallyInitialState,
       /** Makes checkout request a new price. Keeps the old total, to compare it with the new one. */
-      requestNewPrice: (state): TallyState => ({ original: state.original, ...getKnownPrice(state) }),
+      requestNewPrice: (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }),
       /**
        * Deletes the price after the back end has rejected an order. Also makes checkout show a message before the
        * customer can pay again.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
-        ...getKnownPrice(state),
+        ...getSeenPriceState(state),
         wasOrderRejected: true,
       }),
       markTotalAnnounced(state) {
@@ -37,7 +37,7 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         })
         // A sign-out can abort a pending price request. Delete its `requestId` and `error`, so that checkout doesn't
         // show an error.
-        .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getKnownPrice(state) }))
+        .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }))
         // Restore the old price, so that checkout compares the next total with the total that the customer has seen.
         .addCase(restoreSuspendedOrder, (_state, { payload }) => payload.tally)
         .addMatcher(
@@ -46,7 +46,7 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
             // Keep the old price, so that checkout can still show it. The customer can't pay before the new price
             // arrives.
             original: state.original,
-            ...getKnownPrice(state),
+            ...getSeenPriceState(state),
             requestId: meta.requestId,
           }),
         )

@@ -5,7 +5,7 @@ import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
  * The total that the customer has seen, and whether an order was rejected. Checkout uses both to decide whether to
  * announce a new total.
  */
-export type KnownPrice = {
+export type SeenPriceState = {
   /**
    * An earlier total that the customer has seen. `decisions` identifies their choices (`getDecisionsKey`). If the same
    * choices cost more, the customer must be told.
@@ -19,7 +19,7 @@ export type KnownPrice = {
 };
 
 /** The order's price, as the back end has calculated it (the "tally"). */
-export type TallyState = KnownPrice & {
+export type TallyState = SeenPriceState & {
   /** The last price from the back end. Empty if there is none. */
   original: Partial<TallyResponse>;
   /** The id of the latest pricing call. */

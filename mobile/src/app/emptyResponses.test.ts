@@ -11,7 +11,7 @@ import {
   addEmptyFields,
   changeEntries,
   testUnusualResponses,
-  type UnusualResponse,
+  type UnusualResponseCase,
 } from '../../testing/unusualResponses';
 import { withModifier } from '../../testing/withModifier';
 
@@ -48,7 +48,7 @@ const withoutRemovals = (groups: unknown) =>
     return modifiers.length > 0 ? { ...group, modifiers } : [];
   });
 
-const listsBurger: UnusualResponse['check'] = async (visit) => {
+const listsBurger: UnusualResponseCase['check'] = async (visit) => {
   const { read, select } = await startApp(visit);
   expect(read(select.menu.categoriesProducts)).toContainEqual(expect.objectContaining({ id: BURGER[visit.brand] }));
 };
@@ -71,7 +71,7 @@ testUnusualResponses([
     },
   },
   ...['', '0001-01-01T00:00:00'].map(
-    (redemptionDate): UnusualResponse => ({
+    (redemptionDate): UnusualResponseCase => ({
       sent: `"${redemptionDate}" as the time when an offer was used`,
       forms: [['GET /customer/account/rewards', 'offers', addEmptyFields({ redemptionDate })]],
       async check(visit) {
@@ -167,7 +167,7 @@ testUnusualResponses([
     { sent: 'no lines, amounts and times of past orders', write: () => undefined },
     { sent: 'past orders with empty lists of lines, empty times, and 0 for amounts', write: emptied },
   ].map(
-    ({ sent, write }): UnusualResponse => ({
+    ({ sent, write }): UnusualResponseCase => ({
       sent,
       forms: [['GET /order', 'items subTotal tax created pickupTime startTime', write]],
       async check(visit) {
@@ -238,7 +238,7 @@ testUnusualResponses([
     },
   },
   ...[404, 204].map(
-    (status): UnusualResponse => ({
+    (status): UnusualResponseCase => ({
       sent: `${status} for each list that is empty`,
       before({ faults }) {
         for (const route of ['GET /customer/account', 'GET /order/history']) faults.add(route, { status, times: 99 });
@@ -253,7 +253,7 @@ testUnusualResponses([
     }),
   ),
   ...[{}, { pointsBalance: '' }].map(
-    (body): UnusualResponse => ({
+    (body): UnusualResponseCase => ({
       sent: `${JSON.stringify(body)} as the profile of a member without points`,
       before: ({ faults }) =>
         faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 200, body, times: 99 }),

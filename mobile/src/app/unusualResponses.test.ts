@@ -4,7 +4,7 @@ import { openBag } from '../../testing/openBag';
 import { openScreen } from '../../testing/openScreen';
 import { AMEX, hostedForm } from '../../testing/payments';
 import { type AppOptions, startApp } from '../../testing/startApp';
-import { changeEntries, testUnusualResponses, type UnusualResponse } from '../../testing/unusualResponses';
+import { changeEntries, testUnusualResponses, type UnusualResponseCase } from '../../testing/unusualResponses';
 
 const NEW_NUMBER = '3125550100';
 
@@ -99,7 +99,7 @@ testUnusualResponses([
     },
   },
   ...[{ valid: false }, { verified: false }].map(
-    (body): UnusualResponse => ({
+    (body): UnusualResponseCase => ({
       sent: `200 with ${JSON.stringify(body)} for a wrong code`,
       before: ({ faults }) => faults.add('POST /notification/mfa-verify', { status: 200, body }),
       async check(visit) {
@@ -112,7 +112,7 @@ testUnusualResponses([
     }),
   ),
   ...[{ success: false }, { errors: [{ message: 'Declined' }] }].map(
-    (body): UnusualResponse => ({
+    (body): UnusualResponseCase => ({
       sent: `200 with ${JSON.stringify(body)} for a refused card`,
       before: ({ faults }) => faults.add('POST /wallet/cards', { status: 200, body }),
       check: async (visit) => expect(await addCard(visit)).toBe(false),

@@ -1,7 +1,7 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
-import { mountNavigator } from '../../../testing/mountNavigator';
 import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
+import { simulateNavigator } from '../../../testing/simulateNavigator';
 import { type App, startApp } from '../../../testing/startApp';
 
 const RECOMMENDATION = 'POST /recommendation';
@@ -13,7 +13,7 @@ function markForRemoval({ dispatch, read, select, slices }: App, ...productIds: 
 
 test('without a store, an addition opens the store list; with a store, the dish is added to the bag', async () => {
   const app = await startApp();
-  const { top } = mountNavigator();
+  const { top } = simulateNavigator();
   const { result, perform } = await renderHookOnScreen(app, appHooks().useAddToBag);
   const addition = app.core.addToBagQuick({ productId: 'hearth-classic', price: 5, quantity: 1 });
 

@@ -3,8 +3,8 @@ import { anOrder, aStore } from '@corvane/core/testing';
 import { phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
-import { connectNavigationRef } from '../../../testing/mountNavigator';
 import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
+import { connectNavigationRef } from '../../../testing/simulateNavigator';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 
 const CANCEL = 'POST /order/cancel';

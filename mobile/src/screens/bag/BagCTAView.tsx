@@ -21,7 +21,7 @@ import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { palette } from '../../theme/colors/palette';
 import { type ClosedReason, closedReasonText } from '../../utils/stores/closedReasonText';
-import { hasNothingToOrder, hasUnavailableLines } from './bagSelectors';
+import { containsNoDishes, hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useRetryTimeSlots } from './useRetryTimeSlots';
 
@@ -55,7 +55,7 @@ function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
   const isExceeded = useAppSelector(isTotalExceeded) && !leavesLimitsToCheckout;
-  const isEmpty = useAppSelector(hasNothingToOrder);
+  const isEmpty = useAppSelector(containsNoDishes);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
 }
 

@@ -2,7 +2,7 @@ import { type BagLine, roundPriceToString, sumOf } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { BURGER, confirmAddress } from '../../../testing/checkout';
-import { openBag, textOf } from '../../../testing/openBag';
+import { openBag, textOfTestId } from '../../../testing/openBag';
 import { modifiersOf } from '../../../testing/productPage';
 import { eventually, showApp } from '../../../testing/showApp';
 import { type App, startApp } from '../../../testing/startApp';
@@ -25,18 +25,18 @@ test.each([
   });
 
   await bag.press(`Increase ${burger}`);
-  const sum = sumOf([burger, combo], (name) => Number(textOf(`${name}-price`).slice(1)));
+  const sum = sumOf([burger, combo], (name) => Number(textOfTestId(`${name}-price`).slice(1)));
   const amount = `$${roundPriceToString(sum)}`;
-  expect(textOf(`${burger} - itemQuantity`)).toBe('2');
-  expect(textOf('subTotalAmount')).toBe(amount);
+  expect(textOfTestId(`${burger} - itemQuantity`)).toBe('2');
+  expect(textOfTestId('subTotalAmount')).toBe(amount);
 
-  const comboPrice = textOf(`${combo}-price`);
+  const comboPrice = textOfTestId(`${combo}-price`);
   await bag.press(`${burger}-remove`);
-  expect(textOf('totalAmount')).toBe(comboPrice);
+  expect(textOfTestId('totalAmount')).toBe(comboPrice);
   expect(screen.getByTestId('bagPageContainer')).toHaveTextContent(new RegExp(`was removed.*${combo}`, 'i'));
   await bag.press(/add this item back/i);
-  expect(textOf('totalAmount')).toBe(amount);
-  const changed = [{ items: [{ price: Number(textOf(`${burger}-price`).slice(1)) / 2, quantity: 2 }] }];
+  expect(textOfTestId('totalAmount')).toBe(amount);
+  const changed = [{ items: [{ price: Number(textOfTestId(`${burger}-price`).slice(1)) / 2, quantity: 2 }] }];
   expect(bag.events('remove_from_cart')).toMatchObject(changed);
   expect(bag.events('add_to_cart')).toMatchObject(changed);
   expect(JSON.stringify(bag.events('remove_from_cart'))).not.toContain('"discount"');
@@ -239,19 +239,19 @@ test('a sold-out product, a sold-out topping and a missing choice explain themse
 
 test('Nobix: the first drink carrier changes the total, each change makes one call, and a failure shows a message', async () => {
   const bag = await openBag({ brand: 'Nobix' }, (app) => app.add(COMBO.Nobix));
-  const before = textOf('totalAmount');
+  const before = textOfTestId('totalAmount');
   const callsBefore = bag.discountCalls();
 
   await bag.press(/^condiment add - drink-carrier/);
-  expect(textOf('totalAmount')).not.toBe(before);
-  expect(textOf('totalAmount')).toBe(textOf('subTotalAmount'));
+  expect(textOfTestId('totalAmount')).not.toBe(before);
+  expect(textOfTestId('totalAmount')).toBe(textOfTestId('subTotalAmount'));
   await bag.press('Increase Cruiser Combo');
   expect(bag.discountCalls()).toBe(callsBefore + 2);
 
   bag.sandbox.faults.add('POST /guest/discount', { status: 400, body: { message: 'No prices now.' } });
   await bag.press('Decrease Cruiser Combo');
   expect(bag.toasts()).toEqual(['No prices now.']);
-  expect(textOf('totalAmount')).toBe(textOf('subTotalAmount'));
+  expect(textOfTestId('totalAmount')).toBe(textOfTestId('subTotalAmount'));
 });
 
 test('if the discount of a Mervos deal fails to load, the next visit loads it with one call', async () => {
@@ -261,7 +261,7 @@ test('if the discount of a Mervos deal fails to load, the next visit loads it wi
     app.redeem('set-price');
     await app.settled();
   });
-  expect([bag.discountCalls(), textOf('totalAmount')]).toEqual([2, '$7.99']);
+  expect([bag.discountCalls(), textOfTestId('totalAmount')]).toEqual([2, '$7.99']);
 
   await bag.open('BAG_SCREEN', undefined);
   expect(bag.discountCalls()).toBe(2);

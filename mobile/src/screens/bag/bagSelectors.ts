@@ -13,7 +13,7 @@ const { bag, menu, user } = select;
  * True if the bag contains no dishes, not even sold-out ones. Ignores removed dishes. At `ZAQ`, condiments count as
  * dishes.
  */
-export const hasNothingToOrder = (state: RootState) =>
+export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
 /** Returns the bag's line with this `lineItemId`, even if the line is marked for removal. */

@@ -1,6 +1,6 @@
 import { getFlatProducts, type NewBagLine } from '@corvane/core';
 import { act, screen, within } from '@testing-library/react-native';
-import { openBag, textOf } from '../../../testing/openBag';
+import { openBag, textOfTestId } from '../../../testing/openBag';
 import type { App } from '../../../testing/startApp';
 import { withModifier } from '../../../testing/withModifier';
 
@@ -90,7 +90,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const bag = await openBag({ brand }, (app) => {
       for (const [food] of rows) order(app, food);
     });
-    const held = () => ({ lines: bag.read(bag.select.bag.items), total: textOf('totalAmount') });
+    const held = () => ({ lines: bag.read(bag.select.bag.items), total: textOfTestId('totalAmount') });
 
     async function pick(restaurants: typeof FIRST) {
       await act(() => bag.pickRestaurant(restaurants[brand]));

@@ -2,7 +2,7 @@ import { EModifierGroupType, type ModifierItem } from '@corvane/core';
 import { act, screen, within } from '@testing-library/react-native';
 import { placeOrder } from '../../../testing/checkout';
 import { aComboItem, aGroup, aModifier } from '../../../testing/menuBuilders';
-import { textOf } from '../../../testing/openBag';
+import { textOfTestId } from '../../../testing/openBag';
 import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice, priceOnButton } from '../../../testing/productPage';
 
@@ -106,7 +106,7 @@ test.each(Object.keys(BRANDS) as Brand[])(
     );
 
     const total = CHOICES.reduce((sum, { added }) => sum + DISH_PRICE + added, 0);
-    expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
+    expect(textOfTestId('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
     expect(await fetchBagPrice(app)).toBeCloseTo(total);
     expect((await act(() => placeOrder(app))).subTotal).toBeCloseTo(total);
   },
@@ -128,7 +128,7 @@ test('a default ingredient with intensities stays on a Nobix burger, and is only
   });
   const { defaultPrice, nutritionData } = app.read(app.select.product.byId(id));
   await app.open('SINGLE_PRODUCT_DETAILS', { id });
-  expect(textOf('productPriceCalories')).toContain(`$${defaultPrice} • ${nutritionData?.calories} cal`);
+  expect(textOfTestId('productPriceCalories')).toContain(`$${defaultPrice} • ${nutritionData?.calories} cal`);
   await app.press(/^PDP .+ - \$/);
   await app.open('SINGLE_PRODUCT_DETAILS', { id });
   await app.press('container - Pickles');
@@ -149,13 +149,13 @@ test('a Nobix combo with a promotional price shows both prices on the page, on t
     before: ({ catalog }) => catalog.changeProduct(id, { defaultPrice: 9, promoPrice: 7.5 }),
   });
   await app.open('COMBO_PRODUCT_DETAILS', { id });
-  expect(textOf('productPriceCalories')).toMatch(/^\$7\.50/);
+  expect(textOfTestId('productPriceCalories')).toMatch(/^\$7\.50/);
   const items = ['cruiser-burger', 'potato-pops-medium', 'zero-cola-medium'];
   const selectedChildProducts = items.map((productId) => aComboItem(productId));
   await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
   await app.press(/PDP Add to Bag - \$7\.5$/i);
   await app.open('BAG_SCREEN', undefined);
   expect(textIn(screen.getByTestId('bagItemContainer'))).toMatch(/\$7\.50 +\$9\.00/);
-  expect([textOf('subTotalAmount'), textOf('totalAmount')]).toEqual(['$9.00', '$7.50']);
+  expect([textOfTestId('subTotalAmount'), textOfTestId('totalAmount')]).toEqual(['$9.00', '$7.50']);
   expect(await fetchBagPrice(app)).toBe(7.5);
 });

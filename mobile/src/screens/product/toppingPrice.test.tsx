@@ -1,7 +1,7 @@
 import { collectProductSelectedModifiers } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { placeOrder } from '../../../testing/checkout';
-import { textOf } from '../../../testing/openBag';
+import { textOfTestId } from '../../../testing/openBag';
 import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -59,7 +59,7 @@ test.each([
     await app.open('BAG_SCREEN', undefined);
     const [linePrice] = screen.getAllByTestId(/-price$/);
     expect(linePrice).toHaveTextContent(`$${total.toFixed(2)}`);
-    expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
+    expect(textOfTestId('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
     expect(await fetchBagPrice(app)).toBeCloseTo(total);
 
     await act(() => placeOrder(app));
@@ -99,7 +99,7 @@ test.each([
 
   await app.open('BAG_SCREEN', undefined);
   expect(screen.getByText(new RegExp(name.replace(/[()]/g, '.')))).toBeOnTheScreen();
-  expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
+  expect(textOfTestId('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
   expect(await fetchBagPrice(app)).toBeCloseTo(total);
 });
 

@@ -5,8 +5,8 @@ import {
   ECurrencyCodes,
   ETallyDiscountType,
   getDecisionsKey,
-  getKnownPrice,
   getPriceInputs,
+  getSeenPriceState,
   isDeepEqual,
   type RootState,
   roundPriceToString,
@@ -100,7 +100,7 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
  * be outdated.
  */
 export const hasSeenPrice = (state: RootState) =>
-  getKnownPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
+  getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
 /** Returns the deal in the bag if the back end grants no discount for it. The order is then placed without the deal. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {

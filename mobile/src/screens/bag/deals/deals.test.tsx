@@ -2,7 +2,7 @@ import { EOfferStatuses } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { BURGER, sellOut } from '../../../../testing/checkout';
-import { openBag, textOf } from '../../../../testing/openBag';
+import { openBag, textOfTestId } from '../../../../testing/openBag';
 import type { App } from '../../../../testing/startApp';
 import { withModifier } from '../../../../testing/withModifier';
 
@@ -18,19 +18,19 @@ test('a suggested deal lowers one unit with one call, and its removal joins the 
 
   await bag.press('Apply Deal');
   expect(bag.lines()).toEqual(['101: 1 hearth-classic', '201: 1 hearth-classic']);
-  expect(textOf('3-price')).toBe('$3.00');
-  expect(textOf('totalAmount')).toBe('$7.99');
+  expect(textOfTestId('3-price')).toBe('$3.00');
+  expect(textOfTestId('totalAmount')).toBe('$7.99');
   expect(bag.discountCalls()).toBe(1);
 
   await bag.press('Increase Hearth Classic');
-  expect(textOf('totalAmount')).toBe('$12.98');
+  expect(textOfTestId('totalAmount')).toBe('$12.98');
   expect(bag.discountCalls()).toBe(2);
 
   await bag.press('removeOfferButton');
   const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text);
   expect(said).toContain('$3 Hearth Classic was removed!');
   expect(bag.lines()).toEqual(['101: 3 hearth-classic']);
-  expect(textOf('totalAmount')).toBe('$14.97');
+  expect(textOfTestId('totalAmount')).toBe('$14.97');
 });
 
 test.each([
@@ -46,13 +46,13 @@ test.each([
   });
   await act(async () => sellOut(bag, dish));
   await bag.idle();
-  const total = textOf('totalAmount');
+  const total = textOfTestId('totalAmount');
   expect(total).not.toBe(`$${bag.read(bag.select.bag.orderableSubtotals(true))}`);
 
   const name = bag.read(bag.select.menu.products)[dish]?.displayName;
   await bag.press(`${name}-remove`);
   expect(bag.read(bag.select.bag.itemIdsToRemove)).toHaveLength(1);
-  expect(textOf('totalAmount')).toBe(total);
+  expect(textOfTestId('totalAmount')).toBe(total);
 });
 
 test('a deal that was withdrawn is not suggested', async () => {
@@ -67,13 +67,13 @@ test('“buy one, get the same” adds a whole second combo', async () => {
     const products = Object.values(app.read(app.select.menu.products));
     app.add(products.find(({ displayName }) => displayName === 'Little Rooster Meal')?.id ?? '');
   });
-  const priceOfOne = textOf('totalAmount');
+  const priceOfOne = textOfTestId('totalAmount');
 
   await bag.press('Apply Deal');
 
   expect(bag.read(bag.select.bag.badgeCount)).toBe(2);
   expect(bag.read(bag.select.bag.items).every(({ childItems }) => childItems?.length)).toBe(true);
-  expect(textOf('totalAmount')).toBe(priceOfOne);
+  expect(textOfTestId('totalAmount')).toBe(priceOfOne);
 });
 
 test('Nobix suggests the rest of a begun deal, and then a deal that the bag meets', async () => {
@@ -90,7 +90,7 @@ test('Nobix suggests the rest of a begun deal, and then a deal that the bag meet
   await act(async () => bag.add(BURGER.Nobix, { quantity: 2 }));
   await bag.press('redeemOfferButton');
   expect(bag.appliedOffers()).toEqual(['whole-order']);
-  expect(textOf('discountsAppliedAmount')).toBe('-$1.59');
+  expect(textOfTestId('discountsAppliedAmount')).toBe('-$1.59');
 });
 
 test('the empty bag lists only deals that can be used, and says what a redeemed one lacks', async () => {
@@ -125,7 +125,7 @@ test('an offer that the customer no longer holds leaves the bag', async () => {
   });
 
   expect(bag.appliedOffers()).toEqual([]);
-  expect(textOf('totalAmount')).toBe('$4.99');
+  expect(textOfTestId('totalAmount')).toBe('$4.99');
 });
 
 test('coming from the deal flow, Nobix announces the discounted item once, at the price of its line', async () => {
@@ -161,12 +161,12 @@ test.each([
       if (offer) app.redeem(offer);
     },
   );
-  expect(textOf('totalAmount')).not.toBe(total);
+  expect(textOfTestId('totalAmount')).not.toBe(total);
 
   // The screens read the clock at the next change of the state. In the app, they also do so every minute.
   bag.setNow(`2026-06-10T${hour}:01:00-05:00`);
   const change = bag.slices.bag.actions.checkoutInputChange({ name: 'instructions', value: 'Ring twice' });
   await act(async () => void bag.dispatch(change));
   await bag.idle();
-  expect(textOf('totalAmount')).toBe(total);
+  expect(textOfTestId('totalAmount')).toBe(total);
 });

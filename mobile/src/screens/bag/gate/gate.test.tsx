@@ -5,7 +5,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { applyPromoCode, BURGER, SIDE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
-import { openBag, textOf } from '../../../../testing/openBag';
+import { openBag, textOfTestId } from '../../../../testing/openBag';
 import { submitSearch } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
@@ -569,7 +569,7 @@ test.each(['the press on checkout', 'the return to the app'])(
       await act(async () => phone.setAppState('background'));
       await act(async () => phone.setAppState('active'));
       await bag.idle();
-      expect(textOf('totalAmount')).toBe(inDollars(Number(price) / 2));
+      expect(textOfTestId('totalAmount')).toBe(inDollars(Number(price) / 2));
     }
     await bag.press('CheckoutButton');
     expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBeCloseTo(Number(price) / 2);

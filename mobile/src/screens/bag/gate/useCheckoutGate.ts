@@ -21,7 +21,7 @@ import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/p
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { waitFor } from '../../../utils/time/promises';
 import { openPromoAlert } from '../alerts/openPromoAlert';
-import { hasNothingToOrder } from '../bagSelectors';
+import { containsNoDishes } from '../bagSelectors';
 import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { bagTotals } from '../totals/bagTotals';
 import { bringBagUpToDate } from './bringBagUpToDate';
@@ -101,7 +101,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   /**
    * True if the bag is still open and contains a dish. The customer may have left or emptied the bag during the checks.
    */
-  const canStillCheckOut = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
+  const canStillCheckOut = () => !containsNoDishes(appStore.getState()) && navigation.isFocused();
 
   const startCheckout = useEventCallback(() => {
     if (!canStillCheckOut()) return;

@@ -1,7 +1,7 @@
 import type { Offer } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
-import { openBag, textOf } from '../../../../testing/openBag';
+import { openBag, textOfTestId } from '../../../../testing/openBag';
 import type { App } from '../../../../testing/startApp';
 
 type Sandbox = App['sandbox'];
@@ -23,8 +23,8 @@ test('Nobix locks a rejected code, applies a valid one, and keeps it if its remo
   expect(field()).toHaveDisplayValue('');
 
   await bag.enterCode('treat ');
-  expect(textOf('promoCodeReminderLabel')).toBe('Promo Code: $1 Off a Treat');
-  expect(textOf('totalAmount')).toBe('$2.19');
+  expect(textOfTestId('promoCodeReminderLabel')).toBe('Promo Code: $1 Off a Treat');
+  expect(textOfTestId('totalAmount')).toBe('$2.19');
 
   async function remove() {
     await bag.user.press(screen.getByTestId('Remove'));
@@ -35,7 +35,7 @@ test('Nobix locks a rejected code, applies a valid one, and keeps it if its remo
   expect(bag.appliedOffers()).toHaveLength(1);
   await remove();
   expect(bag.appliedOffers()).toEqual([]);
-  expect(textOf('totalAmount')).toBe('$3.19');
+  expect(textOfTestId('totalAmount')).toBe('$3.19');
   expect(bag.toasts()).toEqual([
     'Promo code has been applied.',
     'Please try again later.',

@@ -28,9 +28,9 @@ import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { DownloadReceiptSection } from '../shared/DownloadReceiptSection';
 import { OrderPickupField } from '../shared/OrderPickupField';
 import { OrderPickupOption } from '../shared/OrderPickupOption';
-import { OrderSummary, PaymentMethods } from '../shared/OrderSummary';
+import { OrderPayments, OrderSummary } from '../shared/OrderSummary';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
-import { openDirections } from '../shared/openOrderStoreDetails';
+import { showOrderStoreOnMap } from '../shared/openOrderStoreDetails';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { useShownOrder } from '../shared/useShownOrder';
@@ -65,7 +65,7 @@ export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLE
         {isBrandIn(BRANDS_WITH_ONLY_REORDER) ? <InlineReorderButton order={order} /> : null}
         <Divider />
         <OrderSummary order={order} />
-        {isNobix ? <PaymentMethods order={order} /> : <Divider />}
+        {isNobix ? <OrderPayments order={order} /> : <Divider />}
       </View>
       {isBrandIn(DOWNLOAD_RECEIPT_ENABLED) ? <DownloadReceiptSection viewShotRef={receipt} /> : null}
     </Screen>
@@ -153,7 +153,7 @@ function Place({ order }: Props) {
         <SecondaryLink
           text={t('orders.orderDetails.getDirections')}
           hitSlop={10}
-          onPress={() => openDirections(order)}
+          onPress={() => showOrderStoreOnMap(order)}
           style={styles.link}
         />
       ) : null}

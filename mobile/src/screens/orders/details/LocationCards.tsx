@@ -17,7 +17,7 @@ import { getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { addressHiddenMessage, deliveryDestination } from '../shared/deliveryDestination';
-import { openDirections, openOrderStoreDetails } from '../shared/openOrderStoreDetails';
+import { openOrderStoreDetails, showOrderStoreOnMap } from '../shared/openOrderStoreDetails';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { CARD_OVERLAP } from './TopSection';
 
@@ -67,7 +67,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
           isBrandIn(CHECKOUT_SHOW_LOCATION_DETAILS_LINK) ? () => openOrderStoreDetails(store) : undefined
         }
         linkText={isDelivery ? undefined : t('orders.orderDetails.getDirections')}
-        onPressLink={() => openDirections(order, street)}
+        onPressLink={() => showOrderStoreOnMap(order, street)}
         shouldHideStoreStatus={stage === 'cancelled' || (isDelivery && isBrandIn(ORDER_DETAILS_HIDE_STORE_STATUS))}
         pickupOption={!isDelivery && isBrandIn(PICKUP_OPTION_ENABLED) ? pickupOption : undefined}
         orderStatus={PLAIN_STATUS[stage] ?? order.orderStatus}

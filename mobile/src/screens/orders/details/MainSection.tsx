@@ -12,7 +12,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
-import { OrderSummary, PaymentMethods } from '../shared/OrderSummary';
+import { OrderPayments, OrderSummary } from '../shared/OrderSummary';
 import { DeliveryInfo } from './DeliveryInfo';
 import { PickupSection } from './PickupSection';
 import { SignupSection } from './SignupSection';
@@ -30,7 +30,7 @@ export function MainSection({ order }: { order: OrderRecord }) {
       {isDelivery && stage !== 'fulfilled' ? <DeliveryInfo order={order} /> : null}
       {isBrandIn(BRAND_IDS.ZAQ) ? <SignupSection order={order} /> : null}
       <OrderSummary order={order} hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)} />
-      {isNobix && stage !== 'cancelled' ? <PaymentMethods order={order} /> : null}
+      {isNobix && stage !== 'cancelled' ? <OrderPayments order={order} /> : null}
       {stage === 'fulfilled' ? null : <SignUpLink />}
     </View>
   );

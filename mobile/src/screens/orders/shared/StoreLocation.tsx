@@ -29,7 +29,7 @@ import { shortStoreAddress } from '../../../utils/orders/orderTexts';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { deliveryDestination } from './deliveryDestination';
 import { PickupOptionLabel } from './OrderPickupOption';
-import { openDirections, openOrderStoreDetails } from './openOrderStoreDetails';
+import { openOrderStoreDetails, showOrderStoreOnMap } from './openOrderStoreDetails';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
@@ -114,7 +114,7 @@ function PhoneLine({ order, hasDirections }: { order: OrderRecord; hasDirections
             text={t('orders.orderDetails.getDirections')}
             testID="getDirections"
             hitSlop={8}
-            onPress={() => openDirections(order)}
+            onPress={() => showOrderStoreOnMap(order)}
           />
         </>
       ) : null}

@@ -10,6 +10,6 @@ export function openOrderStoreDetails(store?: StoreInfo) {
 }
 
 /** Opens a map that shows the order's store, but no route to the store. */
-export function openDirections({ storeData }: OrderRecord, label = constructAddress(storeData)) {
+export function showOrderStoreOnMap({ storeData }: OrderRecord, label = constructAddress(storeData)) {
   void openMapForDirections(storeData?.contactDetails?.latitude, storeData?.contactDetails?.longitude, label);
 }

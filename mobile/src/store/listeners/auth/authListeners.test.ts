@@ -3,7 +3,7 @@ import { sharePicture } from '@corvane/platform';
 import { callsTo, phone } from '@corvane/platform/testing';
 import type { View } from 'react-native';
 import { applyPromoCode, BURGER, eventsNamed, priceBag } from '../../../../testing/checkout';
-import { mountNavigator } from '../../../../testing/mountNavigator';
+import { simulateNavigator } from '../../../../testing/simulateNavigator';
 import { type App, startApp } from '../../../../testing/startApp';
 
 const APPLY = 'POST /customer/rewards/apply';
@@ -60,7 +60,7 @@ it('shows the enrollment modal to a new ZAQ member, but not a second time', asyn
     typeof import('../communicationModals/showCommunicationModal')
   >('../communicationModals/showCommunicationModal');
   const ask = (run: App) => run.dispatch(showCommunicationModal({ filterArr: MODALS_ON_SIGNUP }));
-  const navigator = mountNavigator();
+  const navigator = simulateNavigator();
 
   await authenticate(app, ELoginOptions.SIGNUP);
   ask(app);
@@ -69,7 +69,7 @@ it('shows the enrollment modal to a new ZAQ member, but not a second time', asyn
   expect(callsTo('analytics', 'setUserProperties').at(-1)).toMatchObject([{ rewards_2: 'true' }]);
 
   const next = await app.restart();
-  const nextNavigator = mountNavigator();
+  const nextNavigator = simulateNavigator();
   expect(next.read(next.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
   ask(next);
   expect(nextNavigator.names()).toEqual(['APP_TABS']);
@@ -170,7 +170,7 @@ it.each([
   const app = await startApp({ brand: 'Nobix', keys: { PLATFORM_OS: row.os } });
   phone.permissions.location = row.location;
   phone.pushStatus = row.push;
-  const navigator = mountNavigator('APP_MENU_SCREEN');
+  const navigator = simulateNavigator('APP_MENU_SCREEN');
 
   await authenticate(app, row.option);
 
@@ -207,7 +207,7 @@ it.each([
 
 it('asks a customer without a phone number to complete the profile', async () => {
   const app = await startApp({ before: ({ flags }) => flags.setRemoteConfig({ promptProfileUpdateEnabled: true }) });
-  const navigator = mountNavigator();
+  const navigator = simulateNavigator();
   await authenticate(app, ELoginOptions.SIGNUP);
   expect(navigator.names()).toEqual(['APP_TABS', 'UPDATE_PROFILE_PROMPTS_STACK']);
 });
@@ -222,7 +222,7 @@ it.each([
     restaurant: true,
     before: ({ flags }) => flags.setRemoteConfig({ promptProfileUpdateEnabled: brand === 'Mervos' }),
   });
-  const navigator = mountNavigator();
+  const navigator = simulateNavigator();
   phone.signInForm = NEWCOMER;
   const { setStage } = app.slices.payment.actions;
   app.dispatch(setStage('paying'));
@@ -241,7 +241,7 @@ describe('the messages after a sign-in are shown one after the other', () => {
       restaurant: true,
       before: ({ flags }) => flags.setRemoteConfig({ promptProfileUpdateEnabled: true }),
     });
-    const navigator = mountNavigator();
+    const navigator = simulateNavigator();
     await authenticate(app, ELoginOptions.SIGNUP);
     expect(navigator.names()).toEqual(['APP_TABS', 'COMMUNICATION_MODAL']);
 
@@ -254,7 +254,7 @@ describe('the messages after a sign-in are shown one after the other', () => {
     const app = await startApp({ brand: 'Nobix', keys: { PLATFORM_OS: 'ios' } });
     phone.permissions.location = 'denied';
     phone.pushStatus = -1;
-    const navigator = mountNavigator('APP_MENU_SCREEN');
+    const navigator = simulateNavigator('APP_MENU_SCREEN');
     await authenticate(app, ELoginOptions.SIGNUP);
     expect(navigator.names()).toEqual(['APP_TABS', 'SHARE_LOCATION']);
 
@@ -265,7 +265,7 @@ describe('the messages after a sign-in are shown one after the other', () => {
 
   it('and a message that was never in front is shown later', async () => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true });
-    const navigator = mountNavigator('CHECKOUT_STACK');
+    const navigator = simulateNavigator('CHECKOUT_STACK');
     await authenticate(app, ELoginOptions.SIGNUP);
     expect(navigator.names()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
     expect(app.read(app.select.communicationModals.NKV_customerModals)).toEqual({});
@@ -287,7 +287,7 @@ it('shows the campaign that is valid now, even if another one comes first in the
   const items = [campaign('May is over', '05'), campaign('June is here', '06')];
   const before = ({ content }: App['sandbox']) => content.set({ communicationModals: { items } });
   const app = await startApp({ brand: 'ZAQ', before, restaurant: true });
-  const navigator = mountNavigator();
+  const navigator = simulateNavigator();
 
   await authenticate(app, ELoginOptions.SIGNIN);
   const [, message] = navigator.routes();
@@ -297,7 +297,7 @@ it('shows the campaign that is valid now, even if another one comes first in the
 
 it("after a sign-out, closes the customer's pages with everything that was typed there", async () => {
   const app = await startApp({ signedIn: true });
-  const navigator = mountNavigator('CHECKOUT_STACK', 'ACCOUNT_STACK', 'EDIT_CREDIT_CARD');
+  const navigator = simulateNavigator('CHECKOUT_STACK', 'ACCOUNT_STACK', 'EDIT_CREDIT_CARD');
   await app.dispatch(app.endpoints.logout.initiate());
   expect(navigator.names()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
 });
@@ -310,7 +310,7 @@ it.each([
 ] as const)('%s: a sign-out during %s stops the remaining steps after the sign-in', async (brand, route) => {
   const before = ({ flags }: App['sandbox']) => flags.setRemoteConfig({ promptProfileUpdateEnabled: true });
   const app = await startApp({ brand, before, restaurant: true, keys: { MPARTICLE_ENABLED: 'true' } });
-  const navigator = mountNavigator();
+  const navigator = simulateNavigator();
   phone.signInForm = NEWCOMER;
   app.sandbox.faults.add(route, { isHeld: true });
   const signIn = app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP }));

@@ -5,7 +5,7 @@ import {
   type ListenerRegistrar,
   restoreSuspendedOrder,
   type SuspendedOrder,
-  setOrderSuspended,
+  setChoicesLostOnRestart,
   textAt,
   waitForPaymentToEnd,
   waitForState,
@@ -79,7 +79,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     async effect({ meta: { arg, requestId } }, api) {
       const { hasSessionEnded, suspendedOrder } = arg.originalArgs ?? {};
       if (!hasSessionEnded) return;
-      if (suspendedOrder) api.dispatch(setOrderSuspended(true));
+      if (suspendedOrder) api.dispatch(setChoicesLostOnRestart(true));
 
       const failure = await waitForSignInFailure(requestId, api);
       const state = api.getState();
@@ -92,7 +92,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
         hasNewChoices: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
       });
 
-      const stopWaiting = () => void api.dispatch(setOrderSuspended(false));
+      const stopWaiting = () => void api.dispatch(setChoicesLostOnRestart(false));
       if (outcome !== 'wait') stopWaiting();
       if (suspendedOrder && outcome === 'restore') restoreChoices(suspendedOrder, api);
       else if (outcome === 'reset') tellChoicesAreLost();
@@ -115,7 +115,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
       // Wait for `checkAuth`, which ends after the app has emptied an expired bag. An empty bag needs no message about
       // lost choices.
       await api.take(checkAuth.matchFulfilled);
-      api.dispatch(setOrderSuspended(false));
+      api.dispatch(setChoicesLostOnRestart(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();
     },
   });

@@ -14,7 +14,7 @@ import {
   typeGuestDetails,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
-import { mountNavigator } from '../../../../testing/mountNavigator';
+import { simulateNavigator } from '../../../../testing/simulateNavigator';
 import { type App, NOON, startApp } from '../../../../testing/startApp';
 
 const DEGREES_PER_FOOT = 1 / 364_813;
@@ -46,7 +46,7 @@ describe('checking in', () => {
     phone.permissions.location = row.location;
     phone.position =
       row.feet === undefined ? undefined : { latitude: latitude + row.feet * DEGREES_PER_FOOT, longitude };
-    const navigator = mountNavigator();
+    const navigator = simulateNavigator();
 
     app.dispatch(checkInWithMultipleOrders({ orderId }));
     expect(navigator.names()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
@@ -82,7 +82,7 @@ describe('checking in', () => {
     app.add(BURGER.Nobix);
     app.redeem('set-price');
     const { orderId } = await placeOrder(app);
-    const navigator = mountNavigator('CHECKIN_STALL_NUMBER');
+    const navigator = simulateNavigator('CHECKIN_STALL_NUMBER');
 
     await checkIn(app, orderId);
 

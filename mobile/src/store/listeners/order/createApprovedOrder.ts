@@ -20,7 +20,7 @@ export function createApprovedOrder(state: RootState): ApprovedOrder {
       marketingSignup: wantsMarketingEmails(state),
       ...(fulfillmentSubType && { fulfillmentSubType }),
     },
-    basis: select.order.basis(state),
+    basis: select.order.priceStoreAndCustomer(state),
     total: select.tally.totalAmount(state),
     nextAvailableTimeslotEnabled: usesNextAvailableTimeslot(state),
   };

@@ -1,6 +1,6 @@
 import { EMfaCodeSendAs, EUpdatingFlow } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { mountNavigator } from '../../../../testing/mountNavigator';
+import { simulateNavigator } from '../../../../testing/simulateNavigator';
 import { startApp } from '../../../../testing/startApp';
 
 const { PROFILE, PROMPT } = EUpdatingFlow;
@@ -13,7 +13,7 @@ it.each([
   'a profile that was saved from the %s, with terms accepted %s, opens %s over the tabs',
   async (updatingFlow, isAccepted, top) => {
     const app = await startApp({ signedIn: true });
-    const navigator = mountNavigator('UPDATE_PROFILE_PROMPTS_STACK');
+    const navigator = simulateNavigator('UPDATE_PROFILE_PROMPTS_STACK');
     const payload = { termsAndConditions: { isAccepted } };
     await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload, meta: { updatingFlow } })).unwrap();
     expect(navigator.names()).toEqual(['APP_TABS', top]);
@@ -28,7 +28,7 @@ it.each([
   'after a new number was confirmed in flow $updatingFlow and saved $isSaved, $toasts toasts are shown',
   async (row) => {
     const { dispatch, endpoints, sandbox, settled } = await startApp({ signedIn: true });
-    const navigator = mountNavigator('MFA_VERIFY_OTP');
+    const navigator = simulateNavigator('MFA_VERIFY_OTP');
     const phoneNumber = { countryCode: '1', number: '3125550177' };
     const customer = { firstName: 'Alex', lastName: 'Rivera', email: 'alex@example.com' };
     await dispatch(endpoints.mfaSendOtp.initiate({ customer, phoneNumber, type: EMfaCodeSendAs.SMS })).unwrap();

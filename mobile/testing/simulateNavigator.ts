@@ -22,7 +22,7 @@ export function connectNavigationRef(current: object) {
  * Sets `navigationRef.current` to a stack navigator that renders nothing. The stack contains the tabs, and above them
  * the routes in `opened`. Call `startApp` first.
  */
-export function mountNavigator(...opened: string[]) {
+export function simulateNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });
   let state = router.getInitialState(options);
 
