@@ -13,8 +13,8 @@ export type UserProperties = {
 type Properties = Record<string, string | undefined>;
 
 /**
- * Sets the customer's properties in the analytics service. `user_id` also becomes the service's own id for the
- * customer.
+ * Sets only the passed customer properties in analytics, and logs no event. `user_id` also becomes the analytics
+ * service's id for the customer.
  */
 export const setPropertyEvent = (properties: Properties) =>
   ignoreErrors(async () => {
@@ -23,8 +23,8 @@ export const setPropertyEvent = (properties: Properties) =>
   });
 
 /**
- * Sets the customer's properties in the analytics service. Clears the restaurant, payment and fulfillment type unless
- * they are passed.
+ * Sets customer properties in analytics. Unlike `setPropertyEvent`, also clears the restaurant, payment and fulfillment
+ * type if they aren't passed.
  */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({

@@ -9,7 +9,7 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * The brands that have a feature. An app can reuse another brand's features, but the entry `not OSV` prevents this for
+ * The brands that have a feature. An app based on a listed brand also has the feature. The entry `not OSV` excludes
  * Vedevoz (`OSV`).
  */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

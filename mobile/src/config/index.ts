@@ -1,4 +1,5 @@
-// The public exports of this folder. The app's own files import from the file that defines a value instead.
+// The public exports of this folder. Inside the app, import each value from the file that defines it, not from this
+// index.
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';

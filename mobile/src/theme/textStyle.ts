@@ -15,7 +15,6 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
   };
 }
 
-/** Sets the font size. Without `lineHeight`, the line height stays as it is. */
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;

@@ -68,7 +68,9 @@ export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
-/** Logs that the customer sees the list of rewards. `count` is the number of rewards in the list. */
+/**
+ * Logs that the customer sees the list of rewards. `count`, the "pill number", is the number of rewards in the list.
+ */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {
     event_category: 'Rewards and Deals',

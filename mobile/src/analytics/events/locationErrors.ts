@@ -8,7 +8,10 @@ const LOCATION_ERROR = {
   description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
 };
 
-/** Logs that the newly chosen restaurant sells none of the dishes in the bag. */
+/**
+ * Logs that the bag is empty after the customer has changed the restaurant in checkout. Unlikely, because the bag keeps
+ * unavailable dishes.
+ */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 
 /** Logs that the suggestions for a place search couldn't be loaded. */

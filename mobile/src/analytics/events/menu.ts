@@ -3,11 +3,13 @@ import { ERouteNames } from '../vocabulary/ERouteNames';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { CTA_START_ORDER_LABELS, EUserActions } from '../vocabulary/parameterValues';
 
-/** Logs a press on "Start an order". `pageTitle` is the name of the page with the button. */
+/** Logs a press on "Start an order" as the general event `CTA_CLICK`. `pageTitle` is the name of the button's page. */
 export const logStartAnOrder = (pageTitle: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_label: 'Start an Order', page_title: pageTitle });
 
-/** Returns a function that logs a press on a button that starts an order. `label` is the page's name. */
+/**
+ * Returns a function that logs a press on "Start an order" as the event `CTA_STARTORDER`. `label` is the page's name.
+ */
 export const logStartAnOrderFrom = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_STARTORDER, { user_action: EUserActions.CLICK, label });
 

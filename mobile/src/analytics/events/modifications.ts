@@ -15,8 +15,8 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
 /**
- * Logs a choice for chicken wings. The standard choice, such as "Regular" crispiness, is logged as a removal: pass
- * `false` as `isAdded`.
+ * Logs a choice for chicken wings, or a pressed sauce checkbox. Standard choices, such as "Regular" crispiness, are
+ * logged as removals: pass `false`.
  */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);

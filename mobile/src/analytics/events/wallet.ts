@@ -15,7 +15,7 @@ const walletLogger = (action: string) => (accountType: AccountType, section: str
     wallet_section: section,
   });
 
-/** Logs that the customer has added a card. `section` tells where, such as "Checkout". */
+/** Logs that the customer has added a payment card or gift card. `section` tells where, such as "Checkout". */
 export const logAddWalletEvent = walletLogger('Add');
 /** Logs that the customer has changed a saved card or gift card. */
 export const logEditWalletEvent = walletLogger('Edit');

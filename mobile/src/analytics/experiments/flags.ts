@@ -55,14 +55,14 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
 /** Shows "Reorder" as a button instead of a link on home's order cards. */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
-  // Read all the flag's variables (""), because `emphasize_reorder_button` can be a string or a boolean. A named
-  // variable must always have the same type.
+  // An empty name ("") reads all the flag's variables. A named variable must have one type, but
+  // `emphasize_reorder_button` can be a string or boolean.
   '',
   {},
 );
 /**
- * Sets the variant of home's floating order button, such as "startOrder". The default, "", shows the button only until
- * a restaurant is chosen.
+ * Sets the variant of home's floating order button: "startOrder" or "orderNow". With the default "", the button
+ * disappears when a restaurant is chosen.
  */
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = defineFlag('sticky_start_an_order_cta', 'startOrder', '');
 /** Reduces the height of the banner that invites guests to sign up. */
@@ -171,7 +171,10 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_bar_style',
   '',
 );
-/** Shows the buttons that start a delivery order. Despite its name, this isn't a list of brands. */
+/**
+ * Turns on the buttons for delivery, and the back end's time slots for deliveries. Despite its name, this isn't a list
+ * of brands.
+ */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /** Lets the app forget the chosen restaurant after an order, and when the customer returns after a long time. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
@@ -191,8 +194,8 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 
 // Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
 /**
- * Hides the check-in row in "Torchin' Rewards", ZAQ's points programme. Members use this row to earn points at a
- * restaurant.
+ * Despite its name, hides the check-in row in "Torchin' Rewards", ZAQ's points programme. Members use this row to earn
+ * points at a restaurant.
  */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',

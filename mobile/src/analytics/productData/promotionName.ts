@@ -1,7 +1,7 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Returns the first product in `products` that is the same dish, in any size. So analytics reports the same promotion
+ * Despite the name, returns only one size of the dish: the first in `products`. So analytics reports the same promotion
  * for all sizes.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {

@@ -10,7 +10,10 @@ export enum ModalTypes {
   REWARDS = 'Rewards',
 }
 
-/** What happened to a modal, for the analytics parameter `modal_interaction`. */
+/**
+ * What happened to a modal, for the analytics parameter `modal_interaction`. `CTA` is only for loyalty messages. Other
+ * modals use `EModalEvent.CTA_CLICK`.
+ */
 export enum ModalInteractionEvent {
   IMPRESSION = 'Impression',
   CTA = 'CTA',

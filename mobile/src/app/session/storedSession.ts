@@ -24,8 +24,8 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the session on the device. Includes the expiry time (`interval`), because the experiment that sets this time
- * loads later than the session.
+ * Saves the session on the device. Includes `interval`, because the app's next start checks the expiry before the
+ * experiments have loaded.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));

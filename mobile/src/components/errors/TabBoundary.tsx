@@ -17,7 +17,8 @@ function CrashedTab({ tab, navigation }: Props) {
 
 /** Shows an error page instead of a tab that has crashed. The other tabs keep working. */
 export const TabBoundary = ({ params, children, ...props }: Props & { params: unknown; children: ReactNode }) => (
-  // `params` changes when the app opens another page in this tab. The tab is then rendered again.
+  // `params` changes when the app opens another page in this tab. After a crash, this change replaces the error page
+  // with the tab's pages.
   <ErrorBoundary place={props.tab} attempt={params} fallback={() => <CrashedTab {...props} />}>
     {children}
   </ErrorBoundary>

@@ -22,7 +22,10 @@ const Picture = byBrand(
   MervosEmptyFavoriteLocation,
 );
 
-/** Shown instead of an empty list of favorite restaurants or items. */
+/**
+ * Shown instead of an empty list of favorite restaurants. `EmptyFavoriteItems` also uses this component, for favorite
+ * menu items.
+ */
 export function EmptyFavoriteLocations({ title, description, addFavoriteText, onPressAddFavorite, isCard }: Props) {
   return (
     <View style={[styles.container, !isCard && styles.filling]}>

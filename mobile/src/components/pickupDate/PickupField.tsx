@@ -5,6 +5,7 @@ import { colors } from '../../theme/colors/colors';
 import { renderWrapperComponent } from '../../theme/shared/privacy';
 import { inputs } from '../../theme/sheets/inputs';
 
+/** The props of `PickupField`, a box that looks like a date field. A press on the box calls `onPick`. */
 export type PickupFieldProps = {
   onPick?: () => void;
   value?: string;

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { font } from '../../theme/textStyle';
 
-/** What a button of the row stands for, such as a size or a type of wings. */
+/** The data for one button of `GroupSelectorList`, for example a size or a type of wings. */
 type Entry = {
   id?: string;
   modifierProductId?: string;

@@ -19,7 +19,7 @@ export const locationStyle = StyleSheet.create({
   overMap: { marginTop: -115 },
 });
 
-/** The brand's styles for the ui-kit's `StoreLocationCard`, in checkout and in order details. */
+/** Overrides the default styles of the ui-kit's `StoreLocationCard`, in checkout and in order details. */
 export const overrideStyles = byBrand<Record<string, TextStyle>>(
   {
     [BRAND_IDS.Mervos]: {

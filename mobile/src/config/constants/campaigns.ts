@@ -2,7 +2,9 @@
 export const DEALS = 'DEALS';
 /** Marks a link in an in-app campaign as a deep link. The app's code ignores campaign links of any other type. */
 export const DEEP_LINK = 'deep_linking';
-/** The categories of the marketing cards ("content cards") that home shows in its two carousels. */
+/**
+ * The categories of the marketing cards from the service MoEngage ("MOE"). Home shows these cards in its two carousels.
+ */
 export const MOE_CARD_CATEGORIES = ["What's New", 'Explore More'] as const;
-/** The two kinds of link on a marketing card: a deep link into the app, and any other link, such as a web page. */
+/** The two kinds of link on a marketing card from MoEngage. `RICHLANDING` is any link that isn't a deep link. */
 export const MOE_CARD_NAV_TYPE = ['DEEPLINK', 'RICHLANDING'] as const;

@@ -4,8 +4,8 @@ import { EProductTagValues } from '@corvane/core/domain';
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
 /**
- * Where the law requires it, `ZAQ` warns of products with at least this much sodium (in milligrams). Other brands use
- * the restaurant's `sodiumThreshold`.
+ * `ZAQ`'s limit for sodium warnings (in milligrams), where the law requires them. All brands' product pages check the
+ * restaurant's own limit, `sodiumThreshold`.
  */
 export const MAX_SODIUM_CONTENT = 2300;
 /** The number of drinks that a kids' meal shows as tiles. The restaurant may offer more. */

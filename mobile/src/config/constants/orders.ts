@@ -22,7 +22,7 @@ export const ORDER_ITEMS_PAGE_SIZE = 21;
  */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
 
-/** By order status: the key of the text that says why the order can't be cancelled any more. */
+/** Maps order statuses to text keys. Each text says why an order with this status can't be cancelled any more. */
 export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   Record<EOrderStatuses.PREPARING_FOOD, string> = {
   [EOrderStatuses.PREPARING_FOOD]: 'orders.orderDetails.orderCanNotBeCancelled.preparing',

@@ -1,11 +1,8 @@
 // The back end's reasons for rejecting promo codes (`errorReasonCode`). Keep prefixes such as "LA" and the full stops,
 // because the back end sends them.
 
-/** The back end's reason code for a promo code that was already used. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
-/** The back end's reason code for an expired promo code. */
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
-/** The back end's reason code for an invalid promo code. */
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
 /** The back end's reason code for a promo code that has reached its limit, and is no longer available. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';

@@ -19,7 +19,10 @@ export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
 export const PICKUP_DAY_FORMAT = 'EEEE';
 /** The name of a time unit, for date calculations. Unused, but part of the public API (`config/index.ts`). @public */
 export const MINUTES = 'minutes';
-/** The time zone for some dates, such as an offer's last day. So all phones show the same day. */
+/**
+ * The time zone to use if no restaurant's time zone applies. Expiry dates use this zone, so that all phones show the
+ * same day.
+ */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
 /**
@@ -41,8 +44,8 @@ export const OAHOURS_CLOSE_WARNING = 90;
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /**
- * Customers can order from this many minutes after (not before) the ordering hours begin. See
- * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING` for the brands.
+ * Customers can order from this many minutes after (not before) the ordering hours begin. This limit applies to the
+ * same orders as `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /**

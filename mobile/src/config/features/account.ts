@@ -9,7 +9,10 @@ export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
  * app's start.)
  */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
-/** The profile shows a saved date of birth in a text field, which is locked. Other brands show a date field. */
+/**
+ * A saved date of birth is shown in a text field, not in a date field. `BRANDS_WITH_UPDATE_DOB_ENABLED` decides whether
+ * customers can change the date.
+ */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile marks the phone number as required. Other brands require it, too, but without the mark. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
@@ -22,7 +25,7 @@ export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
 /**
- * At sign-out, the app deletes its notification setting, so that the next customer can be asked. Notifications that
- * were turned off stay off.
+ * At sign-out, the app forgets the notification setting, to ask the next customer. Exception: notifications that were
+ * turned off stay off.
  */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -3,15 +3,15 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * On the screen for unavailable dishes, customers can remove only the unavailable add-ons, or all dishes at once. This
- * list isn't about buying add-ons.
+ * Customers can keep a dish without its unavailable add-ons, or remove all unavailable dishes at once. The list's name
+ * is misleading.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
 /**
- * The selector `bag.items` returns each line with its dish's serving hours (`categoryValidity`). For other brands, the
- * selector leaves the hours out.
+ * `select.bag.items` includes `categoryValidity`, the serving hours of the category where the customer found the dish.
+ * For other brands, the selector omits these hours.
  */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
 /**
@@ -35,8 +35,8 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /**
- * The bag merges two combos only if their items, including the modifiers, are identical and in the same sequence. Other
- * brands ignore the sequence.
+ * The bag only merges combos whose items are identical and in the same sequence. Other brands ignore the sequence. The
+ * list's name is misleading.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
@@ -50,8 +50,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * Every dish has a price before discounts (`totalDefaultPrice`). For other brands, this price is missing if the
- * customer has removed a default modifier.
+ * A dish still has a price before discounts (`totalDefaultPrice`) if a default modifier was removed. The list's name is
+ * misleading.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */

@@ -17,18 +17,18 @@ export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
 /** If no menu or order is stored, the app shows a loader at its start until its data has loaded. */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 /**
- * If an order's details were opened from home, the Back button returns to home. For other brands, Back opens the list
- * of orders.
+ * If an order was opened from home, Back returns to home. For other brands, Back opens the list of orders. The name is
+ * misleading.
  */
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
 /**
- * Home greets signed-in customers with their loyalty points and tier. (Despite the list's name, the menu has no
- * greeting.)
+ * Home greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points programme. Despite the
+ * list's name, the menu has no greeting.
  */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
-/** For signed-in customers, the "What's new" tiles on home have a coloured background. */
+/** For signed-in customers, a coloured band is shown behind home's section "What's new". */
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
 /** The app fetches the promotion banner's text at its start. No screen shows it at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];

@@ -4,7 +4,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/** The app stops taking orders some minutes before the store's order-ahead hours end. */
+/** Customers can't order in the last minutes of a store's hours for app orders ("order-ahead hours"). */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
@@ -39,7 +39,7 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** Customers can check out at an open store only during its order-ahead hours (the hours for app orders). */
+/** At an open store, checkout is only possible during the hours for app orders ("order-ahead hours"). */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /**
  * While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). The list's name

@@ -8,8 +8,8 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
  */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /**
- * The form to confirm a delivery address leaves part of the map visible until the keyboard opens. Other brands' forms
- * hide the map.
+ * Part of the map can stay visible above the form that confirms a delivery address. Other brands have this form, too,
+ * without the map.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
 /**
@@ -39,13 +39,16 @@ export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
 /** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix];
-/** The locations screen has a link that switches between pickup and delivery. ZAQ always shows two tabs instead. */
+/**
+ * The locations screen has a link that switches between pickup and delivery. No effect for ZAQ, which always shows both
+ * tabs.
+ */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
 /** A store's details can have buttons for pickup and for delivery. */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList = [Mervos];
 /**
- * The toast about a new delivery address has the text `toast.deliveryAddressConfirmed` instead of
- * `locations.deliveryLocationChanged`.
+ * The toast about a new delivery address says "confirmed" instead of "updated". Despite the list's name, other brands
+ * also show a toast.
  */
 export const BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE: FeatureList = [Nobix];
 /** Switching between the pickup and delivery tabs clears the search text. */

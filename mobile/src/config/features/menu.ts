@@ -25,8 +25,8 @@ export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * If the menu lacks a combo's price, the price in the bag stays unchanged. Despite the name, other brands add up the
- * items' prices.
+ * If the menu lacks a combo's price, the bag keeps the old price. Despite the name, only other brands add up the items'
+ * prices.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */

@@ -47,8 +47,8 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * Without the new order system (`newOMSMigrationFlagEnabled`), the app itself calculates the bag's discounts. Also,
- * buy-X-get-Y deals follow different rules than at other brands (`dealFulfillment.ts`).
+ * Without the new order system (`newOMSMigrationFlagEnabled`), the app calculates discounts itself ("offline"). Some
+ * buy-X-get-Y deals follow special rules in both order systems (`dealFulfillment.ts`).
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** A deal can lower the price of several bag lines, so the app matches discounts to lines by `lineItemId`. */
@@ -140,7 +140,7 @@ export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, each discounted product shows the name of its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
-/** On the rewards screen, members can check in at a restaurant, which earns points. */
+/** In "Torchin' Rewards", ZAQ's points programme, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
  * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. This list switches

@@ -15,13 +15,13 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * If an order is missing, its details screen sends signed-in customers to home, not to the orders list. The constant's
- * name is misleading.
+ * If an order no longer exists, its details screen sends signed-in customers to home. Despite the name, this list adds
+ * no "Join now" button.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /**
- * On the page of a completed order, the reorder button scrolls with the details. For other brands, the button stays at
- * the bottom.
+ * The page of a completed order has a reorder button below the restaurant. `BRANDS_WITH_SELECT_LOCATION` adds a button
+ * at the bottom.
  */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /**
@@ -33,8 +33,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card can have a reorder link. Whether the card itself can be pressed depends on
- * `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`.
+ * A fulfilled order's card can have a reorder link. ZAQ's cards have this link, too.
+ * `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD` decides whether customers can press the card.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */

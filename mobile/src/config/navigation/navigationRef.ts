@@ -24,7 +24,7 @@ export const pushPage = <Name extends keyof RouteParams>(name: Name, params: Rou
 
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
-/** Returns the keys of the uppermost open page with this name (`source`) and of its stack (`target`). */
+/** Finds the uppermost open page with this name. `source` is the page's key, and `target` is the key of its stack. */
 function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };

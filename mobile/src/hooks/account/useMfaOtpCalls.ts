@@ -53,7 +53,10 @@ export function useMfaOtpCalls() {
     return !error;
   }
 
-  /** Verifies the code. Resolves with the error, if any. After a success, calls `meta.onSuccess` of the request. */
+  /**
+   * Verifies the code. Resolves with the error, if any. After a success, the endpoint `mfaVerifyOtp` calls the
+   * request's `meta.onSuccess`.
+   */
   async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
     const { error } = await verify(request);
     if (error && navigation.isFocused()) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));

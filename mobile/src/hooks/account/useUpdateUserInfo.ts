@@ -28,8 +28,7 @@ export function useUpdateUserInfo() {
 
     const { updatingFlow = EUpdatingFlow.PROFILE, toastMessage } = request.meta ?? {};
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
-    // Close the page that uses this hook. The screen for one-time codes has already been closed, so its `goBack` does
-    // nothing.
+    // Close the page that uses this hook. If that page was already closed, `goBack` does nothing.
     if (closesAfterSaving && isProfileEdit) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
     return true;

@@ -49,8 +49,8 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 }
 
 /**
- * Returns `initApp`, which loads what the app needs at its start. `isLoading` and `error` ignore loads that other
- * components have started.
+ * Returns `initApp`, which loads the app's initial data. To read `isLoading` or `error`, call `initApp` in the same
+ * component.
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();
@@ -64,13 +64,11 @@ export function useAppInit() {
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
-  /**
-   * Loads the pages' texts and images, unless they were already loaded after the time `start`. Another load would show
-   * the placeholders again.
-   */
+  /** Loads the pages' texts and images. If the time `start` is given, doesn't reload content that arrived later. */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
     const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
+    // Prefer the cached content if it is new enough, because a reload would show the placeholders again.
     return getAssembledData(request, fulfilledTimeStamp > start);
   }
   const loadMenu = () => refreshMenu({ locationId: locationId() });

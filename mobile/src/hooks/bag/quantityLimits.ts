@@ -60,7 +60,7 @@ export function useMoreProductsDisabled() {
    * before the next render.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
-    // Use the count from before the addition. With the added unit, the toast would appear one unit too early.
+    // Pass the count from before the addition, because `announce` counts the new unit itself.
     if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
   }
 

@@ -35,7 +35,10 @@ export function getDealTarget(
   return { product: item.menuId, params: { offer: id } };
 }
 
-/** Returns the page where the customer can add the deal's items to the bag. Updates it when the bag changes. @public */
+/**
+ * Returns the page for adding the deal's items to the bag. No screen uses this hook, but `hooks/index.ts` exports it.
+ * @public
+ */
 export function useDealNavigationSolver(
   id?: string,
   applicability?: OfferApplicability,

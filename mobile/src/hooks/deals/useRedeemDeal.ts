@@ -18,7 +18,7 @@ type Redemption = {
 };
 
 /**
- * Returns a function that opens the deal's page if a code for the cashier exists. If the function returns true, don't
+ * Returns a function that may ask about a code for the cashier. `true` means that the deal's page was opened: don't
  * apply the deal.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
@@ -28,8 +28,8 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Open the deal's page to let customers cancel their code for the cashier. With this code, the deal could be
-    // redeemed twice.
+    // Open the deal's page to let customers cancel their code for the cashier. Otherwise, they could redeem the deal in
+    // the restaurant, too.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

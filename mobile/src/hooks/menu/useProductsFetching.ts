@@ -13,8 +13,8 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // True if the menu is only refetched. Check the menu slice, because `call.data` can be old data from before a change
-  // of restaurant.
+  // True if the menu is only refetched. A change of restaurant empties the menu slice, but not `call.data`, so check
+  // both.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
@@ -25,7 +25,10 @@ function menuCallState(state: StoreState) {
   };
 }
 
-/** Returns whether the chosen restaurant's menu is loading, loaded or failed. Doesn't load the menu. */
+/**
+ * Returns whether the chosen restaurant's menu is loading, loaded or failed. Despite the name, this hook doesn't load
+ * products.
+ */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
 /** True while the chosen restaurant's menu is being loaded, also if this is only a refetch in the background. */

@@ -27,8 +27,8 @@ export const ORDER_CANCELING_TIME_LIMIT = 5;
 const { useCancelOrderMutation } = queryApi.hooks;
 
 /**
- * Returns the time from which the order can't be canceled any more. `NaN` means that the order can't be canceled at
- * all.
+ * Returns the time from which the order can't be canceled any more. If the order's creation time is unknown, returns
+ * `NaN`: canceling isn't offered.
  */
 const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +

@@ -39,8 +39,8 @@ type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
 };
 
 /**
- * Returns an extra's price, and its modifiers with a function to change them. An extra is a modifier that can have its
- * own modifiers.
+ * Returns the price and modifiers of an extra (a modifier that can have its own modifiers). `modify` opens the page for
+ * changing the modifiers.
  */
 export function useExtraDetails({ id, displayName, ownChoices, item, price, onModifiersChange }: Extra) {
   const navigation = useNavigation();

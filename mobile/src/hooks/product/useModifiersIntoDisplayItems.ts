@@ -3,7 +3,10 @@ import { useBagItemSize } from '../bag/useBagItemSize';
 
 const ROWS_BEFORE_FOLD = 4;
 
-/** Returns the rows under a product's name, such as its size and its modifiers. */
+/**
+ * Returns the rows under a product's name, such as its size and modifiers. `itemToShow` is the number of rows shown at
+ * first.
+ */
 export function useModifiersIntoDisplayItems(
   parentItemName: string | undefined,
   productId: string | undefined,

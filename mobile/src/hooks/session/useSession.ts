@@ -3,8 +3,8 @@ import { createContext, use } from 'react';
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
   /**
-   * When the session started, or `null` without a session. The copy on the device contains another time: when the
-   * customer last left the app.
+   * When the session started, or `null` without a session. The copy on the device tells when the customer last used the
+   * app.
    */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;

@@ -19,10 +19,7 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/**
- * True if the request for time slots has succeeded or was rejected. Otherwise, missing time slots may still be loaded
- * later.
- */
+/** False while the time slots are loading, or if the connection was lost. Time slots may still arrive later. */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 

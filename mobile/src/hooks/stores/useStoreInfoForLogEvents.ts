@@ -6,8 +6,8 @@ import { select } from '../../store/select/select';
 type ViewedProduct = { displayName: string; productId: string; totalPrice?: number; quantity: number };
 
 /**
- * Returns functions that log when a product is viewed or added to the bag. Each event contains the chosen restaurant's
- * id and name.
+ * Returns functions that tell mParticle which products the customer has viewed or added to the bag. For other
+ * analytics, call functions such as `logAddToBag`.
  */
 export function useStoreInfoForLogEvents() {
   const place = useAppSelector(select.analytics.storeForCustomerData);

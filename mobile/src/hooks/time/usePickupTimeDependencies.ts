@@ -19,8 +19,8 @@ export type ChosenTime = {
 };
 
 /**
- * Returns the chosen pickup or delivery time as text, such as "ASAP" or "6:00 PM". Also returns flags for the list of
- * times.
+ * Returns the values on which the `PickupTime` component depends. For example, `timeFormattedValue` is the chosen time
+ * as text, such as "6:00 PM".
  */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
   const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);

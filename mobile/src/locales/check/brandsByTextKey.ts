@@ -320,8 +320,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // `[]` means that no brand needs the text. Without the entries, `findMissingTexts` would report missing texts,
-  // because templates such as `${info}Modal.header` match these keys.
+  // No brand needs these texts. But their keys match templates such as `${info}Modal.header`. Without these entries,
+  // `findMissingTexts` would report missing texts.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

@@ -61,7 +61,7 @@ export function findMissingTexts(
   }
 
   return [
-    // Check all strings of the file, because text keys are also kept in maps.
+    // Check every string, and not only arguments of `t`, because objects can contain text keys.
     ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
     ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
       findMatchingKeys(match[1] ?? '', code).flatMap((key) => check(key, match, true)),

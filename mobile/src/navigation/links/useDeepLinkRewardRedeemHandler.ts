@@ -42,7 +42,7 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'BAG_STACK' }));
     if (appliedCode && !(await takePromoCodeOut(appliedCode))) return;
     if (replacesReward) dispatch(removeOfferFromBagAction(discount.id));
-    // Show the toast at the top, because the opening bag hides toasts that could cover its buttons.
+    // Show the toast at the top. A toast at the bottom would be hidden when the bag page opens.
     const message = t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag');
     showToast(message, undefined, { position: EToastPosition.TOP });
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));

@@ -72,8 +72,8 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // Don't move the focus away from a disabled control, because the next key press could trigger the wrong control.
-    // The Tab key still works.
+    // If the control is only disabled, don't focus another one. The next key press could trigger the wrong control. Tab
+    // still moves the focus.
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);

@@ -80,8 +80,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Note whether an element, such as a dialog's button, had the focus. If the focus was lost, the next effect focuses
-  // the page's heading.
+  // Remember whether any element had the focus before the first page opened. If that focus was lost, the next effect
+  // focuses the page's heading.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });

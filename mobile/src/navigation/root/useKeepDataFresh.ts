@@ -22,13 +22,12 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the app returns to the foreground or goes online. If `isAwaited` returns false, `refresh` may
- * run up to a minute later.
+ * Calls `refresh` when the app goes online or returns to the foreground. If `isAwaited` returns false, `refresh` may
+ * run later, to save requests.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
-  // If the customer needs the data at once, `isAwaited` must return true.
   useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
 }
 

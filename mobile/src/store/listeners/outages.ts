@@ -19,7 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If a call failed because of another call, `status` is a string, and `data` contains the other call's error.
+  // If an earlier call's failure caused this failure, `data` contains the earlier error. In this case, `status` is a
+  // string.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');

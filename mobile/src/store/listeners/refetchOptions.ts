@@ -1,6 +1,6 @@
 /**
- * Options for refetching data once. Shares a request that is in flight. Without `subscribe: false`, you would have to
- * end the subscription yourself.
+ * Options for refetching data once, unless the same request is already in flight. Without `subscribe: false`, you would
+ * have to unsubscribe.
  */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 

@@ -28,16 +28,16 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * For a combo in the bag's `unavailableItems`, returns its slots, such as the drink, with each slot's products.
- * Otherwise, returns an empty list.
+ * Returns an unavailable combo's slots, such as the drink, with each slot's products. For any other line, returns an
+ * empty list.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
 /**
- * Returns the unavailable modifiers and combo items of a line in `unavailableItems`, the bag's list of unavailable
- * lines. Otherwise, returns an empty list.
+ * Returns the unavailable modifiers and combo items of a line. The list is empty if the bag's `unavailableItems` don't
+ * contain the line.
  */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>

@@ -35,8 +35,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * Joins the ids of offers whose limited hours include the time in `offerTimeContext`. When the resulting string
- * changes, the screens refresh the discount.
+ * The ids of offers that are within their limited hours at the time in `offerTimeContext`. When this string changes,
+ * screens refresh the discount.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers

@@ -162,7 +162,8 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out the first slot if it is too late for ASAP. This slot is usually the opening time, when no food is ready.
+  // Leave out a first slot that is too far ahead for ASAP. Usually, this slot is the opening time, when no food is
+  // ready.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -178,8 +179,8 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // Return `undefined` if ASAP is impossible. Without `end`, the restaurant is closed or closes soon. Otherwise, all
-  // time slots are after `end`.
+  // Return `undefined` if the restaurant is closed or closes soon (no `end`). Also return `undefined` if all time slots
+  // are after `end`.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 

@@ -24,7 +24,7 @@ const offerEntries = derive(
   [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],
   (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
-    // Also send a discount on the whole order, which has no `appliedItems`. Otherwise, the order's price would lack
+    // A discount on the whole order has no `appliedItems`. Check `maySaveOnOrder`, too, or the order's price would lack
     // this discount.
     const { discountedPrice, subTotal, isSavingUnknown } = discount;
     const maySaveOnOrder = isNewOms && (isSavingUnknown || Number(discountedPrice) < Number(subTotal));

@@ -55,7 +55,10 @@ const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOff
 
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
-/** Returns the time to send for an ASAP order. Some brands use the time from the price response. */
+/**
+ * Returns the pickup or delivery time that the request for an ASAP order contains. Some brands use the time from the
+ * price response.
+ */
 export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
   const isDelivery = option === EOrderOption.DELIVERY;
   if (isBrandIn(BRANDS_WITH_ASAP_TIME_FROM_PRICING) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
@@ -74,8 +77,7 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 /**
- * True if the customer wants marketing e-mails. This value is never sent, because `createApprovedOrder` replaces it
- * with `wantsMarketingEmails`.
+ * True if the customer wants marketing e-mails. This value is never sent, because `createApprovedOrder` replaces it.
  */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));

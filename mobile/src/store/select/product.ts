@@ -37,8 +37,8 @@ export const filledChildProducts = memoizeByArguments((productId?: string) =>
 );
 
 /**
- * A combo's slots with all products. A cola's sizes can form a group. `defaultPrice` is what a product adds to the
- * combo's price.
+ * A combo's slots with all products, including groups such as a cola's sizes. `defaultPrice` is what a product adds to
+ * the combo's price.
  */
 export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),

@@ -77,8 +77,8 @@ export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
 );
 
 /**
- * Returns a selector for the price of the bag's orderable dishes, as a string. Deals and discounts are calculated from
- * this amount.
+ * Returns a selector for the orderable dishes' subtotal, as a string. Discounts are calculated from this amount. With
+ * `atMenuPrices`, ignores reduced prices.
  */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),

@@ -1,7 +1,7 @@
 import type { FontSet, FontTypes } from './FontTypes';
 import { brandFonts } from './fontSets';
 
-// The initial value is needed by style sheets that load before `configureFonts` was called.
+// Set an initial value, because tests load style sheets without calling `configureFonts`.
 let fontSet: FontSet = brandFonts;
 
 /** Sets the font faces that `getFont` returns. */

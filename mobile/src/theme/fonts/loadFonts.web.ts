@@ -6,6 +6,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 function addFace([name, file]: [string, number]) {
   const [family = name, face = ''] = name.split('-');
+  // Register the face with its real weight. Otherwise, browsers could make bold letters even bolder.
   const weight = String(Object.entries(weights).find(([word]) => face.startsWith(word))?.[1] ?? 400);
 
   function add(family: string, style: 'normal' | 'italic') {
@@ -15,8 +16,7 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // Tell the browser that a face is bold or italic. Otherwise it makes the letters bolder or more slanted than they
-  // are.
+  // Register italic faces with the style `italic`. Otherwise, browsers could slant the letters even more.
   const isItalic = face.endsWith('Italic');
   // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
   // `fontWeight`, as on iOS.

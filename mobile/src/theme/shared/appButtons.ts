@@ -1,6 +1,7 @@
 import { createButton } from '@corvane/ui-kit';
 
-// Button components for the app's screens. The argument is the key in the brand's button theme, such as `zaqButtons`.
+// Button components for the app's screens. The argument is a key of the brand's button theme, such as `FilledButton` in
+// `zaqButtons`.
 
 export const FilledButton = createButton('FilledButton');
 export const OutlinedButton = createButton('OutlinedButton');

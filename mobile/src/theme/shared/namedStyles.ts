@@ -1,7 +1,7 @@
 import { colors } from '../colors/colors';
 import { centred, font, size, underlined, upper } from '../textStyle';
 
-/** The named styles that ZAQ and Nobix have in common. */
+/** The styles in `brandedCommonStyle` that ZAQ and Nobix have in common. */
 export const sharedNamedStyles = {
   // Button and link labels
   filledBtnTxt: { color: colors.filledBtnText },

@@ -4,7 +4,6 @@ import { colors } from '../colors/colors';
 import { font } from '../textStyle';
 import { descriptions } from './descriptions';
 
-/** Styles for text fields and their placeholders. */
 export const inputs = StyleSheet.create({
   baseInput: { borderWidth: 1, padding: 8, marginBottom: 23, ...brandedCommonStyle.baseInput },
   baseInputMervos: { borderWidth: 1, padding: 10, marginBottom: 23, ...font('paragraph'), fontSize: 16 },

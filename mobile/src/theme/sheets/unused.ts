@@ -5,37 +5,31 @@ import { font, size, upper } from '../textStyle';
 
 // The app never uses these style sheets. They are kept because `theme/index.ts` exports them.
 
-/** Unused text styles for addresses. */
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },
   secondaryAddress: { ...font('paragraph', '500'), color: colors.gray6 },
 });
 
-/** Unused styles for buttons. */
 export const buttons = StyleSheet.create({
   regularButton: brandedCommonStyle.regularButton,
   regularButtonBase: { ...brandedCommonStyle.regularButtonBase },
 });
 
-/** Unused text styles for hints. */
 export const hints = StyleSheet.create({
   secondaryHintZaq: { ...font('paragraph', '500'), ...size(12, 16) },
   hintNobix: { ...font('hint'), ...size(12, 16) },
 });
 
-/** Unused text styles for labels. */
 export const labels = StyleSheet.create({
   fieldLabel: { ...font('paragraph', '400'), ...size(12, 12), ...upper, color: colors.gray6 },
   cardLabel: { ...font('button', 'bold'), ...size(14, 14), ...upper, color: colors.white },
   buttonLabel: { ...font('paragraph', '600'), ...size(10, 12) },
 });
 
-/** An unused style for a layer that covers its parent. */
 export const overlays = StyleSheet.create({
   basic: { position: 'absolute', zIndex: 1, height: '100%', width: '100%' },
 });
 
-/** An unused text style for the names of tabs. */
 export const tabs = StyleSheet.create({
   tabName: { ...font('button', '700'), ...size(18, 18), color: colors.gray4 },
 });

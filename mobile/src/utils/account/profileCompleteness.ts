@@ -7,6 +7,9 @@ export const areTermsAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
 /** True if the profile has no preferred phone number. Other numbers don't count. */
 export const isPhoneNumberMissing = (phones?: Phones) => !phones?.find(({ isPreferred }) => isPreferred)?.number;
 
-/** True if the phone number, first name or last name is missing, or if the customer hasn't accepted the terms. */
+/**
+ * Returns true if data is missing, and false if the profile is complete. Required: a phone number, the full name and
+ * accepted terms.
+ */
 export const checkRequiredProfileData = ({ phones, firstName, lastName, termsAndConditions }: Profile) =>
   isPhoneNumberMissing(phones) || !firstName || !lastName || !areTermsAccepted(termsAndConditions);

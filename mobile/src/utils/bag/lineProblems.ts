@@ -151,9 +151,9 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   if (!isDishOrderable(line, products)) return 'soldOut';
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
-  // Return `needsChange` for a sold-out choice, even if the order is possible without this choice. So customers can
-  // choose something else first.
+  // Return `needsChange` for a sold-out choice, so that customers can replace the choice.
   const isFine =
+    // Ignore sold-out choices here, because the next check looks for them.
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
     // Check each choice again, because `problemsOf` doesn't find every choice that is sold out or has left the menu.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&

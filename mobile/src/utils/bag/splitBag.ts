@@ -65,10 +65,7 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/**
- * Divides the bag's lines like `filterBagItems`. But a line can be available even if `unavailableProducts` contains its
- * product.
- */
+/** Like `filterBagItems`, but a line's availability doesn't depend on `unavailableProducts`. */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 

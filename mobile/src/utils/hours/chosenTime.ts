@@ -27,8 +27,8 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Moves a future order's `time` to the start of pickup if `time` is outside the pickup hours. Returns the resulting
- * time as `hours`.
+ * Returns an order's time of day as `hours`. If a future order's `time` is outside the pickup hours, `hours` is when
+ * pickup starts.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,

@@ -71,7 +71,10 @@ export function splitByClosure(
   return { before, after, current: instant >= reopens ? after : undefined };
 }
 
-/** Returns the date on which a temporarily closed store reopens. On this date itself, returns `undefined`. */
+/**
+ * Returns the date on which a store reopens after a temporary closure ("exception"). On this date itself, returns
+ * `undefined`.
+ */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));
   return closuresOf(store).find(({ closes, reopens }) => dateNumberOf(closes) <= date && date < dateNumberOf(reopens))
@@ -79,8 +82,8 @@ export function getExceptionDates(store: MaybeStore, instant?: Instant | null): 
 }
 
 /**
- * Returns the text that says when a closed store reopens, such as "Thursday at 6:00AM". Without `openTime`, uses the
- * weekday's regular opening time.
+ * Returns when a store reopens after a temporary closure ("exception"), such as "Thursday at 6:00AM". Without
+ * `openTime`, uses the weekday's regular opening time.
  */
 export function getExceptionDateTime(
   store: MaybeStore,

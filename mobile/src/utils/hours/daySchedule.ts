@@ -38,7 +38,6 @@ export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime,
 
 function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean): ReturnType<typeof effectiveHours> {
   if (!hasSchedule(store)) return {};
-  // Apply holiday hours and closures only for the brands in `APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS`.
   if (appliesExceptions && applyHolidays) return effectiveHours(store, instant);
   const regular = hoursOnWeekdayOf(store?.locationHours, instant);
   return { before: regular, current: regular };
@@ -114,11 +113,12 @@ export type StoreTimeFrame = {
 };
 
 /**
- * Returns a store's hours on `weekday`, by default the weekday of `instant`. If `storeLocationHours` is `undefined`
- * (closed), ignore the opening and closing times.
+ * Calculates a store's opening and closing times on `weekday`, as date-times. If `storeLocationHours` is `undefined`,
+ * the store is closed: ignore these times.
  */
 export function formDates(
   store: MaybeStore,
+  /** By default, the weekday of `instant`. */
   weekday?: string,
   instant?: Instant,
   applyHolidays = true,

@@ -55,8 +55,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // Return no text if the store opens in more than six days. Customers would understand "Thursday" as this week's
-  // Thursday.
+  // Only mention openings within six days, or seven if the store has hours today. Customers would misunderstand a later
+  // "Thursday" as this week's Thursday.
   if (!next || daysUntil > (hoursAt(store, now) ? 7 : 6)) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;

@@ -12,7 +12,7 @@ import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 /** The days to check, relative to the requested date. Some stores stay open past midnight, or even for several days. */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
-/** Returns `find` with a cache, because a single status line needs the same opening times several times. */
+/** Returns `find` with a cache. For a text such as "Closes at 9:00PM", the app may need the result several times. */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   // For each store, keep only the result for the last requested date.
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();

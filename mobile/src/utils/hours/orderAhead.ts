@@ -43,7 +43,7 @@ export function getOAClosingTime(
   const closeTime =
     running?.close.toFormat(PICKUP_TIME_FORMAT) ?? orderAheadHoursAt(store, dateOnWeekday(now, weekday))?.closeTime;
   const shift = hasThresholds ? -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING : 0;
-  // If the store takes no app orders on this day, return `OA_CLOSE_MARGIN`, so that the result is always a time.
+  // If this day has no hours for app orders, return a default time (`OA_CLOSE_MARGIN`). So the result is always a time.
   return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
 
@@ -51,12 +51,13 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  // With `hasThresholds`, return today's opening time until today's hours end. Otherwise, return the opening time of a
-  // later day.
+  // With `hasThresholds`, return today's opening time until today's hours end. After today's hours, and for other
+  // brands, return a later day's opening time.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
-  // Without app orders in the next seven days, return `OA_OPEN_MARGIN`, so that the result is always a time.
+  // If the next seven days have no hours for app orders, return a default time (`OA_OPEN_MARGIN`). So the result is
+  // always a time.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
 }
 
@@ -102,8 +103,7 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);
-  // Check when the hours end, although some brands take the last order earlier. Callers add the difference to
-  // `minutes`.
+  // Check the end of the hours. Some brands stop taking orders earlier, so callers add the difference to `minutes`.
   return !!ordering && closesWithin(minutes, now, ordering);
 }
 

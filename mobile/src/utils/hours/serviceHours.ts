@@ -61,7 +61,7 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
 });
 
 /**
- * Returns a copy of the store with the hours of its service "STORE" as `locationHours`. If the store has no such
+ * Like `getStoreWithOALocationHours`, but with the hours of the restaurant itself (service type "STORE"). Without this
  * service, returns `undefined`.
  */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>

@@ -1,8 +1,8 @@
 import { dateNumberOf, type Instant, inTimeZone } from './zonedTime';
 
 /**
- * Returns the first time slot on `day` that isn't earlier in the day than `time`. If all slots are earlier, returns the
- * last.
+ * Returns the first slot on `day` at `time` or later, ignoring the date of `time`. If all slots are earlier, returns
+ * the last slot.
  */
 export function slotOnDay(day: Instant, time: string, offered: readonly string[], zone?: string): string | undefined {
   const minuteOf = (text: string) => inTimeZone(text, zone).hour * 60 + inTimeZone(text, zone).minute;

@@ -19,8 +19,8 @@ export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: Openin
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
 /**
- * True if the back end marks the store as closed, but sends no dates for this closure. So the reopening time is
- * unknown.
+ * True if the back end marks the store as closed, but sends no dates for the closure. During a closure with dates
+ * (`isInClosure`), returns false.
  */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
@@ -29,8 +29,8 @@ export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
 /**
- * Returns the first words of a status line, such as "Closing Soon". `showInformativeImage` tells whether to show an
- * icon beside the line.
+ * Returns a status line's first words, such as "Closing Soon", and whether to show an icon. Despite its name, the
+ * function shows nothing itself.
  */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');

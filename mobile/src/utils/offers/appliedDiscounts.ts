@@ -33,7 +33,9 @@ export const getAppliedAutoDiscountItems = (
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
-/** True if `isEnabled` is true and an offer applies to the line. */
+/**
+ * True if an offer applies to the line. `isEnabled` is a further condition of the caller, such as a happy-hour price.
+ */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 

@@ -4,8 +4,7 @@ import { LINE_ID_STEP } from '@corvane/core';
 export type BagUnit<Item> = { item: Item; lineId: number };
 
 /**
- * Returns one entry for each unit: two colas become two entries. The ids between their line ids (101, 201) are for
- * combo items.
+ * Returns one entry for each unit: two colas may get the line ids 101 and 201. The ids in between are for combo items.
  */
 export function splitOrderItems<Item>(
   items: readonly Item[],

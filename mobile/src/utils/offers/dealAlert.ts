@@ -77,7 +77,10 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/** True if the bag contains the discounted products, but the customer must also buy another dish to use the offer. */
+/**
+ * True if the bag contains discounted dishes, but lacks the required purchase. With `excludeEligSpend`, the discounted
+ * dishes themselves don't count as this purchase.
+ */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -142,7 +145,7 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // The bag contains the deal's items. If the restaurant accepts the deal, other items are lacking, for example for a
-  // minimum amount.
+  // If the restaurant doesn't accept the deal, more items don't help. Otherwise, the bag lacks other items, for example
+  // to reach a minimum amount.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

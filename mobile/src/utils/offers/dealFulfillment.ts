@@ -35,14 +35,14 @@ export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
 /**
- * True if the bag contains all items to buy for a deal. Each list in `levels` contains the alternatives for one of
- * these items.
+ * True if the bag contains all items to buy for a deal. Each "level" lists alternatives for one item, such as fries or
+ * salad.
  */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const [level, ...others] = levels;
   if (!level) return true;
   if (ids.length < levels.length) return false;
-  // Try each matching item, because a later list may need the first one.
+  // Try each matching item, not just the first. The first matching item may be the only match for a later list.
   return [...new Set(idsAmong(ids, level))].some((id) => {
     const unused = [...ids];
     removeFirstOccurrence(id, unused);
@@ -50,7 +50,10 @@ export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (
   });
 }
 
-/** True if `ids` contains one of the `getIds` at least `count` times. Units of different products aren't added up. */
+/**
+ * True if one of `getIds` occurs at least `count` times in `ids`. Used for deals with the same products to buy and to
+ * discount.
+ */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -72,8 +75,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
   // True for brands whose discounts the app can calculate without the back end.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
-  // If the deal gives no discount yet, count all matching items, so that the bag suggests the deal. Not for `isOffline`
-  // brands.
+  // Until a `valueLed` deal gives a discount, count all matching items, except for `isOffline` brands. So the bag can
+  // suggest the deal.
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
   const missing = getMissingSteps(deal, { buyIdsIntersect, getIdsIntersect }, bagIds);
@@ -149,8 +152,7 @@ export function calculateBuyXGetYFulfillment(
 }
 
 /**
- * Tells whether the bag contains enough eligible products for a deal such as "Two for $5". The name's X and Y are any
- * eligible products.
+ * Tells whether the bag has enough eligible products for deals such as "Two for $5". X and Y can be the same product.
  */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));

@@ -80,7 +80,7 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // The same product can be an item to buy and a discounted item only if the bag contains enough units.
+  // The same unit can't count as both bought and discounted. So the bag must contain enough units that fit the deal.
   const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {

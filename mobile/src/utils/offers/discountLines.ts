@@ -48,7 +48,10 @@ export const itemIdExtractor = (line: { productId: string }): string => line.pro
 
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
-/** Returns one unit of a bag line as a separate line. Runs after the check that decides which units are discounted. */
+/**
+ * Returns one unit of a bag line as a separate line. `splitItemsByFulfillment` calls this function when the discounted
+ * units are known.
+ */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,
   lineItemId: lineId,

@@ -3,8 +3,8 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 type Kinds = readonly (OfferKind | undefined)[];
 
 /**
- * Offer types that discount the bought products themselves, such as "Two for $5". For a discount on other products, see
- * `BUY_X_GET_Y_DEAL_TYPES`.
+ * Offer types that discount the bought products themselves (X and Y), such as "Two for $5". For discounts on other
+ * products, see `BUY_X_GET_Y_DEAL_TYPES`.
  */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
@@ -16,8 +16,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * The offer types in `BUY_X_AND_Y`. If such an offer's `excludeEligSpend` is "Y", the customer must also buy something
- * that isn't discounted. @alias BUY_X_AND_Y
+ * Another name for `BUY_X_AND_Y`, for checks of `excludeEligSpend`. If this field is "Y", the customer must also buy
+ * something that isn't discounted. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
@@ -27,8 +27,8 @@ export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * Offer types such as "Buy a burger, get free fries". Check `BUY_X` first, because `PROMO_CODE` is in both lists, but
- * belongs to `BUY_X`.
+ * The types in `BUY_X_GET_Y_DEAL_TYPES`, and types such as `PROMO_CODE`. Check `BUY_X` first, because `PROMO_CODE` is
+ * in both lists, but counts as `BUY_X`.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 

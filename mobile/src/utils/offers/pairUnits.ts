@@ -2,24 +2,22 @@ import type { OfferApplicability } from '@corvane/core';
 
 type Priced = { price?: number };
 
-/**
- * The units that a buy-X-get-Y deal discounts (`gets`), and the units that the customer has to buy for this (`buys`).
- */
+/** The units in the bag that a deal discounts (`gets`), and the required purchases (`buys`). */
 export type Pairing<Unit> = { gets: Unit[]; buys: Unit[] };
 
 /** The units that a buy-X-get-Y deal can use. The same unit may be in `getPool` and in `buyPool`. */
 type Deal<Unit> = {
   /** The units that the deal can discount, with the cheapest first. */
   getPool: readonly Unit[];
-  /** The units that the customer can buy to get a discount on another unit, with the cheapest first. */
+  /** The units in the bag that can count as the required purchase, with the cheapest first. */
   buyPool: readonly Unit[];
-  /** True if the customer can buy the unit `buy` to get the discount on the unit `get`. */
+  /** True if the purchase of the unit `buy` can earn the discount on the unit `get`. */
   mayPay: (buy: Priced, get: Priced) => boolean;
 };
 
 /**
- * Returns the cheapest units that the customer can buy to get the discount on `gets`. Finds up to `passes` units for
- * each discounted unit.
+ * Returns the cheapest units in `buyPool` that earn the discount on `gets`. Finds up to `passes` units for each
+ * discounted unit.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -70,7 +68,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
-  // Try every mix of `getOnly` and `couldPay` units.
+  // Try every possible number of `getOnly` units. The other units come from `couldPay`.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
     // Only try the cheapest units. If they can't be discounted, more expensive units can't be, either.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
@@ -79,8 +77,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // Put the pairings first that discount later units of the list `getPool`. `cheapestPairing` takes the first of
-  // several equally cheap pairings.
+  // Sort pairings with later units of `getPool` to the front. `cheapestPairing` takes the first of several equally
+  // cheap pairings.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
@@ -119,7 +117,7 @@ function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]
 export function pairUnits<Unit extends Priced>(
   /** The units that the deal can discount, with the cheapest first. */
   getPool: readonly Unit[],
-  /** The units that the customer can buy to get the discount, with the cheapest first. */
+  /** The units in the bag that can count as the required purchase, with the cheapest first. */
   buyPool: readonly Unit[],
   applicability: OfferApplicability = {},
 ): Pairing<Unit> {
@@ -137,8 +135,7 @@ export function pairUnits<Unit extends Priced>(
   const window = searchWindows(deal, limit, Math.max(buyCount, getCount));
   if (window.gets.length === limit) return window;
 
-  // Also try units that aren't neighbours in the sorted list `getPool`, because `searchWindows` found fewer than
-  // `limit` units.
+  // `searchWindows` only tries neighbours in `getPool`. So also try other combinations, which may discount more units.
   const larger = largestPairings(deal, window.gets.length + 1, limit);
   const size = (larger[0] ?? window).gets.length;
   return cheapestPairing([window, ...larger].filter(({ buys }) => buys.length === size));

@@ -8,10 +8,10 @@ import { type Pairing, pairUnits } from './pairUnits';
  * or delivery.
  */
 export type FulfillmentSplit<Item> = {
-  /** All units of `allBagItems`, sorted by their line ids. */
+  /** All units of `allBagItems`, in the same order. */
   splitBagItems: Item[];
   discountedItems: Item[];
-  /** The units in the bag that the customer must buy to get the discount on `discountedItems`. */
+  /** The units in the bag that count as the required purchase for `discountedItems`. */
   assignedBuyItems: Item[];
   /** Units that the deal could discount, but doesn't use at all: neither as discounted items nor as items to buy. */
   unusedGetItems: Item[];
@@ -27,7 +27,7 @@ type SplitRequest<Item> = {
   itemIdExtractor: (item: Item) => string;
   /** The ids of the products that the deal can discount. Without ids, it can discount every product. */
   discountedProductsIds?: readonly string[];
-  /** The ids of the products that the customer can buy to get the discount. Without ids, every product counts. */
+  /** The ids of the products that can count as the required purchase. Without ids, every product counts. */
   affectedProductIds?: readonly string[];
   quantityExtractor?: (item: Item) => number;
   transformItemsAfterSplit?: (item: Item) => Item;

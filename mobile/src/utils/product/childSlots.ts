@@ -22,7 +22,10 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/** Returns how much of an item's price the combo already covers. If the combo covers $2, a $3 drink adds only $1. */
+/**
+ * Returns how much of an item's price the combo covers, not the item's `defaultPrice`. With $2 covered, a $3 drink adds
+ * only $1.
+ */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];
@@ -99,8 +102,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots with their products, except groups, such as a cola's sizes. For groups and for surcharges,
- * use `collectFilledChildGroups`.
+ * Returns a combo's slots with their products' menu data. For surcharges or for groups, such as a cola's sizes, use
+ * `collectFilledChildGroups`.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

@@ -20,9 +20,11 @@ type Selection = SelectedModifierGroup[];
  * What a press on an item does:
  *
  * - `add`: chooses the item. In a full group, the item replaces another item.
+ * - `remove`: removes all units of the item.
  * - `chooseAlone`: makes the item the group's only choice.
  * - `goFirst`: moves the chosen item to the start of its group, so that the next choice replaces this item.
  * - `refuse`: changes nothing, because the group is full.
+ * - `nothing`: keeps the chosen item, because the group needs the item for its minimum.
  */
 export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'goFirst' | 'refuse' | 'nothing';
 
@@ -107,7 +109,7 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if this chosen item can become the item that the next choice replaces (`goFirst`). */
+/** True if a press can move this chosen item to the start of its group. The next choice then replaces this item. */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -123,16 +125,13 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
 }
 
 /**
- * True if the group has radio buttons instead of checkboxes. Only for the screens that edit one modifier, such as a
- * sauce.
+ * True if the group has radio buttons instead of checkboxes. Call this only in screens that edit one modifier, such as
+ * a sauce.
  */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
-/**
- * Returns what a press on an item does. Unlike `outcomeOfListPress`, checks the group's minimum before an item is
- * removed.
- */
+/** Returns what a press on an item does. Checks the group's minimum before an item is removed. */
 export function outcomeOfTogglePress(
   selection: Selection,
   group: GroupLimits,
@@ -144,17 +143,15 @@ export function outcomeOfTogglePress(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can only remove all units at once. Allow the removal even if the group can lose only
-    // one unit.
+    // Without a stepper, customers need this press to remove the item. Allow the removal even if the group can spare
+    // only one unit.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
   return !isGroupFull(selection, group) || canReplaceFirst(selection, group, item) ? 'add' : 'refuse';
 }
 
-/**
- * Returns what a press on an item does. Doesn't check the group's minimum, because the app checks the minimum later.
- */
+/** Returns what a press on an item does. Ignores the group's minimum, which the app checks later. */
 export function outcomeOfListPress(
   selection: Selection,
   group: GroupLimits,

@@ -27,14 +27,14 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 });
 
 /**
- * Looks for the modifiers in other dishes, which show whether a modifier is a default ingredient. Some brands don't
- * show default ingredients.
+ * Returns the selection's groups, with modifier data from other dishes. Some brands use the data to hide default
+ * ingredients.
  */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if the group only offers default ingredients. Otherwise, a modifier that no dish offers may be a choice,
-    // which the app mustn't hide.
+    // True if the group only offers default ingredients. In other groups, an unknown modifier may be a choice, so the
+    // app must show it.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>

@@ -73,7 +73,7 @@ export function lacksChoice(
   { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
   products?: MenuProducts,
 ): boolean {
-  // A nested choice may have no product in the menu. Don't treat the choice as sold out then.
+  // Some choices, such as a sauce's heat, may be missing from the menu. Don't treat these choices as sold out.
   const isInStock: StockTest = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }

@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Leaves out modifiers with quantity 0. In groups that allow several choices, still keeps removed default modifiers,
- * because quantity 0 records their removal.
+ * Leaves out modifiers with quantity 0, except removed defaults in groups that allow several choices. For these
+ * defaults, quantity 0 records the removal.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -45,8 +45,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // If the group allows only one choice, a removed default needs no entry. Without an entry, the default also
-      // counts as removed.
+      // If the group allows only one choice, leave out a removed default. A default without an entry also counts as
+      // removed.
       const isRemovedDefault = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || isRemovedDefault)) return [];
       if (!modifier.modifierGroups) return modifier;

@@ -45,8 +45,8 @@ export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefin
   !!items?.some((item) => item.modifierProductId === productId);
 
 /**
- * True if the modifier with this product id is unavailable in `items`, which can be any list of modifiers. Unused, but
- * exported by `utils/index.ts`. @public
+ * True if `items` (any list of modifiers) marks this modifier as unavailable. Unused, but exported by `utils/index.ts`.
+ * @public
  */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,

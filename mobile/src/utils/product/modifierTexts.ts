@@ -45,5 +45,4 @@ export const getNameWithIntensity = ({ actionCodes, displayName }: FilledModifie
 export const removalTitle = (item: Item): string =>
   `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item)}`;
 
-/** Joins the texts with commas. Leaves out empty texts. */
 export const joinTitles = (titles: readonly string[]): string => titles.filter(Boolean).join(', ');

@@ -61,8 +61,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Returns the group for a screen without the checkboxes "on the side" and "extra". Sauces that the customer has removed
- * don't influence the result.
+ * Like `offeredGroupOf`, but ignores sauces that the customer has removed. Used for screens without the checkboxes "on
+ * the side" and "extra".
  */
 export const offeredGroupWithoutCheckboxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

@@ -48,7 +48,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // If the discounts row subtracts the saving, show the subtotal at regular prices.
+    // If the subtotal is already reduced by the saving, add the saving back. Otherwise, the discounts row would
+    // subtract the saving again.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

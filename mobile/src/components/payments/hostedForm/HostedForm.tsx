@@ -11,7 +11,6 @@ import { isTrusted, logIgnoredOrigin } from '../../webPage/isTrusted';
 import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
-/** The props of `HostedForm`, which shows the card form from the payment gateway's server. */
 export type HostedFormProps = {
   /** The URL of the gateway's form. */
   url: string;

@@ -12,7 +12,7 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // Only needed on iPhones: their web view can't scroll to the field itself if `scrollEnabled` is false.
+    // Only needed on iPhones. Their web view doesn't scroll to the focused field if `scrollEnabled` is false.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

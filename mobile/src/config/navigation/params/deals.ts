@@ -30,8 +30,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * A deal works only once: in the app, or with a code for the cashier. With `redeemsOnline`, the page may suggest
-   * cancelling the code.
+   * `redeemsOnline`: the customer redeems the deal in the app. The page may suggest cancelling the code for the
+   * cashier, because deals work only once.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

@@ -81,8 +81,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * A loader that waits for the restaurant's menu, then opens `destination` (default: the previous page). With
-   * `redirectScreen`, closes `APP_MENU_SCREEN` and the account pages instead.
+   * Waits for the restaurant's menu, and then opens `destination` or the previous page. With `redirectScreen`, only
+   * closes the app menu and account pages.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -58,8 +58,8 @@ type GroupListParams = Selection & { productId: string; modifierGroup: AnyModifi
 
 type SauceListParams = GroupListParams & {
   /**
-   * Saves the options that the customer has chosen for an item, such as a sauce. Without this function, the screen
-   * offers no options.
+   * Saves the choices for one item of the list, such as the heat of a sauce. Without this function, customers can't
+   * make such choices.
    */
   setModifiersOfModifier?: (groupId: string, modifierId: string, groups: SelectedModifierGroup[]) => void;
 };
@@ -84,7 +84,7 @@ export type ModifyModifierParams = {
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
   /** True if the extra has several sizes to choose from. */
   isRelatedModifierAvailable?: boolean;
-  /** True if the extra has several options to choose from. */
+  /** True if customers can choose a variant of the extra that isn't a size (`optionProducts`). */
   isOptionModifierAvailable?: boolean;
 };
 

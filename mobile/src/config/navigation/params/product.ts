@@ -79,7 +79,7 @@ export type ProductDetailsParams = {
   quantity?: number;
   /** Identifies one of the customer's favourites. The page then starts with the choices that were saved in it. */
   favHashCode?: string;
-  /** The product's index in the list named by `from`. */
+  /** The product's position in the list that `from` names, for analytics. Despite the name, counted from 1. */
   index?: number;
   category?: MenuCategory;
   /** For a combo page: the modifiers that the customer chose for the main dish before making it a combo. */
@@ -104,8 +104,8 @@ export type ProductDetailsParams = {
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
   /**
-   * Runs when the customer adds the combo to the bag. Closes the combo's first page, and lists the products of
-   * `category`, if given.
+   * Called when the customer adds the combo to the bag. Closes the combo's first page. With `category`, also opens the
+   * category's page.
    */
   onAddToBag?: (category?: MenuCategory) => void;
 };

@@ -4,8 +4,8 @@
  */
 type Situation = {
   /**
-   * True if the bag still contains dishes from the suspended order. Also true if the bag was already empty when the
-   * session ended.
+   * True if the bag still contains the suspended order. Can be true for an empty bag, because customers can choose a
+   * delivery address before dishes.
    */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */

@@ -62,8 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * knows who is signed in.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Wait until the sign-in ends or the profile is loaded. With a loaded profile, the customer can pay, so the tip
-    // must be restored.
+    // Wait until the sign-in ends. Stop earlier if the profile loads. The customer can already pay, so the tip must be
+    // restored.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

@@ -75,8 +75,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * When the rewards have loaded, adds their promo code to the bag. If the rewards contain no code, removes the bag's
- * code.
+ * Applies the promo code that the back end has stored among the customer's rewards. If the rewards contain no code,
+ * removes the bag's code.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
@@ -161,8 +161,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Clear the `applyPromoCode` result, which the bag's promo code field would also show. Keep an error result if no
-  // code or offer is applied.
+  // Clear the call's result, which the bag's promo code field would show. If no other code or offer is applied, keep a
+  // rejection.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

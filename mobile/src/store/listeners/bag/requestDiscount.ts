@@ -87,8 +87,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // After a change of the lines, request the discount at once. Otherwise, an open checkout requests the order's
-      // price without waiting for the discount.
+      // If the lines have changed, request the discount at once. An open checkout waits for this request, but only if
+      // it has already started.
       const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
       // Wait a moment, because deals, menus and reorders change the bag in several steps. This saves requests.
       if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());

@@ -40,7 +40,8 @@ const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config,
     matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
     async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
       cancelActiveListeners();
-      // Don't use fixed times of the day, because all phones would then send their requests at the same moment.
+      // Refetch after a delay, not at fixed times of the day. Otherwise, all phones would send their requests at the
+      // same moment.
       await delay(TIME_SLOTS_RELOAD_MS);
       // In the background, do nothing: the time slots are loaded when the customer returns to the app.
       if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());

@@ -39,7 +39,7 @@ function pollUnavailableItems(startListening: StartListening, { endpoints }: Cor
   });
 }
 
-/** Marks each product as available or sold out, first in the bag and then on the menu. */
+/** Marks each product of the menu as available or sold out. Updates the bag first, and then the menu. */
 function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const current = select.menu.products(state);

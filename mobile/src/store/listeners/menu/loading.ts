@@ -53,8 +53,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't add an `await` here. Until the menu request starts, an open category page may close, because its category
-      // is missing.
+      // Don't add an `await` here. Without a running menu request, an open category page closes if its category is
+      // missing.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

@@ -34,7 +34,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // An earlier order is still pending. `pendingOrder.ts` finds out whether it was placed, and tells the customer.
+      // If an earlier order is pending, show nothing. `pendingOrder.ts` finds out whether that order was placed, and
+      // tells the customer.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -30,7 +30,7 @@ export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
  * True if the app doesn't know whether the last order was placed. False during a new payment, because `postOrder`
- * itself checks the last order.
+ * handles the earlier order.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 

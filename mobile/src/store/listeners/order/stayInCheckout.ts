@@ -11,8 +11,8 @@ const { isBeingPaid, paymentStage } = select.order;
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // Still open the requested pages if the customer has closed the phone's wallet without paying (`approving`). There
-    // is no payment result to hide.
+    // If the customer has closed the phone's wallet without paying (`approving`), keep the requests. Without a payment,
+    // there is no result to hide.
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

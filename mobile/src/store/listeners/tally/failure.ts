@@ -55,8 +55,8 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
 }
 
 /**
- * True if the back end no longer knows the restaurant. The price request may load time slots first: their error is in
- * `failure.data`.
+ * True if the back end no longer knows the restaurant. If the request for time slots has failed, `failure.data`
+ * contains that request's error.
  */
 const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
