@@ -7,8 +7,8 @@ import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { announceQuantityLimit, isAtQuantityLimit } from '../../hooks/bag/quantityLimits';
 import { useAddToBag } from '../../hooks/bag/useAddToBag';
 import { useHideProductPrice } from '../../hooks/experiments/useHideProductPrice';
-import { useBagNoticeSize } from '../../hooks/product/useBagNoticeSize';
 import { useGetProductData } from '../../hooks/product/useGetProductData';
+import { useProductSizeForNotice } from '../../hooks/product/useProductSizeForNotice';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { select } from '../../store/select/select';
 import { showBagNotificationTooltip } from '../notices/notices';
@@ -26,7 +26,10 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
   const { logProductAddToBag } = useStoreInfoForLogEvents();
   const productData = useGetProductData();
   const hidesPrice = useHideProductPrice();
-  const itemSize = useBagNoticeSize(productId, isBrandIn(BRAND_IDS.Nobix) ? !!upgradeProducts?.length : hasChildItems);
+  const itemSize = useProductSizeForNotice(
+    productId,
+    isBrandIn(BRAND_IDS.Nobix) ? !!upgradeProducts?.length : hasChildItems,
+  );
 
   function add(state: StoreState) {
     const shownPrice = favorite?.price ?? facts.price;

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
 import { chosenModifiersOf } from '../../utils/product/changeSelection';
-import { outcomeOfTogglePress } from '../../utils/product/groupPress';
+import { outcomeOfPressCheckingMinimum } from '../../utils/product/groupPress';
 import { applyModifierPress } from './applyModifierPress';
 import { useModifiersHandler } from './useModifiersHandler';
 
@@ -28,7 +28,12 @@ test.each`
   for (const id of presses.split(' ')) {
     const side = aModifier(id);
     act(() =>
-      applyModifierPress(result.current, outcomeOfTogglePress(result.current.modifiers, group, side), group, side),
+      applyModifierPress(
+        result.current,
+        outcomeOfPressCheckingMinimum(result.current.modifiers, group, side),
+        group,
+        side,
+      ),
     );
   }
   const ids = chosenModifiersOf(result.current.modifiers, 'sides').map(({ productId }) => productId);

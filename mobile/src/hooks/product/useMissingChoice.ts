@@ -6,7 +6,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { groupsToChoose } from '../../utils/product/groupsToChoose';
-import { offeredGroupWithoutCheckboxes } from '../../utils/product/sauceRules';
+import { offeredGroupIgnoringRemovedSauces } from '../../utils/product/sauceRules';
 import type { ChildSelection } from './useChildProducts';
 
 type Item = { id: string; selectedModifiers: SelectedModifierGroup[] };
@@ -47,7 +47,7 @@ export function useMissingChoice<Chosen extends Item>(
   };
   const choose = () => {
     if (isZaq) {
-      const modifierGroup = offeredGroupWithoutCheckboxes(group, selectedModifiers);
+      const modifierGroup = offeredGroupIgnoringRemovedSauces(group, selectedModifiers);
       navigation.navigate('EXTRAS_MODIFIER_MODAL', { productId: id, modifierGroup, ...selection });
     } else if (isNobix) {
       const item = { selectedProductId: id, preselectedModifiers: selectedModifiers };

@@ -6,8 +6,8 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { TryAgainPage } from '../../components/errors/TryAgainPage';
 import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
-import { focusAbove } from '../../components/screen/focusAbove';
 import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
+import { scrollPaddingForButtons } from '../../components/screen/scrollPaddingForButtons';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -81,7 +81,7 @@ export function BagList() {
         ref={list}
         scrollEnabled={!arePricesLoading}
         keyboardShouldPersistTaps="handled"
-        style={focusAbove(barHeight)}
+        style={scrollPaddingForButtons(barHeight)}
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
         <ArePricesLoading value={arePricesLoading}>

@@ -5,9 +5,9 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import { OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { MainBanner } from '../../components/marketing/MainBanner';
-import { focusAbove } from '../../components/screen/focusAbove';
 import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
 import { Screen } from '../../components/screen/Screen';
+import { scrollPaddingForButtons } from '../../components/screen/scrollPaddingForButtons';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_GREETING_IN_MENU, BRANDS_WITH_TORCHING_GREETING_IN_MENU } from '../../config/features/home';
@@ -99,7 +99,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={handleScroll}
-      style={[styles.scroll, focusAbove(paddingBottom + FADE_HEIGHT)]}
+      style={[styles.scroll, scrollPaddingForButtons(paddingBottom + FADE_HEIGHT)]}
       contentContainerStyle={{ paddingBottom }}
     >
       <View testID="through lower slot" onLayout={handleExploreMoreLayout}>

@@ -16,7 +16,7 @@ import {
   isOAClosingWithinShiftedMinutes,
   isOrderAheadOpen,
 } from './orderAhead';
-import { closingText, isOpenAllDay, isTemporarilyClosed, type StoreStatusLine } from './statusLine';
+import { closingText, isClosedForUnknownTime, isOpenAllDay, type StoreStatusLine } from './statusLine';
 import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 type Question = { store: MaybeStore; t?: TextLookup; isStoreDetailsScreen?: boolean; now?: Instant };
@@ -122,7 +122,7 @@ export function storeWorkingScheduleHelperNobix({
 }: Question): StoreStatusLine {
   const now = inStoreZone(store, instant);
   if (isInClosure(store, now)) return closedLine(store, t, now);
-  if (isTemporarilyClosed(store, now)) return highlighted(t('storesList.temporarilyClosed'));
+  if (isClosedForUnknownTime(store, now)) return highlighted(t('storesList.temporarilyClosed'));
   if (store?.additionalFeatures?.isOffline) return highlighted(t('storesList.storeHoursUnavailable'));
 
   const opening = openingWindowAt(store, now);

@@ -4,7 +4,7 @@ import type { TextLookup } from '../../locales/t';
 import { openingWindowAt } from './openings';
 import { getNextAvailableOpeningTime } from './openingTimes';
 import { closesWithin } from './openingWindow';
-import { closingText, isOpenAllDay, isTemporarilyClosed, type StoreStatusLine } from './statusLine';
+import { closingText, isClosedForUnknownTime, isOpenAllDay, type StoreStatusLine } from './statusLine';
 import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 function closedText(store: MaybeStore, t: TextLookup, now: DateTime): string {
@@ -15,7 +15,7 @@ function closedText(store: MaybeStore, t: TextLookup, now: DateTime): string {
 
 function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   if (!store?.locationHours?.length) return t('storesList.storeHoursUnavailable');
-  if (isTemporarilyClosed(store, now)) return t('storesList.temporarilyClosed');
+  if (isClosedForUnknownTime(store, now)) return t('storesList.temporarilyClosed');
   const opening = openingWindowAt(store, now);
   if (!opening) return closedText(store, t, now);
 

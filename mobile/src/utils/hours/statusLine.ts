@@ -22,7 +22,7 @@ export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: Openin
  * True if the back end marks the store as closed, but sends no dates for the closure. During a closure with dates
  * (`isInClosure`), returns false.
  */
-export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
+export const isClosedForUnknownTime = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 
 /** Returns the closing time, such as "9:00PM". */

@@ -132,7 +132,7 @@ export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /** Returns what a press on an item does. Checks the group's minimum before an item is removed. */
-export function outcomeOfTogglePress(
+export function outcomeOfPressCheckingMinimum(
   selection: Selection,
   group: GroupLimits,
   item: FilledModifierItem,
@@ -152,7 +152,7 @@ export function outcomeOfTogglePress(
 }
 
 /** Returns what a press on an item does. Ignores the group's minimum, which the app checks later. */
-export function outcomeOfListPress(
+export function outcomeOfPressIgnoringMinimum(
   selection: Selection,
   group: GroupLimits,
   item: FilledModifierItem,

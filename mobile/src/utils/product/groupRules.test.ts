@@ -8,9 +8,9 @@ const rules = inEachBrand<typeof import('./groupsToChoose') & typeof import('./g
 }));
 const {
   getMissingRequiredModifierGroups,
-  outcomeOfListPress,
+  outcomeOfPressIgnoringMinimum,
   stepperState,
-  outcomeOfTogglePress,
+  outcomeOfPressCheckingMinimum,
   unitsToAdd,
   makeRoomFor,
 } = rules.Mervos;
@@ -102,16 +102,16 @@ test.each`
   ${1}         | ${3}         | ${{ bacon: 2, egg: 1 }}   | ${true}    | ${'remove'}
 `('a press on bacon in a group of $min to $max with $held: $outcome', ({ min, max, held, hasStepper, outcome }) => {
   const group = groupOf({ minQuantity: min, maxQuantity: max });
-  expect(outcomeOfTogglePress(holding(held), group, bacon, { hasStepper })).toBe(outcome);
+  expect(outcomeOfPressCheckingMinimum(holding(held), group, bacon, { hasStepper })).toBe(outcome);
 });
 
 test("an intensity of an extra topping uses a place of the group, but an intensity of a default topping doesn't", () => {
   const chili = aModifier('chili', { modifierItems: [aModifier('easy-chili')] });
   const onion = aModifier('onion', { ...DEFAULT, modifierItems: [aModifier('easy-onion')] });
   const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
-  expect(outcomeOfTogglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
-  expect(outcomeOfTogglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
-  expect(outcomeOfTogglePress(holding({ 'easy-chili': 1 }), group, chili)).toBe('remove');
+  expect(outcomeOfPressCheckingMinimum(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
+  expect(outcomeOfPressCheckingMinimum(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
+  expect(outcomeOfPressCheckingMinimum(holding({ 'easy-chili': 1 }), group, chili)).toBe('remove');
 });
 
 test.each([
@@ -164,8 +164,8 @@ test("fixed parts that the list doesn't contain are never replaced", () => {
 
 test('a list that is checked on Save may have too few items, but never too many', () => {
   const group = groupOf({ minQuantity: 1, maxQuantity: 1 });
-  expect(outcomeOfListPress(holding({ bacon: 1 }), group, bacon, false)).toBe('remove');
-  expect(outcomeOfListPress(holding({ egg: 1 }), group, bacon, false)).toBe('refuse');
+  expect(outcomeOfPressIgnoringMinimum(holding({ bacon: 1 }), group, bacon, false)).toBe('remove');
+  expect(outcomeOfPressIgnoringMinimum(holding({ egg: 1 }), group, bacon, false)).toBe('refuse');
 });
 
 test.each`

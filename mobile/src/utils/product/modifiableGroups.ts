@@ -1,7 +1,7 @@
 import type { FilledModifierGroup, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { isSoldAsSeparateLine } from './groupKinds';
 import { canChooseOrRemove, quantityOf } from './groupPress';
-import { offeredGroupWithoutCheckboxes } from './sauceRules';
+import { offeredGroupIgnoringRemovedSauces } from './sauceRules';
 
 /** Returns a dish's modifier groups without fixed items, such as a burger's meat. Can contain sold-out items. */
 export const modifiableGroupsOf = (
@@ -11,7 +11,7 @@ export const modifiableGroupsOf = (
 ) =>
   groups
     .map((group) => {
-      const offered = offeredGroupWithoutCheckboxes(group, selection);
+      const offered = offeredGroupIgnoringRemovedSauces(group, selection);
       // Some extras, such as drinks, become separate lines of the bag. List such an extra only if the selection
       // contains it.
       const modifierItems = offered.modifierItems.filter((item) =>

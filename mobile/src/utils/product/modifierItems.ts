@@ -13,7 +13,7 @@ import {
  * Returns what the regular amount of a modifier adds to the product's price. A default modifier adds 0, because the
  * price includes it.
  */
-export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
+export const priceOfRegularAmount = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
 /** Returns the data that is needed to add a modifier to the customer's selection, or to remove it. */
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({

@@ -64,7 +64,7 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
  * Like `offeredGroupOf`, but ignores sauces that the customer has removed. Used for screens without the checkboxes "on
  * the side" and "extra".
  */
-export const offeredGroupWithoutCheckboxes = (group: AnyModifierGroup, selection: Selection) =>
+export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
     // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would limit the list to "on the

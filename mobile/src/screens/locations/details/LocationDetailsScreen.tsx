@@ -1,8 +1,8 @@
 import { Divider } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { focusAbove } from '../../../components/screen/focusAbove';
 import { Screen } from '../../../components/screen/Screen';
+import { scrollPaddingForButtons } from '../../../components/screen/scrollPaddingForButtons';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { TAP_LIST_ENABLED } from '../../../config/features/locations';
@@ -55,7 +55,7 @@ export function LocationDetailsScreen({ route: { params } }: ScreenProps<'LOCATI
         ref={scrollView}
         {...shadowProps}
         showsVerticalScrollIndicator={false}
-        style={focusAbove(paddingBottom)}
+        style={scrollPaddingForButtons(paddingBottom)}
         contentContainerStyle={{ paddingBottom }}
       >
         <LocationDetailsHeader store={store} />

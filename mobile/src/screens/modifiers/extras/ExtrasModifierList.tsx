@@ -22,7 +22,12 @@ import { select } from '../../../store/select/select';
 import { modifierPriceOnDish } from '../../../utils/bag/refreshPrices';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import { isSoldAsSeparateLine } from '../../../utils/product/groupKinds';
-import { canChooseSeveral, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import {
+  canChooseSeveral,
+  outcomeOfPressIgnoringMinimum,
+  quantityOf,
+  stepperState,
+} from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { joinForAnalytics, modifierNamesIn } from '../list/analyticsNames';
@@ -61,7 +66,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));
 
   const press = useEventCallback((item: FilledModifierItem, openOptions?: () => void) => {
-    const outcome = outcomeOfListPress(selection, group, item, !isMultiple);
+    const outcome = outcomeOfPressIgnoringMinimum(selection, group, item, !isMultiple);
     if (outcome === 'refuse') return showGroupIsFull(group);
     if (openOptions && lacksRequiredChoice(item)) return openOptions();
     if (isChosen(item) && !isMultiple) return;

@@ -31,7 +31,7 @@ import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import {
   canChooseSeveral,
   hasRadioButtons,
-  outcomeOfListPress,
+  outcomeOfPressIgnoringMinimum,
   quantityOf,
   stepperState,
 } from '../../../utils/product/groupPress';
@@ -111,7 +111,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
     handler.getModifiersOfModifier(group.productGroupId, item.modifierProductId);
 
   const outcomeOf = (item: FilledModifierItem, group: GroupLimits) =>
-    outcomeOfListPress(selection, group, item, hasRadioButtons(group));
+    outcomeOfPressIgnoringMinimum(selection, group, item, hasRadioButtons(group));
 
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
@@ -180,7 +180,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
               actions={actions}
               onModifyPress={modify}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
-              disabled={outcomeOfListPress(selection, group, item, isRadio) === 'refuse'}
+              disabled={outcomeOfPressIgnoringMinimum(selection, group, item, isRadio) === 'refuse'}
               heatTestID={`${item.displayName} - modifyModifierListItemHeatMeter`}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />

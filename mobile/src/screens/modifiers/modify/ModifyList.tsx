@@ -10,7 +10,7 @@ import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import {
   canChooseSeveral,
   hasRadioButtons,
-  outcomeOfListPress,
+  outcomeOfPressIgnoringMinimum,
   quantityOf,
   stepperState,
 } from '../../../utils/product/groupPress';
@@ -35,7 +35,13 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
 
   const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
   const actions = useRowActions(handler, (item, group, units) =>
-    applyModifierPress(handler, outcomeOfListPress(selection, group, item, hasRadioButtons(group)), group, item, units),
+    applyModifierPress(
+      handler,
+      outcomeOfPressIgnoringMinimum(selection, group, item, hasRadioButtons(group)),
+      group,
+      item,
+      units,
+    ),
   );
 
   function save() {
@@ -65,7 +71,9 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
               price={displayedItemPrice(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
-              disabled={!item.isAvailable || outcomeOfListPress(selection, group, item, isRadio) === 'refuse'}
+              disabled={
+                !item.isAvailable || outcomeOfPressIgnoringMinimum(selection, group, item, isRadio) === 'refuse'
+              }
               soldOutNote={item.isAvailable ? undefined : 'line'}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />

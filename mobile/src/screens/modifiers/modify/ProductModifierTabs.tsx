@@ -12,7 +12,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { font, upper } from '../../../theme/textStyle';
-import { outcomeOfTogglePress, quantityOf } from '../../../utils/product/groupPress';
+import { outcomeOfPressCheckingMinimum, quantityOf } from '../../../utils/product/groupPress';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { listContentStyle, ModifierFrame } from '../list/ModifierFrame';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
@@ -33,7 +33,7 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
   useModifyTitle(params.modifiersTitle);
 
   const { onPress } = useRowActions(handler, (item, group) => {
-    const outcome = outcomeOfTogglePress(handler.modifiers, group, item);
+    const outcome = outcomeOfPressCheckingMinimum(handler.modifiers, group, item);
     explainPress(outcome, group, item.displayName);
     applyModifierPress(handler, outcome, group, item);
   });

@@ -14,7 +14,12 @@ import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
-import { canChooseSeveral, outcomeOfTogglePress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import {
+  canChooseSeveral,
+  outcomeOfPressCheckingMinimum,
+  quantityOf,
+  stepperState,
+} from '../../../utils/product/groupPress';
 import { modifierNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
@@ -46,7 +51,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
   const actions = useRowActions(handler, (item, group, units) => {
-    const outcome = outcomeOfTogglePress(selection, group, item, { hasStepper: true });
+    const outcome = outcomeOfPressCheckingMinimum(selection, group, item, { hasStepper: true });
     explainPress(outcome, group, item.displayName);
     applyModifierPress(handler, outcome, group, item, units);
   });

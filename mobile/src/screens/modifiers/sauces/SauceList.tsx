@@ -19,7 +19,12 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isAvailableWithNeededItems } from '../../../utils/product/availability';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
-import { canChooseSeveral, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import {
+  canChooseSeveral,
+  outcomeOfPressIgnoringMinimum,
+  quantityOf,
+  stepperState,
+} from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -79,7 +84,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const press = useEventCallback((item: FilledModifierItem, _group: GroupLimits, units?: number) => {
     const id = item.modifierProductId;
     const concernsPlainItem = !!item.withoutAnything || !!handler.getWithoutAnythingModifier(group);
-    const outcome = outcomeOfListPress(selection, group, item, !isMultiple || concernsPlainItem);
+    const outcome = outcomeOfPressIgnoringMinimum(selection, group, item, !isMultiple || concernsPlainItem);
     if (outcome === 'refuse') return showGroupIsFull(group);
 
     const ownChoices = handler.getModifiersOfModifier(groupId, id);

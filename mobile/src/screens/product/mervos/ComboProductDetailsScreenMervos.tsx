@@ -1,7 +1,7 @@
 import { roundToCents } from '@corvane/core';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
-import { useBagNoticeSize } from '../../../hooks/product/useBagNoticeSize';
+import { useProductSizeForNotice } from '../../../hooks/product/useProductSizeForNotice';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -24,7 +24,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
   const offer = useAppSelector(select.user.offerById(params.offer));
   // The sum of the default items' prices, because a combo may have no price of its own.
   const basePrice = useAppSelector((state) => select.product.basePriceAndCalories(id)(state).price ?? 0);
-  const itemSize = useBagNoticeSize(id, true);
+  const itemSize = useProductSizeForNotice(id, true);
   const saveLine = useSaveLine(params);
   const { logProductAddToBag } = useStoreInfoForLogEvents();
 

@@ -6,8 +6,8 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
-import { useBagNoticeSize } from '../../../hooks/product/useBagNoticeSize';
 import { useGetProductData } from '../../../hooks/product/useGetProductData';
+import { useProductSizeForNotice } from '../../../hooks/product/useProductSizeForNotice';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -30,7 +30,7 @@ export function useSaveZaqProduct(
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
   const name = useProductLevelDisplayName(productId);
-  const itemSize = useBagNoticeSize(productId);
+  const itemSize = useProductSizeForNotice(productId);
   const hidesPrice = useHideProductPrice();
   const limits = useMoreProductsDisabled();
   const saveLine = useSaveLine(params);

@@ -3,7 +3,7 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { select } from '../../select/select';
 import { usesNextAvailableTimeslot } from '../checkout/usesNextAvailableTimeslot';
-import { wantsMarketingEmails } from './emailSubscription';
+import { requestsEmailSubscription } from './emailSubscription';
 
 function pickupOption(state: RootState): EPickUpOptions | undefined {
   const isSent = !select.user.isDelivery(state) && byBrand({ [BRAND_IDS.Nobix]: select.user.isLoggedIn(state) }, true);
@@ -17,7 +17,7 @@ export function createApprovedOrder(state: RootState): ApprovedOrder {
     approvedAt: Date.now(),
     orderData: {
       ...select.order.orderBody(state).orderData,
-      marketingSignup: wantsMarketingEmails(state),
+      marketingSignup: requestsEmailSubscription(state),
       ...(fulfillmentSubType && { fulfillmentSubType }),
     },
     basis: select.order.priceStoreAndCustomer(state),

@@ -12,7 +12,7 @@ const canSubscribe = (state: RootState): boolean =>
  * True if the order request must subscribe the customer to marketing e-mails. False if their profile already contains
  * the subscription.
  */
-export const wantsMarketingEmails = (state: RootState) =>
+export const requestsEmailSubscription = (state: RootState) =>
   // `isEmailSubscribed` means that an earlier order has requested the subscription. Repeat the request until the
   // profile contains the subscription.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -1,8 +1,8 @@
 import { CaloriesLegal, Icon, ToTopButton, useBackToTop } from '@corvane/ui-kit';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { focusAbove } from '../../../../components/screen/focusAbove';
 import { Screen } from '../../../../components/screen/Screen';
+import { scrollPaddingForButtons } from '../../../../components/screen/scrollPaddingForButtons';
 import { BuildConfig } from '../../../../config/BuildConfig';
 import { SCROLL_EVENT_THROTTLE } from '../../../../config/constants/layout';
 import { t } from '../../../../locales/t';
@@ -50,7 +50,7 @@ export function PageFrame(props: Props) {
         onScroll={onScroll}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         showsVerticalScrollIndicator={false}
-        style={onBackToTop && focusAbove(TO_TOP_BUTTON_HEIGHT)}
+        style={onBackToTop && scrollPaddingForButtons(TO_TOP_BUTTON_HEIGHT)}
         contentContainerStyle={onBackToTop && styles.clearOfToTop}
       >
         <View style={styles.content}>

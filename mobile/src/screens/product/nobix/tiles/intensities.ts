@@ -1,6 +1,6 @@
 import { ActionCodes, type FilledModifierItem } from '@corvane/core';
 import { t } from '../../../../locales/t';
-import { getIntensityModifierByActionCode, regularPriceOf } from '../../../../utils/product/modifierItems';
+import { getIntensityModifierByActionCode, priceOfRegularAmount } from '../../../../utils/product/modifierItems';
 
 const REGULAR_INTENSITY_SEQUENCE = 1;
 
@@ -44,7 +44,7 @@ export function intensitiesWithRegular(item: FilledModifierItem): FilledModifier
   const regular = {
     modifierProductId: item.modifierProductId,
     actionCodes: [ActionCodes.REGULAR],
-    price: regularPriceOf(item),
+    price: priceOfRegularAmount(item),
     sequence: REGULAR_INTENSITY_SEQUENCE,
   };
   const rank = ({ sequence }: FilledModifierItem) => sequence ?? Number.MAX_SAFE_INTEGER;

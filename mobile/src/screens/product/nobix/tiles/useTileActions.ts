@@ -7,7 +7,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { replaceModifier } from '../../../../utils/product/changeSelection';
 import { displayedItemPrice } from '../../../../utils/product/choicePrices';
-import { outcomeOfTogglePress } from '../../../../utils/product/groupPress';
+import { outcomeOfPressCheckingMinimum } from '../../../../utils/product/groupPress';
 import { intensityCodeOf } from './intensities';
 
 /** The functions that a modifier's tile calls. */
@@ -40,7 +40,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
   /** Adds the item, or removes it if it is chosen. If the group's rules forbid the change, a toast may say why. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
-    const outcome = outcomeOfTogglePress(handler.modifiers, group, item);
+    const outcome = outcomeOfPressCheckingMinimum(handler.modifiers, group, item);
     applyModifierPress(handler, outcome, group, intensity ?? item);
     if (outcome === 'remove') announce(group, false, text, title);
     else if (outcome === 'add') announce(group, true, text, title);

@@ -7,7 +7,7 @@ import {
 } from '@corvane/core';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
 import { chosenModifiersOf, filterModifiers } from '../../../../utils/product/changeSelection';
-import { outcomeOfListPress, quantityOf } from '../../../../utils/product/groupPress';
+import { outcomeOfPressIgnoringMinimum, quantityOf } from '../../../../utils/product/groupPress';
 
 type Selection = SelectedModifierGroup[];
 type Items = readonly FilledModifierItem[];
@@ -34,7 +34,12 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   // If "No Dip" is pressed again, it stays chosen. Only a press on another item replaces it.
   const canBeRemoved = !minQuantity && !item.withoutAnything;
   if (isSingleChoice && canBeRemoved && quantityOf(selectionInStock, group, item) > 0) return 'remove';
-  return outcomeOfListPress(selectionInStock, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
+  return outcomeOfPressIgnoringMinimum(
+    selectionInStock,
+    group,
+    item,
+    isSingleChoice || !!item.withoutAnything || isPlainChosen,
+  );
 }
 
 /** If true, every offered item gets a tile. Otherwise, the row ends with a tile that opens the full list. */

@@ -5,7 +5,7 @@ import { getItemSize } from '../../utils/product/getItemSize';
 import { useBagItemSize } from '../bag/useBagItemSize';
 
 /** Returns the product's size or variant for the "added to bag" notice, such as "6 Count". Can be "". */
-export function useBagNoticeSize(productId: string, alwaysHasSize = false): string {
+export function useProductSizeForNotice(productId: string, alwaysHasSize = false): string {
   const { size, displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[size ?? '']?.name);
   const { shouldShowProductSize } = useBagItemSize(productId);
