@@ -3,7 +3,7 @@ export class ResponseError extends Error {
   override readonly name = 'ResponseError';
   readonly status: number | undefined;
   readonly problem: string | undefined;
-  /** The response body, or the original error. */
+  /** The response body. Without a response, `data` may contain the error that caused the failure. */
   readonly data: unknown;
 
   constructor(message: string, status?: number, problem?: string, data?: unknown) {

@@ -104,7 +104,8 @@ export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promi
   ignoreErrors(async () => {
     const isAllowed = await getConsent(purpose);
     if (isAllowed) await call();
-    // Postpone `call` until the app knows whether it must ask for consent. If the app must ask, `call` is dropped.
+    // Postpone `call` until the app knows whether consent is needed. If consent is needed and still missing, `call`
+    // never runs.
     else if (isAllowed === undefined && asksForConsent === undefined)
       waitingCalls.push(() => withConsent(purpose, call));
   });

@@ -8,7 +8,7 @@ export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANA
 /** Tells the feedback service which page is open. */
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
-/** Tells the feedback service that an order's page is open. Despite the name, the order may be an old one. */
+/** Tells the feedback service that an order's page is open. The order can be new or old. */
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
@@ -37,5 +37,5 @@ export function presentMessageCenter(): void {
   void ignoreErrors(() => feedback.presentMessageCenter());
 }
 
-/** Opens the page on which the customer can write a message. Despite the name, the page isn't about an order. */
+/** Opens the page for general feedback, on which the customer can write a message. */
 export const apptentiveOrderFeedback = () => presentMessageCenter();

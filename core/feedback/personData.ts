@@ -18,7 +18,9 @@ export const DEFAULT_STORE = '0000000';
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-/** Reports the customer's id to the feedback service or, after a sign-out, the device's id. */
+/**
+ * Reports the customer's id to the feedback service. After a sign-out, reports the random id of this app installation.
+ */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 
@@ -34,6 +36,8 @@ export const apptentiveOAPersonData = (isOrderAheadAvailable = false) =>
 export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 
-/** Sets the id by which the marketing service knows the customer. By default, this is the device's id. */
+/**
+ * Sets the id by which the marketing service knows the customer. The default is the random id of this app installation.
+ */
 export const sfmcSetContactKey = (contactKey = APP_IDENTIFIER) =>
   ignoreErrors(() => marketingCloud.setContactKey(contactKey));

@@ -16,7 +16,6 @@ export function useDeliveryDisabledStatus(): boolean {
   return !isEmptyRecord(deliveryAddress) && !isDeliveryEnabled;
 }
 
-/** Returns a function that deselects the restaurant. */
 export function useResetSelectedStore(): () => void {
   const dispatch = useCoreDispatch();
   return () => {

@@ -1,7 +1,7 @@
 import { isBaseModifier } from '../rules/modifiers/collections';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
-/** Returns true if the customer can change at least one modifier of these groups. */
+/** True if the customer can change at least one modifier of these groups. A plain function without React hooks. */
 export function useEditableModifiers(groups: readonly AnyModifierGroup[] = []): boolean {
   return groups.some((group) => group.modifierItems?.some((item) => !isBaseModifier(item)));
 }

@@ -11,7 +11,5 @@ export enum LogLevel {
 export const LOG_ERROR_EVENT_TYPE = 'APP_ERROR';
 /** The default name of all log entries, not only of errors. */
 export const LOG_ERROR_EVENT_NAME = 'gen-err';
-/**
- * Returns the type of a log entry, such as "NOBIX_APP_ERROR". Despite the name, this is a function and not a constant.
- */
+/** A function that returns a log entry's type for a brand, such as "NOBIX_APP_ERROR". */
 export const LOG_ERROR_BRANDED_EVENT_TYPE = (brandId: string): string => `${brandId}_APP_ERROR`;

@@ -11,9 +11,7 @@ function flatten(record: object, prefix: string, attributes: Record<string, unkn
   return attributes;
 }
 
-/**
- * Sends a log entry to the monitoring service. Despite the name, the entry is a normal event unless `level` is `ERROR`.
- */
+/** Sends a log entry of any level to the monitoring service. Only `ERROR` entries are reported as errors. */
 export function logInstrumentationError(
   type: string = LOG_ERROR_EVENT_TYPE,
   message: string = LOG_ERROR_EVENT_NAME,

@@ -15,7 +15,7 @@ export const signUpBanner = {
   getSignUpBanner: (state: RootState): SignUpBanner => state.signUpBanner.signUpBanner ?? NO_FIELDS,
 };
 
-/** Selectors for the alert banner that editors write. */
+/** Selectors for the banner with a message for all customers. The message comes from the content system (CMS). */
 export const globalAlertBanner = {
   globalAlertBannerState: (state: RootState) => state.globalAlertBanner,
   showGlobalAlertBanner: (state: RootState) => state.globalAlertBanner.showGlobalAlertBanner,

@@ -20,14 +20,11 @@ export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state
 /** The selected amount for topping up a gift card. */
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
-/**
- * True if delivery orders use the back end's time slots. It doesn't tell whether delivery is possible. Some brands
- * ignore it.
- */
+/** True if delivery orders use the back end's time slots. Some brands ignore this: see the app's `usesTimeSlots`. */
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
-/** The message about pickup that editors have written for the checkout page. */
+/** The message about pickup for the checkout page, from the content system (CMS). */
 export const pickupInfo = (state: RootState) => checkoutState(state).pickupInfo;
-/** The message about delivery that editors have written for the checkout page. */
+/** The message about delivery for the checkout page, from the content system (CMS). */
 export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryInfo;
 /**
  * All pickup options of the brand, such as the drive-through. `restaurantPickUpOptions` only contains the selected

@@ -91,8 +91,7 @@ export function memoizeByList<Item, Result>(
     const existing = selectors.get(key);
     if (existing && isDeepEqual(existing.list, list)) return existing.selector;
     const selector = make(list);
-    // If an older list has the same key, `set` replaces its selector. For example, the older list contains the same
-    // products with old prices.
+    // Lists can differ and still have the same key, for example after a price change. So replace the old selector.
     selectors.set(key, { list, selector });
     return selector;
   };

@@ -22,7 +22,7 @@ export const userCurrentGeolocation = (state: RootState) => data(state).userCurr
 export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
 /**
- * True if the last search found no restaurants, or if the address is unknown. Ignore this value if
+ * True if the last search found no restaurants, or didn't find the entered address. Ignore this value if
  * `hasStoreSearchFailed` is true.
  */
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;

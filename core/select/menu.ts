@@ -30,18 +30,18 @@ export const items = (state: RootState) => state.menu;
 
 export const products = (state: RootState) => items(state).products;
 export const hasProducts = (state: RootState) => !isEmptyRecord(products(state));
-/** The menu's `modifierGroups`. For the modifiers of a product, use `product.filledModifiers`. */
+/** Not used in the app at present. For a product's modifiers, use `product.filledModifiers`. */
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
 /** The sizes in which products are sold, such as "Large": their names and their order. Keyed by size id. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 /**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For the product groups of combos, use
+ * The names of modifier groups, such as "Sauces", by `productGroupId`. For a combo's groups of products, use
  * `itemGroups`.
  */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
 /**
- * The names of combos' product groups, and of ingredients whose amount customers can choose. Keyed by id. For modifier
- * groups, use `productGroups`.
+ * Group names, by group id. A group contains products of a combo, or one ingredient's amounts ("extra onions"). For
+ * modifier groups, use `productGroups`.
  */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
@@ -61,7 +61,7 @@ export const unavailableMenuItems = (state: RootState) => items(state).unavailab
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
 /** The texts that ask a guest to sign up, on the page with the deals. */
 export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
-/** The legal note about calories for the menu and the bag. */
+/** The legal note about calories, for example in the menu and the bag. */
 export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
 /** The id that the back end has given this menu. */
 export const externalId = (state: RootState) => items(state).externalId;

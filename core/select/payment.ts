@@ -60,8 +60,8 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
 /**
- * The gift card with this `maskedCardNumber`, if the card is applied to the order. Despite the name, `maskedCardNumber`
- * can be the full number.
+ * The gift card with this `maskedCardNumber`, if the card is applied to the order. `maskedCardNumber` can be the full
+ * number.
  */
 export const giftCardByCardNumber = memoizeByArguments(
   (maskedNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedNumber),

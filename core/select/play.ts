@@ -15,7 +15,7 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   storeId: checkInData?.storeId,
   storeState: checkInData?.storeState,
   storeZip: checkInData?.storeZip,
-  // The current time, although the name suggests the time of the check-in.
+  // The time when this object was created. The check-in itself was earlier.
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 

@@ -34,8 +34,8 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Centers the map on the phone's position. Resolves with `isStillWanted: false` if `isAllowed` returns false, or if a
- * newer search has started.
+ * Finds the phone's position, and centers the map on this position. `isStillWanted` is false if `isAllowed` resolves
+ * with false, or after a newer search.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

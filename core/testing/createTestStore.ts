@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
-   * If true, API calls wait until the test calls `callFirebaseResolver`. Only for the first test of a file, because the
-   * call can't be undone.
+   * If true, requests wait until the test calls `callFirebaseResolver`. Only works in a file's first test. In later
+   * tests, requests no longer wait.
    */
   waitsForRemoteConfig?: boolean;
 };

@@ -34,8 +34,7 @@ export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
 };
 
 /**
- * Returns a feature flag ("experiment") that sets `variable` to `value`. Despite the name `on`, the value `false`
- * switches the feature off.
+ * Returns a feature flag ("experiment") that sets `variable` to `value`. The value `false` switches the feature off.
  */
 export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 

@@ -27,7 +27,7 @@ export interface ActiveBadgeProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A small round badge with a count, or a dot without text. Despite its name, the badge has no inactive state. */
+/** A small round badge with a short text, such as a count, or only a dot. */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);
   const props = { ...entry.baseProps, ...ownProps };

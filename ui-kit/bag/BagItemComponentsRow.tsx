@@ -29,7 +29,7 @@ const defaultStyles = defineStyles({
   },
 });
 
-/** If a row has no price, such as "No Mayo", its title gets the price's space. */
+/** Removes the minimum width of an empty price, so that the title gets more space. */
 const WITHOUT_PRICE = { minWidth: 0 };
 
 /** The props of a row that shows one part ("component") of a product, such as a modifier. */

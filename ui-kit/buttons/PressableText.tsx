@@ -24,6 +24,7 @@ const defaultStyles = defineStyles({
   subtitle: { font: 'primary.main', fontSize: 12, lineHeight: 16, color: 'grey.6' },
 });
 
+/** The props of `PressableText`, a pressable row with a title and an arrow. */
 export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   children: string;
   /** A text at the end of the row, in place of the arrow icon. */

@@ -19,10 +19,7 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /**
-   * Formats the price that the customer pays. Despite the name, no calories are passed. Without this function, the
-   * price isn't shown.
-   */
+  /** Formats the price that the customer pays. Without this function, this price isn't shown. */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }

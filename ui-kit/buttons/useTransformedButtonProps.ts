@@ -41,7 +41,7 @@ function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   return composeStyles(baseStyles, singleFields);
 }
 
-/** Returns a button's styles from the theme. Despite the name, returns no props. */
+/** Returns a button's styles from the theme. */
 export function useTransformedButtonProps(variant: ButtonVariant): FlatStyles<ButtonSlot> {
   return useTransformedConfig(useComponent<ButtonThemeEntry>(variant));
 }

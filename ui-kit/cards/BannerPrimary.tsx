@@ -24,7 +24,7 @@ export interface BannerPrimaryProps extends ContentCardProps {
   titleFontColor?: string;
 }
 
-/** A marketing card that stacks title, description, link and button over its picture. */
+/** A marketing card whose picture is the background of its title, description, link and button. */
 export function BannerPrimary(ownProps: BannerPrimaryProps) {
   const [props, styles] = useThemed(EBannerNames.BannerPrimary, ownProps, contentCardStyles);
   const { title, titleFontSize, titleFontColor, description, descriptionFontSize, descriptionFontColor, ...actions } =

@@ -17,7 +17,7 @@ const FADE_MS = 200;
  */
 const loadedUrls = new Set<string>();
 
-/** The `defaultSource` while a picture loads. In browsers, an empty object hides the picture until it is complete. */
+/** The `defaultSource` while a picture loads. Without the empty object, browsers would show the half-loaded picture. */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**

@@ -16,7 +16,7 @@ export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | u
   const { fontSize = 14, lineHeight, ...flat } = StyleSheet.flatten(style) ?? {};
   if (!lineHeight || lineHeight >= fontSize * LETTER_HEIGHT) return undefined;
 
-  // Round to whole pixels. Otherwise, Android cuts off the text where the padding begins.
+  // Round to whole pixels. Otherwise, Android cuts off the part of "g" that needs this padding.
   const room = PixelRatio.roundToNearestPixel(Math.ceil(fontSize * TAIL));
   const padding = lengthOf(flat.paddingBottom, flat.paddingVertical, flat.padding);
   const margin = lengthOf(flat.marginBottom, flat.marginVertical, flat.margin);

@@ -14,8 +14,8 @@ type Capitals = { write: (text: string) => string; style: TextStyle };
 const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTransform: 'none' } };
 
 /**
- * Returns a replacement for `textTransform: 'capitalize'` on iPhones. Returns `undefined` on other platforms, or if
- * `style` doesn't capitalize the text.
+ * Returns a function and a style that replace `textTransform: 'capitalize'` on iPhones. Returns `undefined` if no
+ * replacement is needed.
  */
 export function capitalizeOnIphone(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;

@@ -28,8 +28,8 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
   /**
-   * The kind of field, by default a text field. `false` also means a text field, which the previous field's return key
-   * skips.
+   * The kind of field, by default a text field. `false` means a text field to which the return key doesn't move the
+   * focus.
    */
   type?: EInputTypes | false;
   label?: string;
@@ -56,7 +56,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
    * expects this order.
    */
   dateFormat?: string;
-  /** Has no effect, because date fields always return the picked day. Only kept because the kit exports this type. */
+  /** Has no effect, because date fields use the device's time zone. Part of the public API of `ui-kit`. */
   shouldIgnoreUtc?: boolean;
   /** Shows "optional" in the label if the field isn't required. Only works for date fields. */
   isLabelNeeded?: boolean;
@@ -67,7 +67,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** If true, the return key calls `onSubmitEnd`, which usually moves the focus to the form's next text field. */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
-  /** Has no effect. Only kept because the kit exports this type. */
+  /** Has no effect, but is part of the public API of `ui-kit`. */
   ellipsizeMode?: TextProps['ellipsizeMode'];
   numberOfLines?: number;
 }

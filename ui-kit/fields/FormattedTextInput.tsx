@@ -32,8 +32,6 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
 
 /** A `TextInput` that can format its text after each change. In browsers, the cursor doesn't jump to the end. */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
-  // Don't pass `selectTextOnFocus` to `TextInput`. On iPhones, taps would select nothing. Android would select the text
-  // again after the first typed letter.
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
   const input = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
@@ -61,14 +59,16 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
       ref={input}
       style={[props.style, enlarged(props.style)]}
       value={composed ?? value}
+      // Select the text here, because `TextInput`'s `selectTextOnFocus` has bugs. On iPhones, taps select nothing.
+      // Android selects the text again after the first letter.
       onFocus={(event) => {
         onFocus?.(event);
         // Don't select the text if the customer only returns to the browser window, so that they can continue to type.
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // Remember the text if the customer switches to another window, so that `onFocus` doesn't select it. Such a
-        // switch doesn't change `document.activeElement`.
+        // If the field is still the `activeElement`, the customer has switched to another window. Remember the text for
+        // `onFocus`.
         textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
         onBlur?.(event);
       }}

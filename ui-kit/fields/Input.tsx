@@ -94,8 +94,7 @@ export function Input(ownProps: InputProps) {
   const colors = useInputColors(ownColors);
   const placeholderColor = useColor(ownColors?.placeholder ?? 'grey.6');
   const [isFocused, setIsFocused] = useState(false);
-  // The text that the customer has typed. The next focus usually doesn't select this text, so that single digits can be
-  // corrected.
+  // The text that the customer has typed. Needed for `selectTextOnFocus` below.
   const [typedText, setTypedText] = useState<string>();
 
   const masked = (text: string) =>
@@ -108,15 +107,14 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // Find which digits were added. The number was already complete, so the mask may have cut off old digits in
-    // `newText`.
+    // The number was already complete. Find the new digits in `typed`, because the mask may have shortened `newText`.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // Only replace the old number if it's certain which digits are new. If "123" becomes "128923", the new digits can
-    // be "289" or "892".
+    // Only replace the old number if the inserted digits are certain. "123" becomes "128923" by inserting either "289"
+    // or "892".
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
     // error.
@@ -133,8 +131,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it. But don't select a number that the customer has
-      // typed and can see.
+      // Select a complete number on focus, so that typing replaces it. But let customers correct a number that they
+      // have typed and can see.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}

@@ -28,7 +28,7 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   if (!pattern) return text;
 
   const number = pattern === PHONE ? getNationalPhoneNumber(text) : digitsIn(text);
-  // Return an invalid phone number unchanged, because a part of it could be another person's number. The form reports
+  // Don't cut an invalid number to ten digits, because the result could be another person's number. The form reports
   // the error.
   if (pattern === PHONE && !/^\d{0,10}$/.test(number)) return text;
   const digits = [...number];

@@ -1,7 +1,6 @@
 import { isBrowser } from '@corvane/platform';
 import { Keyboard, type TextInput } from 'react-native';
 
-/** Focuses a field and opens the keyboard. */
 export function openKeyboard(field: TextInput | null): void {
   // On Android, the back button closes the keyboard but leaves the focus. Then `focus()` does nothing, so blur the
   // field first.

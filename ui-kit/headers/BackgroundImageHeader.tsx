@@ -22,7 +22,7 @@ export interface BackgroundImageHeaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a picture behind its children. Despite the name, this component isn't only for headers. */
+/** Shows a picture behind its children. Can be used anywhere on a page. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, imageSource, imageStyle, children, styles: ownStyles, style, ...rest } = props;
   const { baseStyles } = useComponent(EBackgroundImageHeaderComponents.BackgroundImageHeader);

@@ -1,4 +1,4 @@
-/** The side of the header on which a button is. */
+/** Whether a button is on the left or the right side of a header. */
 export enum HeaderPosition {
   LEFT = 0,
   RIGHT = 1,

@@ -10,7 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/** The default test id of `HeaderTitle`. Despite the name, screen readers don't read this text. */
+/** The default `testID` of `HeaderTitle`. Screen readers read the title's text instead. */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';
@@ -20,13 +20,14 @@ const defaultStyles = defineStyles({
   text: { font: 'primary.main', fontSize: 12, textAlign: 'center' },
 });
 
+/** The props of `HeaderTitle`, a pressable text in a header, such as a restaurant's address. */
 export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   onPress?: () => void;
   textColor?: ColorToken;
   borderColor?: ColorToken;
   borderRadius?: number;
   ellipsisMode?: TextProps['ellipsizeMode'];
-  /** The title's test id. Despite the name, screen readers don't read it. */
+  /** The title's `testID`. Screen readers read the title's text instead. */
   a11yLabel?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

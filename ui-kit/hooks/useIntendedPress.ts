@@ -29,7 +29,8 @@ export function useIntendedPress<Event extends PressEvent>(
   const id = useId();
   const changedAt = useRef<number>(undefined);
 
-  // Store when `meaning` changed. Use a layout effect, because a normal effect could run after the next press.
+  // Record the time at which `meaning` changed. Use a layout effect, because a normal effect could run after the next
+  // press.
   useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);

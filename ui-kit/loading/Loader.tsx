@@ -30,7 +30,8 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // In browsers, keep the focus off the loader's siblings, which the loader covers. A `SpinnerLoader` has no siblings.
+  // In browsers, keep the focus off the elements that the loader covers. The variant "SpinnerLoader" covers no
+  // elements.
   const id = useInertSiblings(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 

@@ -10,7 +10,8 @@ export function useInertSiblings(isActive: boolean): string {
   useEffect(() => {
     if (!isActive) return;
     const siblings = document.getElementById(id)?.parentElement?.querySelectorAll<HTMLElement>(':scope > *');
-    // Don't make the sibling with the focus inert, so that a customer who is typing doesn't lose the cursor.
+    // Leave out the sibling that contains the focused element. Otherwise, a customer who is typing would lose the
+    // cursor.
     const hidden = [...(siblings ?? [])].filter(
       (element) => element.id !== id && !element.inert && !element.contains(document.activeElement),
     );

@@ -37,7 +37,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   onPressCancel?: () => void;
   isPrimaryDisabled?: boolean;
   isSecondaryDisabled?: boolean;
-  /** The buttons' test ids. Despite the names, screen readers don't read them. */
+  /** The `testID`s of the buttons. Screen readers read the buttons' texts instead. */
   confirmButtonAccessibilityLabel?: string;
   cancelButtonAccessibilityLabel?: string;
   accessibleContainerProps?: A11yProps;

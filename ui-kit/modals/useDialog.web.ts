@@ -14,7 +14,7 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   // Compare positions in the document, not indexes in `controls`. The focused element may be a scrollable text, which
   // isn't in `controls`.
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
-  // If the dialog has another control in the direction of the Tab key, let the browser move the focus.
+  // If the dialog has a next control, let the browser focus it. For Shift+Tab, look for a previous control.
   if (
     focused &&
     dialog.contains(focused) &&
@@ -68,8 +68,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // True if the focused control was removed. Also check `isConnected`, because the body briefly has the focus when
-    // the focus moves between fields.
+    // If the focused control is removed, the body gets the focus. Check `isConnected`, because moving between fields
+    // also focuses the body briefly.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

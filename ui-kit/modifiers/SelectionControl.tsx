@@ -2,7 +2,7 @@ import { Checkbox } from '../selection/Checkbox';
 import { RadioButton } from '../selection/RadioButton';
 import type { ColorToken } from '../theme/ThemeObject';
 
-/** The kinds of `SelectionControl`. Use `radio` if the customer can select only one item of the group. */
+/** Whether a `SelectionControl` is a check box or a radio button. Use `radio` if customers can select only one item. */
 export enum EActiveElement {
   checkbox = 0,
   radio = 1,

@@ -1,7 +1,7 @@
 import type { FlatStyles } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-/** The default styles of `HomeOnboarding`, by part. The theme sets the positions. */
+/** The default styles of the parts of `HomeOnboarding`. The theme adds coordinates, such as `top` and `left`. */
 export const onboardingStyles = defineStyles({
   backdropContainer: { position: 'absolute' },
   circlesContainer: { position: 'absolute' },

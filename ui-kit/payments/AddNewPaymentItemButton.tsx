@@ -12,8 +12,11 @@ export enum EAddNewPaymentItemButtonComponents {
   AddNewPaymentItemButton = 'AddNewPaymentItemButton',
 }
 
+/** The default `iconName` of `AddNewPaymentItemButton`. */
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_NAME = 'add';
+/** The default `iconColor` of `AddNewPaymentItemButton`. */
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
+/** The default `iconSize` of `AddNewPaymentItemButton`. */
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({
@@ -37,7 +40,7 @@ const defaultStyles = defineStyles({
 export interface AddNewPaymentItemButtonProps {
   buttonTitle?: string;
   onPress?: () => void;
-  /** Despite its name, this is the link's `testID`. Screen readers don't read it. */
+  /** The link's `testID`. Screen readers read `buttonTitle` instead. */
   buttonAccessibilityLabel?: string;
   iconName?: IconName;
   iconColor?: ColorToken;

@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { getProgressLayout, type Progress } from './progressLayout';
 
-/** Returns an animated value that starts at 0 and moves to the target each time the target changes. */
+/**
+ * Returns an animated value that moves from 0 to the target. If the target changes, the value continues from its
+ * current position.
+ */
 function useAnimatedTarget(target: number, duration: number, easing = Easing.linear) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -14,8 +17,7 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// One copy of the message fades out while another copy fades in. Low values mean opacity 0, so that customers don't see
-// both copies.
+// The message has two copies. Keep a copy invisible at first, so that the other copy can disappear.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

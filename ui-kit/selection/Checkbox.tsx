@@ -43,7 +43,6 @@ const defaultStyles = defineStyles({
  */
 export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;
-  /** An empty string means no icon. */
   iconName?: IconName;
   iconColor?: ColorToken;
   iconActiveColor?: ColorToken;
@@ -54,10 +53,7 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
   itemName?: string;
 }
 
-/**
- * The theme entry of `Checkbox`. Its `baseProps` contain props for all boxes, and for checked, unchecked and disabled
- * boxes.
- */
+/** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
 export type CheckboxThemeEntry = ComponentThemeEntry<
   // These four keys are inside the entry's `baseProps`. So the props for all boxes are in `baseProps.baseProps`.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>

@@ -57,8 +57,8 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // Remove the role of a radio button inside another control, because controls must not be nested. Callers set
-  // `aria-hidden` in this case.
+  // `aria-hidden` means that the radio button is inside another control. Remove the role, because controls must not be
+  // nested.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;
   }

@@ -22,6 +22,7 @@ const defaultStyles = defineStyles({
   button: { width: '100%', height: 40, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
 });
 
+/** The props of `ProductItemSecondarySkeleton`, the placeholder for a product's tile with a border. */
 export interface ProductItemSecondarySkeletonProps extends ViewProps {
   withFooterButtons?: boolean;
   bgColor?: ColorToken;

@@ -2,8 +2,8 @@
 export const SWEEP_DURATION_MS = 1400;
 
 /**
- * The width of the light stripe on placeholder blocks. Each sweep ends two stripe widths from the left edge, even on
- * wider blocks.
+ * The width of the light stripe on placeholder blocks. In much wider blocks, the stripe disappears before it reaches
+ * the right edge.
  */
 export const SHINE_WIDTH = 240;
 

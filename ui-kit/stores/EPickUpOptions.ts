@@ -1,4 +1,4 @@
-/** The ways to pick up an order, for the public API of `ui-kit`. In the app, use `EPickUpOptions` from `core`. */
+/** Unused, but part of the public API of `ui-kit`. In the app, use `EPickUpOptions` from `core`. */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',

@@ -19,7 +19,7 @@ export interface StoreDetails {
   storeId?: string;
   showStoreId?: boolean;
   storeIdTitle?: string;
-  /** The current opening status, such as "Closing Soon". Despite the name, this isn't the week's schedule. */
+  /** The restaurant's current opening status, such as "Closing Soon". */
   storeWorkingSchedule?: StoreOpeningStatus;
   locationServices?: readonly string[];
   showStoreServiceDetails?: boolean;

@@ -22,8 +22,8 @@ export interface StoreStatusLook {
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
-   * The color of the status text if the restaurant is closed or its hours are unknown. Despite the name, no icon has
-   * this color.
+   * The color of the status text if the restaurant is closed or its hours are unknown. The clock icon uses
+   * `notClosedNowIconColor`.
    */
   closedNowIconColor?: ColorToken;
   /** The color of the clock icon. While the restaurant is open, the status text also has this color. */
@@ -52,8 +52,8 @@ interface StoreStatusSubject {
 }
 
 /**
- * The props of the component `storeStatusConsumer`. Despite its name, this component provides the status: it must
- * return `children(status)`.
+ * The props of the component `storeStatusConsumer`, which provides the status. The component must return
+ * `children(status)`.
  */
 export interface StoreStatusConsumerProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
@@ -78,8 +78,8 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
   /**
-   * Shows the restaurant's opening status. Despite the name, normal hours are shown, too. `shouldHideStoreStatus`
-   * overrides this prop.
+   * Shows the restaurant's opening status, whether its hours are normal or temporary. `shouldHideStoreStatus` overrides
+   * this prop.
    */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;

@@ -11,10 +11,7 @@ export enum EStoreLocationCardComponents {
 
 /** The default of the `phoneIconColor` prop, which also colors the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
-/**
- * The default color of the status text for a closed restaurant or unknown hours. Despite the name, no icon has this
- * color.
- */
+/** The default color of the status text for a closed restaurant or unknown hours. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 /** The default color of the clock icon. While the restaurant is open, the status text also has this color. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
@@ -41,8 +38,8 @@ export function useStoreLocationCardConfig() {
 }
 
 /**
- * Returns only the props that affect the colors of the opening status. Leaves out `undefined` values, because they
- * would override the theme's values.
+ * Returns only the props of `StoreStatusLook`. Leaves out `undefined` values, because they would override the theme's
+ * values.
  */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({

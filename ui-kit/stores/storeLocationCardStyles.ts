@@ -39,10 +39,8 @@ export type StoreLocationCardStyles = FlatStyles<StoreLocationCardSlot>;
 /** The name of one of the styles that `StoreStatusMessage` uses. */
 export type StoreStatusSlot = 'storeStatusContainer' | 'errorImageStyles' | 'schedule';
 
-/** Returns the card's styles: the defaults, merged with `baseStyles` from the theme. */
 export const useStoreLocationCardStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** Returns only those of the card's styles that `StoreStatusMessage` uses. */
 export function pickStoreStatusMessageStyles<Style>(styles: Partial<Record<StoreStatusSlot, Style>> = {}) {
   const { storeStatusContainer, errorImageStyles, schedule } = styles;
   return { storeStatusContainer, errorImageStyles, schedule };

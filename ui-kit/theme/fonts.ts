@@ -53,7 +53,7 @@ export function getFontStyleForWeight(
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the text style for a font token, such as "primary.bold". Despite its name, the function changes no view. */
+/** Returns the text style for a font token, such as "primary.bold". */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -25,8 +25,7 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   /** Called when the customer selects this option, changes the amount or leaves the field. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The amount that the field shows as a placeholder. If `onSetTip` gets a tip without an amount, use this amount
-   * instead.
+   * The amount that an empty field shows. If `onSetTip` gets a tip without an amount, the caller must use this amount.
    */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;

@@ -35,17 +35,11 @@ export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
 /** A small subheading in an italic font. The app doesn't use this component. */
 export const BannerSubheader = createTypography('BannerSubheader');
-/**
- * A bold subheading, larger than `UniversalSubheader5`. Despite the name, the font and the letter case depend on the
- * brand.
- */
+/** A bold subheading, larger than `UniversalSubheader5`. The font and the letter case depend on the brand. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/**
- * A bold subheading, smaller than `UniversalSubheader4`. Despite the name, the font and the letter case depend on the
- * brand.
- */
+/** A bold subheading, smaller than `UniversalSubheader4`. The font and the letter case depend on the brand. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A small bold subheading. Despite the name, the font and the letter case depend on the brand. */
+/** A small bold subheading. The font and the letter case depend on the brand. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');

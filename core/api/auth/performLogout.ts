@@ -44,10 +44,10 @@ const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServ
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Forget the notification setting, so that the app can ask the next customer. Only the setting "off" is kept.
+  // Forget the notification setting, so that the app can ask the next customer about notifications.
   () => {
-    // If the customer has turned notifications off, keep this setting. Otherwise, the next sign-in would turn
-    // notifications on again.
+    // But keep the setting if notifications are turned off. Otherwise, the next sign-in would turn notifications on
+    // again.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },
@@ -128,8 +128,8 @@ export async function signOutBySystem(
   // The customer's choices for the order, such as the tip. They are kept only in memory, to be restored after the
   // sign-in.
   const suspendedOrder = createSuspendedOrder(state);
-  // Mark the order as interrupted before the browser opens. If Android kills the app, the next start tells the customer
-  // that choices are lost.
+  // Set this flag first, because Android may kill the app during the sign-out in the browser. The restarted app then
+  // tells the customer.
   if (suspendedOrder) context.dispatch(setChoicesLostOnRestart(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

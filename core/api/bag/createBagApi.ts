@@ -78,7 +78,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
           ({ error }) => failureKind(error) === 'rejected',
         );
         if (!isRemoved) return;
-        // Keep the offers if they have changed during the call.
+        // Clear the offers only if they are unchanged. The customer may have added a new offer during the call.
         if (stateOf(store).bag.appliedDiscounts === appliedDiscounts) dispatch(clearOffersFromBagAction());
         dispatch(removeAppliedPromoCode());
       },

@@ -18,7 +18,9 @@ import {
 // These parsers are for content that editors write. They omit parts that can't be parsed, because the rest of the page
 // is still useful.
 
-/** Returns a record parser for fields that contain plain strings. `createBaseQuery` has already removed their HTML. */
+/**
+ * Returns a record parser for strings that the app doesn't show, such as dates. For shown texts, use `shownTextFields`.
+ */
 const textFields = (...names: string[]) => recordOf(fieldsOfType(string, ...names));
 /** Returns a record parser that converts the named fields to plain strings, even from rich text. */
 const shownTextFields = (...names: string[]) => recordOf(fieldsOfType(displayString, ...names));

@@ -17,7 +17,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
   // Begin with the oldest favorite, so that its hash doesn't change when the customer saves an equal favorite.
   for (const favorite of favorites.filter((item) => !hasUniqueHash(item)).sort(oldestFirst)) {
     const hash = generateUniqueHash(favorite);
-    // If an equal favorite already has this hash, add the favorite's id to make the hash unique.
+    // Equal favorites get the same hash. If this hash is already taken, append the favorite's own id.
     newHashes.set(favorite, takenHashes.has(hash) ? `${hash} ${favorite.favItemUuid}` : hash);
     takenHashes.add(hash);
   }

@@ -6,8 +6,8 @@ export const DEFAULT_FETCH_TIMEOUT = 30_000;
 export const THROTTLING_INTERVAL = 100;
 
 /**
- * Repeats `call` until it succeeds, and resolves with its result. After `timeout`, resolves with a `FETCH_ERROR`.
- * Despite the name, this creates no function.
+ * Starts at once, and repeats `call` until it succeeds. Resolves with the result, or after `timeout` with a
+ * `FETCH_ERROR`.
  */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,

@@ -53,7 +53,7 @@ function withOutcome(discount: Record<string, unknown>) {
   return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };
 }
 
-/** Parses the amounts and lines of an order, or of the response with an order's price (tally). */
+/** Parses the fields that orders and price responses (tally) share, such as `total` and `items`. */
 export const billParser = allOf(
   strictRecord({
     ...fieldsOfType(number, 'total', 'subTotal', 'tax'),
@@ -118,7 +118,6 @@ export const discountParser = allOf(
 export const timeSlotsParser = recordOf(fieldsOfType(strictRecord({ times: datesOrTimes }), 'PICKUP', 'DELIVERY'));
 /** Parses a currency. Returns "$" for "USD", because the app shows this sign before the amount. */
 export const currencySign: Parser = (value) => (value === 'USD' ? '$' : value);
-/** The parsers for the fields of a suggested tip. */
 export const tipFields = {
   id: string,
   text: displayString,

@@ -216,5 +216,4 @@ export const fieldsOfType = (parse: Parser, ...names: string[]) =>
 /** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
 export const strings = listOf(string);
-/** Parses a list of dates, weekdays or times of day. */
 export const datesOrTimes = listOf(dateOrTime);

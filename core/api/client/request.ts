@@ -53,8 +53,8 @@ export type ApiRequest = {
    */
   acceptsNotFound?: boolean;
   /**
-   * If true, a plain-text response such as "Updated successfully" becomes `null`. A body with `success: false` or
-   * `errors` makes the call fail.
+   * If true, the response needs no JSON body: plain text becomes `null`. JSON with `success: false` or `errors` makes
+   * the call fail.
    */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */

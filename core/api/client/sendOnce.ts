@@ -28,15 +28,18 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    * the operation seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. Other operations may have changed the
-   *   balance since, so require exactly the expected change.
+   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. If so, require exactly the expected
+   *   difference, because other operations may have changed the balance.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /** True if the back end would execute a repeated request a second time. Has no effect without `readBalance`. */
+  /**
+   * True if the back end accepts duplicate requests. `sendOnce` then checks an unclear earlier attempt before a new
+   * one. Has no effect without `readBalance`.
+   */
   allowsDuplicates?: boolean;
   /**
-   * True if the result may already exist before the request, such as a saved gift card. Then `findResult` isn't called
-   * after a rejection.
+   * True if `findResult` could find an older result, such as a gift card saved earlier. After a rejection, `sendOnce`
+   * therefore doesn't call `findResult`.
    */
   existedBefore?: boolean;
 };
@@ -64,8 +67,8 @@ type Uncertainty = {
 const uncertainOperations = new Map<string, Uncertainty>();
 
 /**
- * Returns why the operation may have succeeded although it seems to have failed. Returns `undefined` if the operation
- * has certainly failed.
+ * After a failed attempt, returns why the operation may still have succeeded. Returns `undefined` if the operation has
+ * certainly failed.
  */
 export function uncertaintyReasonAfter(
   failure: FailureKind,
@@ -137,8 +140,8 @@ async function attempt<ResponseBody, Result, Balance>(
   // Use the balance from before the first attempt. If an earlier attempt has succeeded after all, it has already
   // changed the current balance.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, read the current balance. The older balance isn't needed, because `findEarlierResult` has
-  // already checked the earlier attempts.
+  // For a first attempt, read the current balance. With `allowsDuplicates`, read the balance again, because
+  // `findEarlierResult` has already checked the earlier attempts.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };

@@ -53,7 +53,6 @@ const closure: Parser = (value, reportOmitted) => {
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 
-/** The parsers for the fields of a restaurant. */
 export const storeFields = {
   displayName: displayString,
   ...fieldsOfType(string, 'storeId', 'facilityStatus', 'storeTimezone'),

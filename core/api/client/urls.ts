@@ -32,5 +32,5 @@ export function buildUrl(base: string, url: string, params: QueryParams = {}): s
   return query ? `${fullUrl}?${query}` : fullUrl;
 }
 
-/** Removes the query and the token or number of a saved card from the URL, because they may be private. */
+/** Returns the URL without its query, which may be private. Replaces a saved card's token or number with `***`. */
 export const urlForLog = (url = ''): string => withoutQuery(url).replace(/(\/wallet\/cards\/)[^/]+/, '$1***');

@@ -65,7 +65,8 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   });
 }
 
-// Refetch the wallet after a failure, too, because the card may have been changed on another phone.
+// With a plain array, RTK Query also refetches the wallet after failures. A failure can mean that another phone has
+// removed the card.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
 /** Creates the endpoints that load the saved cards, rename a card, or make a card the default. */

@@ -69,8 +69,8 @@ export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
   /**
-   * If true, returns `null` after a 404, else throws. Before a purchase, pass false: with `null`, existing certificates
-   * would later look newly bought.
+   * If true, returns `null` after a 404, else throws. Pass false before a purchase, so that the app can compare the
+   * certificates afterwards.
    */
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {

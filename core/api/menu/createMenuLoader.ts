@@ -40,7 +40,10 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
   return store?.orderAheadAvailable ?? false;
 }
 
-/** Creates the function that loads the menu, or returns the stored menu if it is up to date. */
+/**
+ * Creates a function that loads the menu. If the back end reports no changes, the created function resolves with the
+ * stored menu.
+ */
 export function createMenuLoader(config: CoreConfig) {
   /**
    * What the next load must know about the last load. If the images failed to load, the next load requests images
@@ -80,7 +83,8 @@ export function createMenuLoader(config: CoreConfig) {
     const sellableProducts = withoutUnknownToppings(menu);
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
-    // If the images failed to load, don't keep the ETag. Otherwise, the next load wouldn't request the images again.
+    // If the images failed to load, forget the menu's ETag. Otherwise, the next load would skip the images if the menu
+    // hasn't changed.
     lastLoad = newImages.error ? { locationId, imagesSince } : { locationId, etag };
     const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
     return { ...menu, products, images, loadedAt: new Date() };

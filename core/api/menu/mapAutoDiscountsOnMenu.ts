@@ -31,8 +31,8 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Returns the products without happy-hour discounts. `withAutoDiscounts` alone would keep the prices of discounts that
- * have ended.
+ * Returns the products without happy-hour discounts. To remove ended discounts, call this function before
+ * `withAutoDiscounts`, which only adds happy-hour prices.
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(

@@ -37,7 +37,9 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
 });
 
-/** Overwrites fields of the stored order that are outdated or not needed once the order is in the history. */
+/**
+ * Removes stored fields that are outdated or not needed in the order history: `{ ...stored, ...WITHOUT_STALE_FIELDS }`.
+ */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
   displayStatus: undefined,

@@ -123,8 +123,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   // Read the pending order (sent, but not confirmed) only now. The app may have learned its outcome since the customer
   // pressed pay.
   const { pending } = call.state().order;
-  // The pending order, if the customer sends the same order again. Sending an order twice is safe, because the back end
-  // recognizes its `idempotentId`.
+  // The pending order, if the customer sends the same order again.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
   // Details about this submission for the app's Redux listeners. The endpoint's actions contain these details, even if
   // the order fails.
@@ -137,10 +136,10 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // Only a final status proves that no earlier attempt has placed the order. A rejection, such as a declined card,
-    // only concerns this attempt.
     const uncertainty = orderUncertaintyOf(error);
+    // After an `unclear` or `duplicate` submission, `findPlacedOrder` has waited for the order's final status.
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
+    // Without a final status, an earlier attempt may still have placed the order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
@@ -161,6 +160,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
+    // Check the pending order before sending another one. Sending the same order again is safe: the back end recognizes
+    // its `idempotentId`.
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

@@ -25,8 +25,8 @@ import { mapsRequest } from './mapsRequest';
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
 /**
- * The completed delivery address, and whether a restaurant delivers there. `deliveryLocation` is missing if the app
- * hasn't asked the back end.
+ * The completed delivery address, and whether a restaurant delivers there. If `deliveryLocation` is missing, the app
+ * treats the address as undeliverable.
  */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryCheckResult };
 
@@ -110,8 +110,7 @@ export async function validateDeliveryAddress(
   const stateCode = parts.stateCode.toUpperCase();
   const country = parts.countryCode.toUpperCase();
   const validationResult = { ...address, placeId, ...place.geometry?.location, stateCode, country };
-  // If the customer has edited the street or the state, return no `deliveryLocation`, so that the address counts as
-  // undeliverable.
+  // If the customer has edited the street or state, the place's position may be wrong. So skip the delivery check.
   if (!isAddressOfPlace(address, place)) return { validationResult };
 
   const confirmed = {

@@ -9,13 +9,13 @@ export const defaultFiServPayment = {
   customerId: '',
 };
 
-/** The settings of the gateway's card form for saving a card. */
+/** The settings of Fiserv's card form for saving a card. */
 export const fiServAddCardPayload = {
   workflow: EWorkflow.STANDARD,
   paymentType: EPaymentTypeInit.CARD,
 };
 
-/** The settings of the gateway's form for entering a gift card. */
+/** The data that initializes the payment gateway's form for adding a gift card. */
 export const addGiftCardInitializationData = {
   idempotentId: '',
   paymentType: EPaymentTypeInit.GIFT_CARD,

@@ -2,14 +2,11 @@
 export const NETWORK_ERROR = 'NETWORK_ERROR';
 export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
 /**
- * A value of `ResponseError.problem`: the app couldn't read the server's response. Despite the name, an error status
- * such as 500 is a `CLIENT_ERROR`.
+ * A value of `ResponseError.problem`: the app couldn't read the server's response. After a status such as 500, the
+ * value is `CLIENT_ERROR`.
  */
 export const SERVER_ERROR = 'SERVER_ERROR';
-/**
- * A value of `ResponseError.problem`: the server has responded with an error status. Despite the name, the status can
- * also be 500.
- */
+/** A value of `ResponseError.problem`: the request has failed with a status such as 404 or 500. */
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
 /** After these HTTP statuses, `withRetries` doesn't retry a request. */

@@ -27,7 +27,9 @@ export enum EComboSectionType {
   DRINK = 'Drink',
 }
 
-/** Some values of a product's `productKind`. For the `kind` of an option in a combo, use `EProductKinds`. */
+/**
+ * Some values of a product's `productKind`. Not the same as `EProductKinds` (with "s"), which is for options in combos.
+ */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
   /** A side dish. In combos, "Side" is also the `displayName` of the part where customers choose a side dish. */
@@ -39,7 +41,10 @@ export enum EProductKind {
   CONDIMENTS = 'CONDIMENTS',
 }
 
-/** Whether an option in a combo is a single product or a group of products, such as all drinks. */
+/**
+ * Whether a combo's option is one product or a group, such as all drinks. `EProductKind` (without "s") is for a
+ * product's `productKind`.
+ */
 export enum EProductKinds {
   GROUP = 'GROUP',
   PRODUCT = 'PRODUCT',
@@ -66,10 +71,7 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/**
- * The `productKind` of condiments in lower case, not a group's name. Before you compare, convert a product's
- * `productKind` to lower case, too.
- */
+/** The `productKind` of condiments in lower case. Convert a product's `productKind` to lower case before comparing. */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }

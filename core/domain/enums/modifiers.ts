@@ -22,7 +22,10 @@ export enum ActionCodes {
   NO = 'NO',
 }
 
-/** The `actionCode` that `markPaidAdditions` sets for optional modifiers that cost extra. */
+/**
+ * The `actionCode` of optional modifiers that cost extra, in discount requests. For the customer's choice of amount,
+ * use `ActionCodes`.
+ */
 export enum ActionCodeType {
   ADD = 'ADD',
 }

@@ -18,7 +18,7 @@ export enum EPaymentType {
   NO_PAYMENT = 'NO_PAYMENT',
 }
 
-/** The `paymentType` in `PayAtLocationData` for orders that are paid in the app, and not at the restaurant. */
+/** The default value of `payAtLocationData.paymentType`: the customer pays in the app, and not at the restaurant. */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }

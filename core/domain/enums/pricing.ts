@@ -35,7 +35,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Keep this sequence: it can decide between deals that end at the same time.
+ * The kinds of deals that the bag suggests. If two deals end at the same time, the first kind here wins, except for
+ * `Nobix`.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -39,23 +39,23 @@ export enum ECheckoutFixedCacheKeys {
 }
 
 /**
- * The `fixedCacheKey` of `nativePaymentFP`, the first step of an Apple Pay or Google Pay payment with the gateway
- * FreedomPay.
+ * The `fixedCacheKey` of `nativePaymentFP`. This call prepares an approved Apple Pay or Google Pay payment for the
+ * gateway FreedomPay.
  */
 export enum ENativePaymentFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_SHARED',
 }
 
 /**
- * The `fixedCacheKey` of `nativePaymentFiServ`, the first step of an Apple Pay or Google Pay payment with the gateway
- * Fiserv.
+ * The `fixedCacheKey` of `nativePaymentFiServ`. This call stores an approved Apple Pay or Google Pay payment for the
+ * gateway Fiserv.
  */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
 }
 
 /**
- * This `fixedCacheKey` lets any component read the state of `postRetrieveGiftCardBalance`, which checks a gift card at
+ * The `fixedCacheKey` of `postRetrieveGiftCardBalance`. This call checks a gift card that the customer adds at
  * checkout.
  */
 export enum EAddNewGiftCardsFixedCacheKey {

@@ -1,8 +1,8 @@
 import type { TallyErrorMeta } from './tally';
 
 /**
- * An HTTP status, or another kind of failure. The app creates a `CUSTOM_ERROR` itself, for example if it can't use a
- * response.
+ * An HTTP status, or another kind of failure. `PARSING_ERROR`: the app can't read the response. `CUSTOM_ERROR`: the app
+ * has found another problem.
  */
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 

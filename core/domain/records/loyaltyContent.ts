@@ -57,7 +57,7 @@ export type CommunicationModalContent = {
   buttons?: { type: ECTAType; text: string; ctaLink?: AppLinkCta | null }[];
 };
 
-/** The content of the modal that confirms the purchase of a certificate with points. */
+/** The content of the modal that opens after the customer has bought a certificate with points. */
 export type RedeemPointsContent = {
   title?: string;
   subtitle?: string;

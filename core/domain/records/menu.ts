@@ -121,7 +121,7 @@ export type MenuProduct = {
   /** The ids of the same product in its other sizes. */
   relatedProducts?: string[];
   optionProducts?: string[];
-  /** For a sauce: the ids of its variants. */
+  /** For a sauce: the ids of its other variants, such as "on the side". The missing variant is usually this product. */
   relatedItems?: SauceVariantIds;
   heatIndex?: number;
   heatIndexName?: string;
@@ -199,8 +199,8 @@ export type MenuBadge = {
 };
 
 /**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. Despite the name, the product groups of
- * combos are in `ItemGroups`.
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For a combo's groups of products, use
+ * `ItemGroups`.
  */
 export type ProductGroups = Record<string, { name: string }>;
 /**
@@ -214,7 +214,7 @@ export type ProductSize = { name: string; sequence?: number };
 export type SizeGroups = Record<string, ProductSize>;
 /** The pictures of the products, keyed by product id. */
 export type MenuImages = Record<string, { image?: string }>;
-/** The texts that ask a guest to sign up, on the page with the deals. */
+/** Texts on the deals page that ask a guest to sign up. */
 export type MenuInfoBanner = { title?: string; header?: string; description?: string };
 
 /** The fields that `MenuResponse` and `StoredMenu` have in common. */
@@ -251,7 +251,7 @@ export type UnavailableMenuItems = {
   itemUnavailabilityList?: { itemId: string }[];
 };
 
-/** The request that asks whether the stored menu is stale. Despite the name, the request deletes nothing. */
+/** The request that asks the back end whether the app's stored menu is stale. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
 /** The response to a `ClearCacheRequest`. If `cachesToClear` contains "menu", the app must load the menu again. */
 export type ClearCacheResponse = { cachesToClear?: string[] };

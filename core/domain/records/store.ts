@@ -122,9 +122,7 @@ export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; total
 export type StoreSearchResponse = { locations: StoreInfo[]; metadata?: StorePageMetadata };
 export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: number; size?: number };
 
-/**
- * All times that the customer can choose for one order type: pickup or delivery. Despite the name, not a single time.
- */
+/** All times that the customer can choose for one order type: pickup or delivery. */
 export type TimeSlot = { times?: string[]; timezone?: string };
 /** The times that the customer can choose for pickup and for delivery. */
 export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;

@@ -133,7 +133,10 @@ export type GiftCardReloadResponse = { response: { cardNumber: string; balance: 
 /** The payment data from Apple Pay or Google Pay. Don't rename its fields, because the payment gateway reads them. */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 
-/** The payment gateway's response to a `WalletPaymentData`. The payment keys stand for the customer's card. */
+/**
+ * The response of the gateway FreedomPay to payment data from Apple Pay or Google Pay. The `PaymentKeys` stand for the
+ * customer's card.
+ */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 
 /** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */

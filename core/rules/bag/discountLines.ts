@@ -12,12 +12,12 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** With `all`, returns the ids of all discounted lines, or `undefined` if the offer doesn't apply at the restaurant. */
-export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /**
- * Without `all`, returns the id of the discounted line if only one unit in the bag is discounted. Otherwise, returns
- * `undefined`.
+ * With `all`, returns the ids of all discounted lines, not the lines themselves. Returns `undefined` if the offer
+ * doesn't apply at the restaurant.
  */
+export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
+/** Without `all`, returns the discounted line's id. Returns `undefined` if several units in the bag are discounted. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
 /**
  * If `all` is true, returns the ids of all discounted lines. Otherwise, returns one id, but only if a single unit is
@@ -52,8 +52,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Skip lines that the discount request contains (`requestedIds`). Only the other lines can have been merged into
-  // `first`.
+  // Merged lines are missing from the discount request, because `first` stands for them. So skip the lines with
+  // `requestedIds`.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -128,7 +128,7 @@ export function updateLineItemIdsForDiscountItems(
 ): DiscountLine[] {
   const requestedIds = lines.map(({ lineItemId }) => lineItemId);
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
-  // In the response, all parts of a split line have the same id.
+  // The back end gives all parts of a split line the same id. Find these parts, because each part needs its own id.
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);

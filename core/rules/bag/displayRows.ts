@@ -61,7 +61,10 @@ export function convertModifiersIntoDisplayItems(
 export function convertChildItemsIntoDisplayItems(
   children: readonly ChildRow[] = [],
   parentItemName?: string,
-  /** If true, the returned rows contain an item's size in the separate field `sizeGroupName`, not in `string`. */
+  /**
+   * If true, an item's size is in the row's field `sizeGroupName`. Otherwise, the size is part of the row's text
+   * (`string`).
+   */
   usesSizeNames = false,
 ): DisplayItem[] {
   return children.flatMap(({ name = '', parentName = name, sizeGroupName, ...child }) => [

@@ -11,7 +11,7 @@ type Numbered = { lineItemId?: number };
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/** Numbers the items of a combo: if the combo has the id 101, its items get 102 and 103. Other lines stay unchanged. */
+/** Returns the whole line, with ids for a combo's items. The items of combo 101 get the ids 102 and 103. */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {
@@ -52,7 +52,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
-/** Returns exactly the lines with these ids, and leaves out all others. */
+/** Returns only the lines with these ids. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

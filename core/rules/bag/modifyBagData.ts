@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Copy the missing entries, so that removed modifiers don't return at another restaurant. In equal lines, only
-    // entries with quantity 0 can be missing.
+    // Copy the other line's removed modifiers (quantity 0), too. Otherwise, the same dish at another restaurant could
+    // contain these modifiers again.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

@@ -10,8 +10,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Remember the wrong price that the menu still contains: an earlier `refusedPrice`, or else `requestedPrice`. Use
-    // `line.price` last, because it may be discounted.
+    // Keep an earlier `refusedPrice`, because the menu still contains this rejected price. `line.price` comes last,
+    // because it may be discounted.
     const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
     // Store the back end's price as `namedPrice`. When the bag's prices are updated from the menu, `namedPrice`
     // replaces the menu's wrong price (`refusedPrice`).

@@ -30,12 +30,12 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the last total that the customer has seen. The `tally` slice keeps this total, to compare it with the next
- * total.
+ * Returns the `tally` state to keep for the next price: `seenPrice` and `wasOrderRejected`. `seenPrice` contains the
+ * last total that the customer has seen.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
-  // If there is no new total, or the customer hasn't seen the new total yet, return the old total.
+  // If the customer hasn't seen a newer total, return the old state.
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
     return { seenPrice, wasOrderRejected };
   return { seenPrice: { total: original.total, decisions: getDecisionsKey(priceInputs) } };

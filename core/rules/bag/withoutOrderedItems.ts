@@ -21,8 +21,8 @@ export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyPro
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
-  // First reduce the ordered lines. If the order contains more units, also reduce equal lines: discounts can split or
-  // merge lines.
+  // First subtract the ordered units from the ordered lines. Subtract the rest from equal lines, because discounts can
+  // split or merge lines.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

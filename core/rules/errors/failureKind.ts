@@ -6,7 +6,7 @@ import { fieldAt } from '../values/isRecord';
  * - `unsent`: The request never left the phone.
  * - `rejected`: The back end has rejected the request. But phones and browsers can send a request twice, and the other
  *   copy may have succeeded.
- * - `blocked`: The call has failed for another known reason, such as an ended session.
+ * - `blocked`: The call has failed for another known reason, such as an ended session. Probably, nothing was changed.
  * - `unclear`: The error doesn't show whether the change was made.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
@@ -37,16 +37,10 @@ export function failureKind(error: unknown): FailureKind {
   return isBlocked ? 'blocked' : 'unclear';
 }
 
-/**
- * True if the call was rejected or has failed for another known reason, such as an ended session. False after a broken
- * connection.
- */
+/** True for the kinds `rejected` and `blocked` above. False for an unsent request, even if its reason is known. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
-/**
- * True after a lost connection or a timeout. Also true for some failures with a response, such as an address outside
- * the delivery zone.
- */
+/** True after a lost connection or a timeout. Also true for some responses, such as "outside the delivery zone". */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');
   return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';

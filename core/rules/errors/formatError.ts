@@ -13,8 +13,8 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
 ]);
 
 /**
- * Converts any failure to an `Error`. After a failed request, `problem` contains the reason, such as `NETWORK_ERROR`,
- * unless the error's status is `CUSTOM_ERROR`.
+ * Converts any failure to an `Error`. After most failed requests, `problem` contains the reason, such as
+ * `NETWORK_ERROR`.
  */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };

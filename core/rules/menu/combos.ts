@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or group in a combo's part (slot), with added menu details. `defaultPrice` is the price or surcharge in the
- * combo.
+ * A product or group in a combo's slot, with menu details. `defaultPrice` is the surcharge if
+ * `collectFilledChildGroups` created the entry, else the whole price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all parts (slots) of a combo. Slot `position` comes first, because a product's price can
- * differ between slots.
+ * Returns a combo's products from all slots, beginning with slot `position`. So `find` returns a product with its price
+ * in that slot.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -123,8 +123,7 @@ export function collectBasePriceAndCalories(
   let price = 0;
   let calories: number | undefined;
   for (const { defaultProductId = '', products: entries } of product.childProducts) {
-    // `entries` can contain groups, such as "all drinks". If only a group contains the default product, the product's
-    // price isn't added.
+    // `entries` can contain groups, such as "all drinks". A default product that is only inside a group adds no price.
     price = roundToCents(price + (entries.find(({ id }) => id === defaultProductId)?.price ?? 0));
     const slotCalories = products?.[defaultProductId]?.nutritionData?.calories;
     if (slotCalories) calories = (calories ?? 0) + Number(slotCalories);

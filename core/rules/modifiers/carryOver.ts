@@ -50,8 +50,7 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
 }
 
 /**
- * A modifier to carry over to another dish, size or restaurant. Only modifiers that the customer has changed
- * (`isChanged`) replace the new dish's defaults.
+ * A modifier of the previous dish. If `isChanged` is true, the new dish gets the customer's quantity, not the default.
  */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
@@ -76,9 +75,9 @@ function listChoices(
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
     const item = findItem(group, modifier.productId);
-    // Count the modifier as removed only if the group has free places or lacks the modifier. Otherwise, another choice
-    // may have replaced the modifier.
+    // Quantity 0 isn't always a removal. In a full group, another choice can replace a modifier that the group offers.
     const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
+    // A default with quantity 0 always counts as changed. For other modifiers with quantity 0, `isRemoved` decides.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -211,8 +210,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If the menu has moved a removed modifier, give it quantity 0 in its new group. Otherwise, the dish would contain
-  // the modifier.
+  // The customer may have removed a modifier that the menu now lists in another group. Also give the modifier quantity
+  // 0 in that group.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

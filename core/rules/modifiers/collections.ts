@@ -32,10 +32,7 @@ export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/**
- * True if the item is an ingredient's amount, such as "extra onions". Despite the name, false for other items of a
- * modifier group.
- */
+/** True if the item is an amount of an ingredient, such as "extra onions" (`IntensityItem`). */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */
@@ -70,6 +67,7 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
  */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
+  /** Pass the menu's `itemGroups`, because they contain the ingredients' names. */
   productGroups?: ProductGroups,
   products?: MenuProducts,
 ) {
@@ -82,7 +80,10 @@ export function createModifiersCollection(
     base,
     editable,
     predefined: editable.filter(isPredefinedModifier),
-    /** The amounts of all ingredients, such as "extra onions". Empty without `productGroups`. */
+    /**
+     * The items with which customers choose an ingredient's amount, such as "no onions" or "extra onions". Empty
+     * without `productGroups`.
+     */
     intensityEditable: productGroups ? all.flatMap((item) => intensitiesOf(item, productGroups, products)) : [],
     products,
   };

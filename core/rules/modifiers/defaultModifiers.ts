@@ -11,7 +11,7 @@ export const collectDefaultProductModifiers = (items: readonly FilledModifierIte
     quantity: defaultQuantity,
   }));
 
-/** Returns the modifiers that are selected if the customer changes nothing. */
+/** Returns the modifiers that are selected by default in these groups. Ignores the customer's own choices. */
 export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
   return groups
     .map((group) => ({

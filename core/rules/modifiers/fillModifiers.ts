@@ -15,15 +15,13 @@ type FromProduct = Pick<
   | 'tags'
 >;
 
-/**
- * A modifier item with details from the menu, such as the name. For amounts such as "extra onions" (`modifierItems`),
- * only the price is added.
- */
+/** A modifier item, completed with details from the menu, such as the name. */
 export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems'> &
   FromProduct & {
     defaultPrice?: number;
     calories?: string;
     sizeGroupId?: string;
+    /** Items that set the ingredient's amount, such as "extra onions". `fillModifiers` only adds their prices. */
     modifierItems?: FilledModifierItem[];
     modifiers?: AnyModifierGroup[];
   };

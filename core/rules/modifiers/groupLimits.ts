@@ -41,16 +41,14 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns how many modifiers the group can contain. To check whether the customer can add another modifier, use
- * `maxQuantity`: it can be lower.
+ * Returns how many modifiers the group can contain. Default modifiers can exceed `maxQuantity`, but the customer can't
+ * add modifiers above this limit.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
-  // Allow all default modifiers, even if there are more than `maxQuantity`.
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/**
- * Returns the group's minimum number of counted modifiers (`getCountedModifiers`). Can be below `minQuantity`, because
- * some default ingredients aren't counted.
- */
+/** Returns how many modifiers the customer must choose at least, counted with `getCountedModifiers`. */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
+  // `getCountedModifiers` doesn't count default ingredients whose amount can be changed ("extra onions"). So subtract
+  // these ingredients from the minimum.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

@@ -21,7 +21,7 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    // A marker consists of exactly two capitals at the end of a word. So "EMBEREX" doesn't contain the marker "EX".
+    // Don't accept a marker after another capital letter. In "EMBEREX", "EX" may just be the end of a name.
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
@@ -42,15 +42,15 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` doesn't show the variant, so read it from the id. Here, the marker may be part of a word ("EX" in
-  // "EMBEREX").
+  // `relatedItems` doesn't tell the variant, so read it from the id. As a last resort, even accept the "EX" in
+  // "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id has no marker of a sauce variant, such as "RG". Despite the name, the item can be a sauce. */
+/** True if the product id has no marker such as "RG" (regular). Also true for a sauce without a marker. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);

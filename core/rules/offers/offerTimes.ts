@@ -80,10 +80,7 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/**
- * Returns the start of the offer's first time range after `time`. Without such a range, uses the first range that
- * hasn't ended yet.
- */
+/** Returns when the offer can be used next, preferably after `time` (for example, the order's time). */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
   const lastDay = lastDayOf(offer);
@@ -100,5 +97,6 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
+  // If no range starts after `time`, use an earlier range that hasn't ended yet.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

@@ -2,8 +2,8 @@ import type { RewardCertificate } from '../../domain/records/loyalty';
 import { isSameCertificateKind } from './isSameCertificateKind';
 
 /**
- * A snapshot of the certificates on sale, and of the customer's own certificates and points. Compare two snapshots to
- * detect a purchase.
+ * A snapshot of the customer's certificates and points, and of the catalog. To detect a purchase, compare two
+ * snapshots.
  */
 export type CertificateHoldings = {
   /** The certificates (rewards) that customers can buy with points. */
@@ -43,7 +43,7 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // Some time after the purchase, `spent` must equal the price. A larger number can have other reasons, such as expired
-  // points.
+  // If the purchase was attempted a while ago, accept only the exact price. Other points may have expired in the
+  // meantime.
   return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

@@ -18,7 +18,7 @@ const toppingsIn = (groups: Groups, groupId: string) =>
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
-  // If the response contains no toppings, return the phone's copy.
+  // If only one list contains toppings, return that list. A response can leave out all toppings.
   if (lists.length < 2) return lists[0];
   const groupsWithRemoved = known.filter(({ modifiers }) => modifiers?.some(isRemoved));
   const groupIds = new Set([...received, ...groupsWithRemoved].map(({ productId }) => productId));
@@ -76,8 +76,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if this line has no toppings, but another line with the same dish does. So the response hasn't just left out
-  // the toppings.
+  // True if this dish was ordered without toppings. The response doesn't leave out toppings, because another line of
+  // this dish has toppings.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);

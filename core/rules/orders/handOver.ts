@@ -6,7 +6,10 @@ type Order = Partial<OrderRecord> | undefined;
 export const trackingUrlOf = (order: Order): string | undefined =>
   order?.fulfillment?.statusUrl || order?.fulfillment?.deliveryTrackingURL;
 
-/** Returns the order's instructions, such as the note for the driver. */
+/**
+ * Returns the instructions for the driver. Only call this function for deliveries, because pickup orders keep other
+ * texts in the same fields.
+ */
 export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
   order?.instructions?.length ? order.instructions : order?.fulfillment?.instructions;
 

@@ -9,7 +9,10 @@ export function getNormalizedOrderStatus({ orderStatus, displayStatus }: StatusF
   return Object.values(EOrderStatuses).find((status) => status === normalized);
 }
 
-/** Returns a response of the back end with its status as one of `EOrderStatuses`. */
+/**
+ * Returns a copy of the response with `orderStatus` as one of `EOrderStatuses`. For an unknown status, `orderStatus` is
+ * `undefined`.
+ */
 export const withNormalizedStatus = <Order extends StatusFields>(response: Order) => ({
   ...response,
   orderStatus: getNormalizedOrderStatus(response),

@@ -25,7 +25,7 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 
-/** True for `ASAP`, for times in the future, and for the time that the customer has already chosen. */
+/** True for `ASAP` and times in the future. Also true for `previouslySelected`, even if this time has passed. */
 export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, previouslySelected?: OptionalTime) {
   return isSameInstant(time, previouslySelected, timeZone) || time === ASAP || isTimeBefore(Date.now(), time, timeZone);
 }

@@ -23,7 +23,10 @@ export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_I
  * `items`.
  */
 export const unavailableItems = (state: RootState) => data(state).unavailableItems ?? NO_ITEMS;
-/** The products of the `unavailableItems`, by product id. The menu may no longer contain these products. */
+/**
+ * Copies of the products in `unavailableItems`, because the menu may no longer contain them. Always empty at present,
+ * like `unavailableItems`.
+ */
 export const unavailableBagProducts = (state: RootState) => data(state).unavailableBagProducts;
 /** The ids of the lines that are marked for removal. */
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
@@ -32,10 +35,7 @@ export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.l
 /** The app never reads this flag. It is kept because `coreSelect` exports it. */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
-/**
- * Selects a product, not a line, from `unavailableBagProducts` by the product's id. For an unknown id, selects an empty
- * object.
- */
+/** Selects a product by its product id from `unavailableBagProducts`. Always an empty object at present. */
 export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
@@ -63,8 +63,8 @@ export const condimentsCount = derive([condiments], (lines) => {
 });
 
 /**
- * The menu's drink carriers (trays for several cups), keyed by product id. `Nobix` hides drink carriers in the bag's
- * main list.
+ * The product ids of drink carriers (trays for several cups), as keys and values. Only `Nobix` hides drink carriers in
+ * the bag.
  */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking spaces of checked-in orders, by confirmation number. `null` (offline) if the app has told the customer to
- * press the restaurant's check-in button.
+ * The parking spaces of all checked-in orders, by confirmation number. `null` for a check-in with a button at the
+ * restaurant.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

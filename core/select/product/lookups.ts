@@ -23,10 +23,7 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/**
- * Selects the products with these ids, in the same order. Missing products are `undefined`. Despite the name, any
- * product can be selected.
- */
+/** Selects any products by their ids, in the order of the ids. Missing products are `undefined`. */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
@@ -34,10 +31,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/**
- * Selects the other sizes (`relatedProducts`) of the product `id`. Returns an empty record for each size that `ids`
- * lacks.
- */
+/** Selects the other sizes of the product `id`. Only finds sizes whose ids are in `ids`: the rest are empty records. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );

@@ -58,14 +58,15 @@ export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
 /**
- * True if an order has requested an e-mail subscription that the profile doesn't contain yet. To check the subscription
- * itself, use `select.user.wantsEmails`.
+ * True while an e-mail subscription from checkout is missing in the customer's profile. To check the profile, use
+ * `select.user.wantsEmails`.
  */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
 /** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */
 export const pushState = (state: RootState) => data(state).pushState;
 /**
- * The customer's answer when the app asked to show notifications: 1 is yes, 0 is no. Other numbers mean no answer yet.
+ * The customer's answer to the phone's notification prompt: 1 is yes, 0 is no. Other numbers, such as the default, mean
+ * no answer yet.
  */
 export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
@@ -77,7 +78,6 @@ export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
 
 /** The survey in which customers choose their favorite sports teams. */
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
-/** The questions of the survey about the customer's favorite sports teams. */
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
 /** The customer's answers to the survey about their favorite sports teams, with the id of the survey. */
 export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({

@@ -115,8 +115,8 @@ export const getOffersByStoreId = memoizeByArguments((id?: string) =>
 );
 
 /**
- * The customer's offers that this restaurant accepts, in the restaurant or online. Despite the name, some may already
- * be redeemed or expired.
+ * The customer's offers that this restaurant accepts, in the restaurant or online. Can also contain redeemed or expired
+ * offers.
  */
 export const getRedeemableOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([getOffersByStoreId(id)], (offers) =>

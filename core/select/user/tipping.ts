@@ -12,7 +12,10 @@ export const optedPayInStore = (state: RootState) => state.userData.optPayInStor
  * which is false for deliveries.
  */
 export const optForPayInStore = (state: RootState) => payInStore(state) && !!optedPayInStore(state);
-/** True if the customer has chosen to pay at the store, and the store allows this. Always false for deliveries. */
+/**
+ * True if the customer has chosen to pay at the store. Always false if the store doesn't allow this, and for
+ * deliveries.
+ */
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 

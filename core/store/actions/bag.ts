@@ -58,8 +58,8 @@ export const setCondimentsCount = createActionWithMeta<Record<string, number | u
   'bag/setCondimentsCount',
 );
 /**
- * Replaces a bag line after the customer has edited it on the product page. Despite the name, the product can be
- * available.
+ * Replaces a bag line after the customer has edited it on the product page. The product can be available or
+ * unavailable.
  */
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
@@ -94,8 +94,8 @@ export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCod
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Clears most inputs in checkout, such as the tip. The time and gift cards stay. Slices that handle this action must
- * also handle `logoutSuccess`.
+ * Clears most inputs in checkout, but not the time and gift cards. A sign-out doesn't dispatch this action, so slices
+ * must also handle `logoutSuccess`.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**

@@ -10,8 +10,12 @@ export const clearLoaded = createAction('menu/clearLoaded');
  * `disableUnavailableMenuService` is `false`.
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Updates the prices in the bag, but not the menu. Despite the name, `products` also contains available products. */
+/**
+ * Updates the bag, such as its prices, after the menu has changed. To change the menu's products, use
+ * `setMenuProducts`.
+ */
 export const setNewMenuUnavailableProducts = createAction<{
+  /** The menu's products, including available ones. */
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');

@@ -19,6 +19,7 @@ export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';
 /** The `type` of `initiatePostOrderRequest`, which sends the order. "Post" stands for the HTTP method. */
 export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
 export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
+/** The `type` of `initiatePostOrderWithReloadGiftCard`, which sends an order after a gift card was topped up. */
 export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrderWithReloadGiftCard';
 
 /** Deletes all orders from the state, also the pending one. Dispatched at a sign-out. */
@@ -45,10 +46,7 @@ export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSen
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
-/**
- * Dispatched when the app learns, perhaps much later, that an order was placed. Despite its name, this action isn't
- * about parsing.
- */
+/** Dispatched when the app learns, perhaps much later, that an order was placed. */
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));

@@ -46,8 +46,8 @@ const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _sli
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // Wait until a running payment has ended. Otherwise, the new rewards could make the app remove a deal that the
-      // payment uses.
+      // The customer may be paying for another order. Wait, because new rewards could make the app remove a deal from
+      // that order.
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
@@ -114,7 +114,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If the bag still contained ordered dishes, clear the tip that was also meant for them. The app can then propose
+      // If `removeOrderedItems` has changed the bag, clear the tip that was sent with the order. So the app can propose
       // a new tip.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());

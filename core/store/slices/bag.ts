@@ -28,7 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to a line. `modifierGroups` can contain removed modifiers (quantity 0) that the line doesn't list yet.
+ * Units to add to a line. The line remembers removed modifiers (quantity 0) from `modifierGroups`, in case the customer
+ * changes the restaurant.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

@@ -41,7 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores why the bag must show an alert about the promo code. Despite the name, the alert isn't a banner. */
+/** Stores why the bag must open a modal about the promo code, such as "expired". */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -86,7 +86,7 @@ export const createTierMemberSlice = contentSliceCreator('tierMemberModals', tie
   items: content.tierMemberStatus?.items ?? [],
 }));
 
-/** Stores the content of the modal that confirms the purchase of a certificate with points. */
+/** Stores the content of the modal that opens after a certificate was bought with points. */
 export const createRedeemPointsModalSlice = contentSliceCreator(
   'redeemPointsModal',
   redeemPointsModalInitialState,
@@ -110,9 +110,7 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   return constants;
 }
 
-/**
- * Stores texts from the content system, by group and key. Despite the name `constants`, editors can change these texts.
- */
+/** Stores the texts that editors can change in the content system, by group and key. */
 export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,
   constantsContents: getContentfulConstants(content.constants?.data ?? []),

@@ -19,8 +19,8 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
 }
 
 /**
- * Stores for each operation whether it is loading, and its error. An operation's actions end in a suffix such as
- * `_REQUEST` or `_SUCCESS`.
+ * Stores whether an operation with actions such as `changeLocation_REQUEST` is loading, and its error. For API calls,
+ * see `loadsReducer`.
  */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];

@@ -91,8 +91,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // Also clear a second order's payment. The second order isn't sent if a check finds that the first was
-          // placed.
+          // Also clear a newer order's payment. The app doesn't send the newer order if this order was placed.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

@@ -63,10 +63,7 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
         }),
   });
 
-/**
- * Stores the customer's favorite restaurants, and no search results, despite the name. The restaurants' ids come from
- * the slice `favoriteLocations`.
- */
+/** Stores the customer's favorite restaurants. Their ids come from the slice `favoriteLocations`. */
 export const createSearchLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'searchLocations',

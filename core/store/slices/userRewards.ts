@@ -25,8 +25,7 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // In `yourRewards`, also mark the returned certificate as being canceled. The rewards catalog and `yourRewards`
-    // both contain bought certificates.
+    // The response only contains the rewards catalog. So mark the returned certificate in `yourRewards`, too.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

@@ -33,8 +33,8 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True while a restart would lose a signed-out customer's choices, such as the tip. If true after a restart, the
-   * choices are lost.
+   * True while choices such as the tip wait in memory for a new sign-in. If true after a restart, these choices are
+   * lost.
    */
   isLeftOver?: boolean;
 };

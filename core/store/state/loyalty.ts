@@ -18,7 +18,7 @@ export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] 
  * yet.
  */
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };
-/** The initial state of the modal that confirms the purchase of a certificate with points. */
+/** The initial state of the modal that opens after a certificate was bought with points. */
 export const redeemPointsModalInitialState: { items: RedeemPointsContent[] } = { items: [] };
 
 /**
@@ -42,7 +42,6 @@ export type CommunicationModalsState = {
   shownSessionFlag: boolean;
 };
 
-/** The initial state of the modals that inform customers about the rewards program. */
 export const communicationModalsInitialState: CommunicationModalsState = {
   items: [],
   customerModals: {},

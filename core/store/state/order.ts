@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking spaces of checked-in orders, by confirmation number. `null` (offline) if the app has told the customer
-   * to press the restaurant's check-in button.
+   * The parking spaces of all checked-in orders, by confirmation number. `null` if the customer checks in with a button
+   * at the restaurant.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -15,8 +15,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * The running payment: "reload" also tops up a gift card. If still set when the app starts, the app was killed during
-   * the payment.
+   * The running payment. For "reload", the app first tops up a gift card. If still set after a restart, the payment was
+   * interrupted.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

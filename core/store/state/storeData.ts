@@ -45,5 +45,5 @@ export type FavoriteStoresState = {
   loadedAt?: LoadedAt;
 };
 
-/** The initial state of the customer's favorite restaurants. Despite the name, these aren't search results. */
+/** The initial state of the customer's favorite restaurants: an empty list. */
 export const searchLocationInitialState: FavoriteStoresState = { locationList: [] };

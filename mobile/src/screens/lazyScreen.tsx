@@ -14,7 +14,7 @@ export const lazyScreen =
     screens[name];
 
 /**
- * Downloads the screens that aren't needed at the start. Only browsers need this (`lazyScreen.web.tsx`), because the
- * phone apps already contain all screens.
+ * Does nothing in the phone apps, which contain all screens. In browsers (`lazyScreen.web.tsx`), downloads the screens
+ * that aren't needed at the start.
  */
 export function fetchLazyScreens(): void {}

@@ -34,7 +34,7 @@ export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFO
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
 /** Logs that the page for modifying an item of a combo or a deal was shown. */
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
-/** Logs that the checkout page was shown. Despite the name, checkout isn't a modal. */
+/** Logs that the checkout page was shown. */
 export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
 
 /** Logs a press on a button in an offer's details, or on the redeem link of a featured deal. */

@@ -12,8 +12,7 @@ export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn
 /** Logs that the customer claims the points of a receipt by entering its details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
 /**
- * Logs that the customer closes the message about earned points. Despite the name, the receipt may have been entered by
- * hand.
+ * Logs that the customer closes the message about earned points. The receipt may have been scanned or entered by hand.
  */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
 /** Logs that the customer wants to enter a receipt by hand after its scan has failed. */

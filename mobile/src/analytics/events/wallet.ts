@@ -22,7 +22,7 @@ export const logEditWalletEvent = walletLogger('Edit');
 /** Logs that the customer has removed a saved card or gift card. */
 export const logRemoveWalletEvent = (accountType: AccountType) => walletLogger('Remove')(accountType, 'Account');
 
-/** Logs the type of an added card. Despite its name, this is also called for gift cards. */
+/** Logs the type of an added payment card or gift card. */
 export const logAddCreditCardEvent = (creditType?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_NEW_CREDIT_CARD, {
     category: 'wallet',

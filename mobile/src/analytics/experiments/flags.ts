@@ -157,7 +157,7 @@ export const OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG = defineFlag(
   'strike_through_pricing_in_bag_variable',
   '',
 );
-/** Turns on the back end's time slots for pickup. Despite its name, this isn't a list of brands. */
+/** Turns on the back end's time slots for pickup. */
 export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
   'enable_pickup_timeslots',
   'enable_pickup_timeslots',
@@ -171,10 +171,7 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_bar_style',
   '',
 );
-/**
- * Turns on the buttons for delivery, and the back end's time slots for deliveries. Despite its name, this isn't a list
- * of brands.
- */
+/** Turns on the buttons for delivery, and the back end's time slots for deliveries. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /** Lets the app forget the chosen restaurant after an order, and when the customer returns after a long time. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
@@ -194,8 +191,8 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 
 // Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
 /**
- * Despite its name, hides the check-in row in "Torchin' Rewards", ZAQ's points programme. Members use this row to earn
- * points at a restaurant.
+ * Hides the check-in row in "Torchin' Rewards", ZAQ's points programme. Members use this row to earn points at a
+ * restaurant.
  */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',

@@ -1,8 +1,7 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Despite the name, returns only one size of the dish: the first in `products`. So analytics reports the same promotion
- * for all sizes.
+ * Returns only one size of the dish: the first in `products`. So analytics reports the same promotion for all sizes.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];

@@ -160,10 +160,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/**
- * The analytics event for each step of deleting an account. Despite the name, also logged when a guest presses the
- * sign-up banner.
- */
+/** The analytics event for each step of deleting an account. Also logged when a guest presses the sign-up banner. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -15,7 +15,7 @@ import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
 /** The logo of this app's brand, for the headers of pages. */
 export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
 
-/** The brand's picture for empty lists and error pages. Despite the name, this is an image (PNG), not a component. */
+/** The brand's picture (PNG) for empty lists and error pages. */
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
 /**

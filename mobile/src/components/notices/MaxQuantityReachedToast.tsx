@@ -5,9 +5,7 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
-/**
- * The content of a toast: a colored strip with an icon and a message. Despite its name, it also shows other messages.
- */
+/** The content of a toast: a colored strip with an icon and any message. */
 export function MaxQuantityReachedToast({
   message,
   backgroundColor = palette.error.main,

@@ -21,7 +21,7 @@ import { pickupIcon } from './orderOptions';
 import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
-  /** A screen name for test ids and analytics. It isn't the button's label, despite the prop's name. */
+  /** A screen name for test ids and analytics. Screen readers read the button's text instead. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;

@@ -34,10 +34,7 @@ export type ProductTileProps = {
 
   /** Called after the tile's button has added the product to the bag. */
   fireAddToBagAnalyticsEvent?: () => void;
-  /**
-   * Called after the tile has opened the product's page, to log an analytics event. Despite its name, the bag doesn't
-   * change.
-   */
+  /** Called after the tile has opened the product's page, to log an analytics event. */
   fireModifyBagAnalyticsEvent?: () => void;
   /** Called when the tile is mounted, to log an analytics event. Called again if this function changes. */
   fireViewItemAnalyticsEvent?: () => void;

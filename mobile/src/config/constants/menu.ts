@@ -23,7 +23,7 @@ export enum MENU_TYPES {
   PRODUCTS = 'PRODUCTS',
 }
 
-/** The values of the product tag `ITEM_TYPE` that mark a kids' item. Despite the name, these aren't all item types. */
+/** The values of the product tag `ITEM_TYPE` that mark a kids' item. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
 /**

@@ -61,10 +61,7 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/**
- * The `fixedCacheKey` of the check-in request, so that several components see its loading state. Despite its name, this
- * has nothing to do with MFA.
- */
+/** The `fixedCacheKey` of an order's check-in request, so that several components see its loading state. */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

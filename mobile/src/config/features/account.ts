@@ -4,10 +4,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The profile shows an avatar. */
 export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
-/**
- * The account screen refetches the customer's profile when it opens. (Despite its name, this list doesn't concern the
- * app's start.)
- */
+/** The account screen refetches the customer's profile when it opens. */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
 /**
  * A saved date of birth is shown in a text field, not in a date field. `BRANDS_WITH_UPDATE_DOB_ENABLED` decides whether

@@ -56,14 +56,10 @@ export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
-/**
- * The bag takes regular prices from the menu, because a line's price may be discounted. Despite the name, this doesn't
- * concern upcharges.
- */
+/** The bag takes regular prices from the menu, because a line's price may be discounted. */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /**
- * When the bag looks for equal lines to merge, a modifier without a price counts as free. Despite the name, no price
- * changes.
+ * A missing modifier price counts as 0 when the bag looks for equal lines to merge. This comparison changes no price.
  */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
 /** The bag shows a banner if its price reaches the restaurant's limit for one order. */

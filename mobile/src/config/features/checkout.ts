@@ -22,10 +22,7 @@ export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
 /** In checkout and in order details, the store's card has a link to the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
-/**
- * For a delivery order, checkout shows fields for the date and the time. (Despite its name, this list doesn't concern
- * pickups.)
- */
+/** For a delivery order, checkout shows fields for the date and the time. */
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
 /** In checkout and in orders, each product has a picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
@@ -37,15 +34,9 @@ export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/**
- * In checkout, the date field of a delivery order is disabled while the remote configuration's `showFutureOrder` is
- * off. Despite the name, pickups aren't affected.
- */
+/** Checkout's date field for deliveries is disabled while `showFutureOrder` is off in the remote configuration. */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
-/**
- * A delivery's tip can be higher than the subtotal, up to the back end's `maxTip`. Despite the name, there is no limit
- * of $39.
- */
+/** A delivery's tip can be higher than the subtotal, up to the back end's `maxTip`. */
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
 /** If checkout can't load the order's price, the error page can show the store's phone number. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];

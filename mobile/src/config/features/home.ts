@@ -8,7 +8,7 @@ export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
-/** Home greets signed-in customers. (Despite the list's name, the menu has no greeting.) */
+/** The home screen greets signed-in customers. */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
@@ -23,16 +23,11 @@ export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
-/**
- * Home greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points programme. Despite the
- * list's name, the menu has no greeting.
- */
+/** Home greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points programme. */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
 /** For signed-in customers, a coloured band is shown behind home's section "What's new". */
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
 /** The app fetches the promotion banner's text at its start. No screen shows it at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
-/**
- * On home, the heading "What's new" has a text style of its own. (Despite its name, this list doesn't concern orders.)
- */
+/** The heading "What's new", above home's marketing cards, has a text style of its own. */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];

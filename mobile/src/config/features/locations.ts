@@ -12,10 +12,7 @@ export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ]
  * without the map.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/**
- * The map above the list of stores usually has less height than for other brands. Despite the list's name, this isn't
- * the default height.
- */
+/** The map above the list of stores usually has less height than for other brands. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
@@ -46,10 +43,7 @@ export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix]
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
 /** A store's details can have buttons for pickup and for delivery. */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList = [Mervos];
-/**
- * The toast about a new delivery address says "confirmed" instead of "updated". Despite the list's name, other brands
- * also show a toast.
- */
+/** The toast about a new delivery address says "confirmed". For other brands, the toast says "updated". */
 export const BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE: FeatureList = [Nobix];
 /** Switching between the pickup and delivery tabs clears the search text. */
 export const SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE: FeatureList = [ZAQ, Nobix];

@@ -19,15 +19,9 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/**
- * When the customer chooses an item for a combo or a deal, unavailable sizes are hidden. Despite the name, there is no
- * separate section.
- */
+/** When the customer chooses an item for a combo or a deal, unavailable sizes are hidden. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/**
- * If the menu lacks a combo's price, the bag keeps the old price. Despite the name, only other brands add up the items'
- * prices.
- */
+/** If the menu lacks a combo's price, the bag keeps the old price. Other brands add up the items' prices instead. */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];

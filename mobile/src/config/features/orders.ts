@@ -14,10 +14,7 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/**
- * If an order no longer exists, its details screen sends signed-in customers to home. Despite the name, this list adds
- * no "Join now" button.
- */
+/** If an order no longer exists, its details screen sends signed-in customers to home. */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /**
  * The page of a completed order has a reorder button below the restaurant. `BRANDS_WITH_SELECT_LOCATION` adds a button
@@ -41,10 +38,7 @@ export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/**
- * The order details and home's order cards can have buttons such as "Have a question?". Despite its name, this list
- * doesn't affect order statuses.
- */
+/** The order details and home's order cards can have buttons such as "Have a question?". */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
@@ -72,7 +66,7 @@ export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: FeatureList = [Mervos];
 /** The details of a delivery in progress don't say whether the store is open. */
 export const ORDER_DETAILS_HIDE_STORE_STATUS: FeatureList = [ZAQ];
-/** Customers can choose a tip in checkout. (Despite its name, this list doesn't concern the order details.) */
+/** Customers can choose a tip in checkout. */
 export const ORDER_DETAILS_TIPS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The header of the order details has a close button. (ZAQ isn't in this list, but has such a button, too.) */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
@@ -82,10 +76,7 @@ export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
 /** If an order is ready for pickup, home's card shows a text such as "Placed 3:05 PM". Other brands show "Ready". */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/**
- * Home's order cards can have links to check in, cancel or reorder. Despite its name, this list doesn't affect order
- * statuses.
- */
+/** Home's order cards can have links to check in, cancel or reorder. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];

@@ -111,7 +111,7 @@ export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
-/** Unused. Intended effect, despite the name: for a pickup, customers choose between ASAP and a scheduled time. */
+/** Unused. Intended effect: for a pickup, customers choose between ASAP and a scheduled time. */
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: the bag's checkout button has its own layout. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];

@@ -48,8 +48,7 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
 /**
- * True if an open stack was opened with `{ screen: screenName }`. Despite the function's name, the screen itself may
- * already be closed.
+ * True if a stack that was opened with `{ screen: screenName }` is still open. The screen itself may already be closed.
  */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];

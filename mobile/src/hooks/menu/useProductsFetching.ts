@@ -25,10 +25,7 @@ function menuCallState(state: StoreState) {
   };
 }
 
-/**
- * Returns whether the chosen restaurant's menu is loading, loaded or failed. Despite the name, this hook doesn't load
- * products.
- */
+/** Returns whether the chosen restaurant's menu is loading, loaded or failed. Sends no request. */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
 /** True while the chosen restaurant's menu is being loaded, also if this is only a refetch in the background. */

@@ -48,7 +48,7 @@ const badgeStyle = byBrand<TextStyle>(
 // Moves a badge to the right of the icon's center. By default, the badge would cover the icon.
 const FROM_THE_MIDDLE: TextStyle = { marginLeft: '50%', left: 3, end: 'auto' };
 
-/** Returns the style of a tab's badge. (Despite its name, it doesn't style the tab bar.) */
+/** Returns the style of a tab's badge. */
 export function getTabBarStyle(tab: TabTarget['tab']): TextStyle | undefined {
   if (tab === 'BAG_STACK') return { ...FROM_THE_MIDDLE, ...badgeStyle };
   const countsOffers = tab === 'REWARDS_STACK' || tab === 'DEAL_STACK';

@@ -9,7 +9,6 @@ import { centred } from '../../theme/textStyle';
 
 type Answer = { text: string; onPress: () => void };
 
-/** Styles for the texts of a `QuestionSheet`. They override the default styles. */
 export type QuestionSheetStyles = { subheader?: TextStyle; title?: TextStyle; text?: TextStyle };
 
 type Props = {

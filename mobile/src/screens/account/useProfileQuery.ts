@@ -8,7 +8,7 @@ export function useProfileQuery({ afresh = false } = {}): { isLoading: boolean }
   return queryApi.hooks.useGetUserInfoQuery(undefined, {
     skip: !isLoggedIn,
     refetchOnMountOrArgChange: afresh,
-    // Don't use `isFetching`, because the page would disappear during a refetch.
+    // Don't return `isFetching`, because a refetch would then replace the account page with a loader.
     selectFromResult: ({ isLoading }) => ({ isLoading }),
   });
 }

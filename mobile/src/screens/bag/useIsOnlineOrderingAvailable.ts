@@ -4,7 +4,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns an object, despite the name, with the restaurant's phone number. `isAvailable` is true if the customer can
+ * Returns an object with the restaurant's phone number and `isAvailable`. `isAvailable` is true if the customer can
  * order now or for later.
  */
 export function useIsOnlineOrderingAvailable() {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
-/** The delay before the validation rules load, so that they don't slow down the first render of the bag. */
+/** The delay before the validation rules run. Without a delay, they would slow down the bag's first render. */
 const LOAD_AFTER_MS = 500;
 
 function runContactRules() {
@@ -10,8 +10,8 @@ function runContactRules() {
 }
 
 /**
- * Loads the validation rules for contact details while the customer reads the bag. Otherwise they would delay the
- * opening of checkout.
+ * Runs the validation rules for contact details once while the customer reads the bag. Their first run is slow and
+ * would delay checkout.
  */
 export function usePreloadContactRules(): void {
   useEffect(() => {

@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The title of one of checkout's sections, with the section's number. */
+/** The numbered title of a section in checkout, not the header of the page. */
 export function CheckoutHeader({ order, text, isRequired, style }: Props) {
   return (
     <View style={[styles.header, style]}>

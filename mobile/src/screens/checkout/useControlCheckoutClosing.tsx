@@ -18,8 +18,7 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True if the customer may leave during a payment: while the order is being sent, leaving doesn't stop the order.
-  // False for some brands.
+  // True while the order is being sent, because leaving checkout doesn't stop the order. At `Nobix`, always false.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {

@@ -11,7 +11,7 @@ import { select } from '../../store/select/select';
 /** A recommended product in home's list of top picks. */
 export type TopPick = CategoryProduct & { showProductBadge?: boolean };
 
-/** An experiment's settings for the button that opens the menu, next to the title of home's marketing carousels. */
+/** An experiment's settings for the button that opens the menu, next to a marketing carousel's title. */
 export type ViewMenuButtonSettings = {
   showViewMenu?: boolean;
   buttonBackgroundColor?: string;
@@ -41,9 +41,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/**
- * Despite its name, returns the settings of home's two links to the menu. An experiment can change which link is shown.
- */
+/** Returns the settings of home's two links to the menu. An experiment can change which link is shown. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

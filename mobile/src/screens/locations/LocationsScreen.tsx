@@ -48,8 +48,7 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Also clear the found delivery address when the screen opens. A slow search may have found the address after the
-    // screen was last closed.
+    // Clear a delivery address that a slow search has found since the screen was last closed.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

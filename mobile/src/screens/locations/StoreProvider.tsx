@@ -29,10 +29,7 @@ type StoreValue = {
   setSelectedStore: (storeId: string) => void;
 };
 
-/**
- * A React context, not the Redux store. Provides the found restaurants and the highlighted restaurant to the map and
- * the list.
- */
+/** The React context for the found stores (restaurants), which the map and the list share. */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
   initialRegion: initialRegionFallback,
@@ -47,10 +44,7 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-/**
- * Provides the found restaurants, not the Redux store. Highlights the restaurant with the id `proposedStoreId`, or else
- * the nearest restaurant.
- */
+/** Provides the found stores (restaurants) to the map and the list of restaurants. */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);

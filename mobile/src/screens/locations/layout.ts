@@ -11,10 +11,7 @@ const LEAST_MAP_HEIGHT = 160;
 /** The height that the header, the search bar and one restaurant's card with its order button need. */
 const ROOM_FOR_THE_REST = byBrand({ [BRAND_IDS.Mervos]: 400 }, 475);
 
-/**
- * The map's visible height above the list of restaurants, in dp. Smaller on short phones, so that the first restaurant
- * is visible.
- */
+/** The map's visible height in dp. Short phones get a smaller map, so that the first restaurant is visible. */
 export const mapHeightRelativeToTheScreen = Math.max(
   LEAST_MAP_HEIGHT,
   Math.min(DEVICE_HEIGHT * MAP_SHARE, DEVICE_HEIGHT - ROOM_FOR_THE_REST),

@@ -56,8 +56,8 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // The tab to show first: games if the route has `screen: 'PLAY'`, otherwise the rewards. The app's own links use
-  // `activeTab` instead.
+  // The default tab: games if the route has `screen: 'PLAY'`, otherwise the rewards. Links can override the default
+  // with `activeTab`.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

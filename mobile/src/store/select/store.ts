@@ -15,7 +15,7 @@ export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute(
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
   (general, { items, area: areaAtLoad }, store): SodiumWarning => {
-    // For ZAQ, `general` is the warning for the restaurant's area, despite the name.
+    // For ZAQ, `general` already contains the warning for the restaurant's area.
     if (isBrandIn(BRAND_IDS.ZAQ)) return general;
     // Don't use `areaAtLoad` if a restaurant is selected, because it may be the area of the previous one.
     const area = store ? store.legalSodiumWarning?.area : areaAtLoad;

@@ -105,8 +105,8 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
 }
 
 /**
- * True if the store closes in the next `minutes` minutes. Despite its name, nothing is shifted. Unused in the app, but
- * exported in `storeTimeHandler`. @public
+ * True if the store closes in the next `minutes` minutes. Unused in the app, but exported in `storeTimeHandler`.
+ * @public
  */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

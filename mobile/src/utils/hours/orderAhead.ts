@@ -97,9 +97,7 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/**
- * True if the hours for app orders ("OA") end in the next `minutes`. Despite the function's name, nothing is shifted.
- */
+/** True if the hours for app orders ("OA") end in the next `minutes` minutes. */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);

@@ -28,10 +28,7 @@ export const isClosedForUnknownTime = (store: MaybeStore, now: DateTime) =>
 /** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/**
- * Returns a status line's first words, such as "Closing Soon", and whether to show an icon. Despite its name, the
- * function shows nothing itself.
- */
+/** Returns a status line's first words, such as "Closing Soon", and whether to show an icon. */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

@@ -71,7 +71,7 @@ export const getMomentInTimeZone = (time: string | undefined, zone?: string, day
 /** Returns the current weekday in this time zone, such as "Friday". */
 export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(inTimeZone(now, zone));
 
-/** Despite its name, this returns no string, but an object with the current date-time in the store's time zone. */
+/** Returns an object with one Luxon `DateTime`: the current time in the store's time zone. */
 export const getCurrentDateInString = (store: MaybeStore) => ({ currentMomentInStoreZone: inStoreZone(store) });
 
 export const isDateTomorrow = (instant: Instant, zone?: string, now?: Instant) =>

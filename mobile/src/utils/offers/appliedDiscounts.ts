@@ -39,7 +39,7 @@ export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): Ap
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Returns the first line to which an offer applies. Despite the function's name, the result is a single line. */
+/** Returns only the first line to which an offer applies. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 

@@ -10,8 +10,7 @@ export enum EDealStepType {
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
 /**
- * Returns the product ids (`menuId`) from a deal's list of products. Despite the name, the list can also contain
- * products to buy.
+ * Returns each entry's product id (`menuId`). The entries can be a deal's discounted products, or its products to buy.
  */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);

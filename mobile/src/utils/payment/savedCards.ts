@@ -19,10 +19,7 @@ export function getMaskedNameForCard(card?: SavedCard | null): string | undefine
   return `${nameOfCard(card)} **** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
 }
 
-/**
- * Returns the payment data for an order that is paid with a saved card. Despite its name, this doesn't create a Redux
- * action.
- */
+/** Returns the payment data for an order that is paid with a saved card. Pass the data to `updatePaymentDetails`. */
 export const createPaymentDetailsAction = ({ cardType, token = '', maskedCardNumber = '' }: SavedCard) => ({
   paymentType: EPaymentType.WALLET,
   paymentKeys: [''],

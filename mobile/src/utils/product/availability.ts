@@ -30,8 +30,8 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
 /**
- * True if all items that can't be removed from the product are available. Despite the name, ignores default modifiers
- * that customers can remove.
+ * True if all items that can't be removed from the product are available. Ignores default modifiers that customers can
+ * remove.
  */
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
   // Check the ingredient itself, too. If onions have run out, "extra onions" may still be marked as available.
@@ -116,8 +116,7 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
 }
 
 /**
- * True if some of the product's sizes are available. Despite the name, shows no message. Unused, but `utils/index.ts`
- * must export this function. @public
+ * True if some of the product's sizes are available. Unused, but `utils/index.ts` must export this function. @public
  */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -37,10 +37,7 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
   );
 
-/**
- * True if `items` contains the modifier with this product id. Despite its name, this function accepts any list of
- * modifiers.
- */
+/** True if `items` (any list of modifiers) contains the modifier with this product id. */
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 

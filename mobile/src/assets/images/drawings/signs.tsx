@@ -5,7 +5,7 @@ import { nobixBrandColors } from '../../../theme/colors/nobix';
 import { zaqBrandColors } from '../../../theme/colors/zaq';
 import { LineDrawing } from './LineDrawing';
 
-/** A triangle with an exclamation mark. Despite its name, other brands use it, too. */
+/** A triangle with an exclamation mark. Other brands use this icon, too. */
 export function WarningIconMervos(props: SvgProps) {
   return (
     <Svg width={18} height={18} viewBox="0 0 18 18" {...props}>

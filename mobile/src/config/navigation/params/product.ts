@@ -79,7 +79,7 @@ export type ProductDetailsParams = {
   quantity?: number;
   /** Identifies one of the customer's favourites. The page then starts with the choices that were saved in it. */
   favHashCode?: string;
-  /** The product's position in the list that `from` names, for analytics. Despite the name, counted from 1. */
+  /** The product's position in the list that `from` names, for analytics. The first position is 1. */
   index?: number;
   category?: MenuCategory;
   /** For a combo page: the modifiers that the customer chose for the main dish before making it a combo. */

@@ -1,6 +1,5 @@
 /**
- * Returns the validation rule `check` with a cache for the last value. Failed requests (`undefined`) aren't cached. Not
- * a unit test, despite the name.
+ * Adds a cache to `check`, a function that tests a form value. Doesn't cache `undefined`, which means a failed request.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because a form validates all its fields after a change of any field.

@@ -120,7 +120,7 @@ export const createProfileFields = (
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    // Only lock the field if it contains a date, so that the customer can correct any other text.
+    // If no valid date is saved, show an enabled date field. The customer can then enter the date.
     type: !(isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
     isDisabled: isDate(stored.birthDate) && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,

@@ -111,5 +111,4 @@ export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfil
       : z.string(),
   });
 
-/** The values of the form on the profile page. */
 export type ProfileValues = z.output<ReturnType<typeof createProfileSchema>>;

@@ -9,7 +9,7 @@ const TOAST_KEYS = {
 };
 
 /**
- * Returns the state of the checkbox for offers by e-mail or SMS. After a press, save `change` in the profile and show
+ * Returns the state of the checkbox for offers by e-mail or SMS. After a press, the caller must save `change` and show
  * `toastMessage`.
  */
 export function useMarketingPreferences(channel: EPromotionsOptions) {

@@ -33,8 +33,8 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  // Remember only lines whose add-ons were removed. If remembered, other lines could be listed twice, because a
-  // discount can change their ids.
+  // `handled` contains only lines whose add-ons were removed. Don't add other lines: after a discount has changed their
+  // ids, they would be listed twice.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
     handled: [],

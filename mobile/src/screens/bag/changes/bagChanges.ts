@@ -53,16 +53,15 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
  * the dish's available choices.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // Problems other than unavailable products, such as a missing choice. The back end may also reject products because
-  // of these problems.
+  // The back end may also reject available products, for example if a required choice is missing.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // Available choices of rejected dishes. The back end may have rejected these choices only because it rejected the
-  // dish.
+  // Don't count a rejected dish's available choices as sold out. The back end may have rejected these choices only
+  // because of the dish.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
@@ -107,7 +106,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
-      // If an item of a `Nobix` combo is unavailable, this page only offers to remove the combo.
+      // Don't offer to modify a `Nobix` combo with an unavailable item, only to remove the combo.
       modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
       missingChoices: open.map(({ name }) => name),
     };

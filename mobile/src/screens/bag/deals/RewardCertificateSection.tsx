@@ -5,10 +5,7 @@ import { RewardProductIcon } from '../../../assets/images/drawings/rewards';
 import { colors } from '../../../theme/colors/colors';
 import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
-/**
- * Tells the customer that promo codes and rewards lower the price only in checkout. Shows no certificates, despite the
- * name.
- */
+/** A hint that promo codes and rewards lower the price only in checkout. */
 export function RewardCertificateSection() {
   const {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: title,

@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns the suggested deal, such as `{ metDeal: suggestion }`, or `{}`. `metDeal` means that the bag already fulfills
- * the deal (see `SuggestionsByKind`).
+ * Returns one suggested deal, such as `{ metDeal: suggestion }`, or `{}`. The key is the kind of suggestion (see
+ * `SuggestionsByKind`).
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

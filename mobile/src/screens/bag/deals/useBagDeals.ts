@@ -11,12 +11,12 @@ import { useStableWhilePressing } from '../StableLinesProvider';
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns the state of one deal or promo code, such as `isExpired`. Despite the name, doesn't list the bag's deals. */
+/** Returns the state of one deal or promo code, such as `isExpired`. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if the customer can earn the deal with any dish besides the discounted one. So no link to suitable items is
+  // True if the customer can earn the deal with any dish except the discounted one. So no link to suitable items is
   // needed.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {

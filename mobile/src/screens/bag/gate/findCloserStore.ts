@@ -15,10 +15,7 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !isOrderingUnavailableDueWorkingHours(store) &&
   times.some((time) => isPickupAvailable(store, time));
 
-/**
- * Returns the order's time, at which a closer store should offer pickup. Adds the current time if the customer must
- * choose another time anyway.
- */
+/** Returns the order's time. If the customer must choose another time, the list also contains the current time. */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
   ...(select.checkout.isOrderTimeValid(state) ? [] : [new Date().toISOString()]),

@@ -48,8 +48,8 @@ const discountedSubtotal = (state: RootState) => select.bag.discount(state).subT
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Ignore the rise if `discountedSubtotal` has changed. Either the discount failed to load, or checkout will explain a
-  // dish's higher price.
+  // If the subtotal has changed, ignore the rise, because checkout explains new prices itself. A failed discount
+  // request also changes the subtotal.
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 

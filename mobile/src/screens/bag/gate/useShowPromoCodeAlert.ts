@@ -24,8 +24,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // The alert has already removed the code from the bag. `promoCode` still contains the code from before the alert
-    // opened.
+    // This function belongs to the render that opened the alert, so `promoCode` still contains the code. The Redux
+    // store no longer contains the code.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -49,7 +49,7 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 
-  // Show the skeleton on top of the bag line. Removing the line would make the page jump and lose the keyboard focus.
+  // Keep the line rendered under the skeleton. Otherwise, the page would jump and lose the keyboard focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
       <RemovableLine lineItemId={line.lineItemId}>

@@ -75,7 +75,7 @@ function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: n
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // In the remaining cases, the deal lowers only this line's price. So subtract the bag's whole saving here.
+  // At `Mervos` and `ZAQ`, the deal lowers only this line's price. So subtract the bag's whole saving here.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

@@ -14,14 +14,14 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the ids of the bag's products, repeated for each unit. Leaves out a product if the customer has removed one
- * of its lines.
+ * Returns the ids of the bag's products, repeated for larger quantities. Leaves out a product if the customer has
+ * removed one of its lines.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Count each line of a product with the first line's quantity. So lines with 1 and 3 colas count as 1 + 1.
+    // For all lines of a product, use the first line's quantity. Lines with 1 and 3 colas count as 2 colas.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

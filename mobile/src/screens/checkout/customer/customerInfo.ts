@@ -125,7 +125,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 // `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Returns the fields with settings that let the keyboard's return key move to the next field. */
+/** Adds settings to the fields, so that the keyboard's return key moves to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,
@@ -141,7 +141,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** A list with one input field, for the delivery instructions. Despite the name, pickups don't use this field. */
+/** A list with one input field, for the delivery instructions. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -38,10 +38,7 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/**
- * Tells the customer about a new total before they pay. If an order was rejected although its total is unchanged, shows
- * an error instead.
- */
+/** Shows a message before the payment if the total has risen or an order was rejected. */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

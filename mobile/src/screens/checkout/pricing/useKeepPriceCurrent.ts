@@ -17,8 +17,8 @@ const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
- * True if the last pricing call found unavailable products or changed prices. The customer must first review them on
- * the page `BAG_CHANGES`.
+ * True if the last pricing call found unavailable products or changed prices. Customers must review them
+ * (`BAG_CHANGES`) before the next price request.
  */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};

@@ -76,13 +76,13 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Requests a price if the order has none. Call this after each choice, because choosing the same time again triggers
-  // no request.
+  // Requests a price if the order has none. Without this call, choosing the same time again wouldn't retry a failed
+  // request.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {
     ...slots,
-    // For an ASAP order, show the time that the back end has promised together with the price.
+    // For an ASAP order, show the time that the back end promises. The price response contains this time.
     time: (status === 'asap' && pricing.isPriced && promisedTime) || time,
     status,
     asapTime,

@@ -37,9 +37,7 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
 
 type ConfirmationProps = { question: RedemptionQuestion; onConfirm: () => void; onClose: () => void };
 
-/**
- * Asks the customer to confirm a deal's redemption. Despite the name, this sheet is also used for online redemptions.
- */
+/** Asks the customer to confirm a deal's redemption, online or in the restaurant. */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
   const { title, text, button } = TEXTS[question];
   return (

@@ -33,8 +33,8 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // If `isInstoreOn` is false, mark online deals as "Online Only". If true, show no badge, because the buttons say
-  // where to redeem the deal.
+  // If the app offers no in-store redemption, mark online deals as "Online Only". If `isInstoreOn` is true,
+  // `getOfferBadge` returns no badge.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { Countdown } from '../Countdown';
 
-/** Shows how long the customer's code for the cashier stays valid. Unrelated to notifications, despite the name. */
+/** A banner that shows how long the customer's code for the cashier stays valid. */
 export function NotificationBanner({ code, deal }: { code: InstoreRedemptionOffer; deal: Offer }) {
   function viewDeal() {
     logDealsViewDeal(deal);

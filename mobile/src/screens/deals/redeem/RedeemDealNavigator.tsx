@@ -8,7 +8,7 @@ import { NobixDealStep } from './NobixDealStep';
 import { SuggestedDealStep } from './SuggestedDealStep';
 import { useDealFlow } from './useDealFlow';
 
-/** Shows a deal's steps one after the other, and then adds the chosen items to the bag. */
+/** A single screen that shows a deal's steps one after the other. At the end, the chosen items are added to the bag. */
 export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
   // If a link opens another deal while this page is open, the new `key` resets the customer's choices.
   return <RedeemDeal key={props.route.params.id} {...props} />;

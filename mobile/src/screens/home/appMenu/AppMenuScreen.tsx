@@ -21,7 +21,10 @@ import { useAppMenuLinks } from './useAppMenuLinks';
 const { Mervos, Nobix } = BRAND_IDS;
 const isNobix = isBrandIn(Nobix);
 
-/** The account menu, with links such as legal information. The restaurant's menu of dishes is another screen. */
+/**
+ * The menu that opens from the header's account icon, with links such as legal information. The restaurant's menu of
+ * dishes is another screen.
+ */
 export function AppMenuScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const links = useAppMenuLinks();

@@ -10,7 +10,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** Greets signed-in customers of Nobix by name. Doesn't show rewards, despite the component's name. */
+/** Greets signed-in customers of Nobix by name. */
 export function HomeRewardsBanner() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const name = useAppSelector(select.user.name);

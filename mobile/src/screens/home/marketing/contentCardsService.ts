@@ -85,8 +85,8 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /**
- * Converts marketing cards to tiles for both of home's carousels, despite the name. Also tells MoEngage, the marketing
- * service, that the cards were shown.
+ * Converts marketing cards to tiles for both of home's carousels. Also tells MoEngage, the marketing service, that the
+ * cards were shown.
  */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
@@ -115,7 +115,7 @@ export const fetchMoEngageCards = () =>
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
 /** Loads MoEngage's marketing cards of one category. Not used at present. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Counts only the marketing cards that weren't shown yet, despite the name. Not used at present. @public */
+/** Counts only the marketing cards that weren't shown yet. Not used at present. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
 /** Counts the marketing cards whose button the customer hasn't pressed yet. Not used at present. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);

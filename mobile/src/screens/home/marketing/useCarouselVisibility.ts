@@ -11,8 +11,8 @@ export function useCarouselVisibility() {
   const lowerEdge = useRef(0);
 
   /**
-   * Measures a view that starts at the page's top and ends with the carousel. The view's height is the lower edge's
-   * position.
+   * Attach `onLayout` to a view from the page's top to the carousel's end. The view's height is the position of that
+   * end.
    */
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     // Don't measure the carousel itself, because browsers don't call `onLayout` if only its position changes.

@@ -12,7 +12,7 @@ import { select } from '../../../store/select/select';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
-/** Shows new customers, by an animation, where the profile button, the rewards tab and the bag tab are. */
+/** An animated tour for new customers: the profile button, the rewards tab and the bag tab. */
 export function HomeOnboardingScreen({ route, navigation }: ScreenProps<'HOME_ONBOARDING'>) {
   const { dispatch, getState } = useStore<StoreState>();
   const isRunning = useAppSelector((state) => select.app.showOnboarding(state) && !select.app.isOnboardingShown(state));

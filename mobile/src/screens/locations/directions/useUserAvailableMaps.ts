@@ -27,7 +27,9 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
-/** Returns functions that let the customer choose a maps app, and open the directions to a restaurant in that app. */
+/**
+ * Returns what a "Get Directions" link needs. The customer chooses a maps app, which shows the way to the restaurant.
+ */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
   // The maps apps that the app's own dialog offers. `undefined` while this dialog is closed, and always on iOS, which

@@ -40,7 +40,7 @@ function useIsSystemToAsk() {
   return status === PermissionResult.Denied;
 }
 
-/** Asks customers to share their location. Opens over the list of restaurants, or after a sign-up. */
+/** Asks customers to share their current position. Opens over the list of restaurants, or after a sign-up. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
   // Asks for the location permission. Only the list of restaurants passes this function. After a sign-up, `request` is

@@ -37,7 +37,7 @@ const commonTheme = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: colors.black,
-    // Hide the focus outline with a width of 0, because browsers would draw it across the icon.
+    // Hide the browser's focus outline, because the outline would cross the icon.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -65,7 +65,7 @@ export function useStoreSearch() {
     },
 
     /**
-     * Saves which page of results was loaded last. Each search changes the list, so call `setPaging` even if another
+     * Saves what the "view more" button needs to load more results. Call `setPaging` after a search, even if another
      * screen covers the list.
      */
     setPaging,

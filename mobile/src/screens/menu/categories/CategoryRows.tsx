@@ -54,7 +54,6 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // If there are no favorites, their `CategoryItem` renders nothing. Without the negative margin, the dividers above
-  // and below would form a thick line.
+  // The row of favorites can be invisible. The negative margin makes the dividers above and below that row overlap.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

@@ -74,10 +74,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter(isListed) };
 }
 
-/**
- * The screen that edits one extra, such as a side dish: its size or option, and its own modifiers. Save calls
- * `onModifiersChange`.
- */
+/** The screen for editing one extra, such as a side dish. Save passes the new choices to `onModifiersChange`. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();

@@ -33,8 +33,8 @@ import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
 /**
- * Lists the items of one modifier group, such as all sauces. Changes apply to the product page at once, and Cancel
- * undoes them.
+ * Lists the items of any modifier group, such as sauces or toppings. Changes apply to the product page at once, and
+ * Cancel undoes them.
  */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const {

@@ -1,9 +1,7 @@
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/**
- * Returns true if at least one of `items` has modifiers of its own. Despite its name, the hook returns no modifiers.
- */
+/** Returns true if at least one of `items` has modifiers of its own. */
 export function useGetModifiersAvailable(items?: readonly { modifierProductId: string }[]): boolean | undefined {
   const products = useAppSelector(select.menu.products);
   return items?.some(({ modifierProductId }) => products[modifierProductId]?.modifiers?.length);

@@ -3,7 +3,7 @@ import { NoticeSheet, type NoticeSheetProps } from '../../../components/sheets/N
 
 export type NoticeTestIDs = NoticeSheetProps['testIDs'] & { content?: string };
 
-/** The test ids of `CheckInInfo`, the sheet with help for the check-in. */
+/** Test ids for `CheckInInfo`, and for some messages of `CheckInDrawer`. */
 export const INFO_TEST_IDS: NoticeTestIDs = {
   close: 'CheckIn Info - modalCloseButton',
   sheet: 'CheckIn Info - modalPromptContainer',

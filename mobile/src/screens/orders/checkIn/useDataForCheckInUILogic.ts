@@ -9,10 +9,7 @@ import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfP
 import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
-/**
- * Returns the data for an order's check-in screens, such as the location permission. Also returns the functions for
- * their buttons.
- */
+/** Returns the state and the button handlers for an order's check-in screens. */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -22,8 +19,8 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
   /**
-   * Saves the customer's arrival, but only on this phone. The customer checks in by pressing the red button on the
-   * restaurant's menu board.
+   * Saves the arrival only on this phone. To tell the restaurant, the customer must press the red button on the menu
+   * board.
    */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));

@@ -23,7 +23,7 @@ function useReorderButton(order: OrderRecord) {
   };
 }
 
-/** The reorder button in the footer of a past order's page. Inside the page, use `InlineReorderButton`. */
+/** The reorder button of Mervos and Nobix, in the footer of a past order's page. */
 export function ReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
   const control = (
@@ -44,7 +44,7 @@ export function ReorderButton({ order }: Props) {
   );
 }
 
-/** The reorder button inside the page, below the restaurant. */
+/** The reorder button of ZAQ, inside a past order's page. */
 export function InlineReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
 

@@ -20,9 +20,10 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // `first` is the drop-off option, such as "Leave at Door", and `second` is the customer's note.
+  // With a drop-off option, such as "Leave at Door", `second` is the customer's note. Without an option, `first` is the
+  // note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
-  // ZAQ has no drop-off options, so `first` is the customer's note.
+  // Only ZAQ shows `note`. ZAQ has no drop-off options, so `note` is the customer's note.
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;
 

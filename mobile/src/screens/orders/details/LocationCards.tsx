@@ -81,8 +81,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * Replaces a finished order's status, such as `DELIVERED`. `StoreLocationCard` aligns its texts to the left for
- * `FULFILLED` and `CANCELLED`, but not for `DELIVERED`.
+ * The `orderStatus` that `StoreLocationCard` gets for a finished order. With `DELIVERED`, the card wouldn't align its
+ * texts to the left.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

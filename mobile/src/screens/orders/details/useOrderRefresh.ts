@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * The time between two status requests, well below 60 seconds. RTK Query aborts a request that still runs 60 seconds
- * after the last response.
+ * The polling interval. Each response must arrive within 60 seconds after the previous response. Otherwise, RTK Query
+ * aborts the request.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -45,7 +45,7 @@ export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
       setIsReadyForOverlay(true);
-      // Despite its name, this event is also sent when this screen shows an older order.
+      // Sent each time this screen shows an order, even an older order.
       void apptentiveEngageOrderPlaced();
       return () => setIsReadyForOverlay(false);
     }),

@@ -6,7 +6,10 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** The message that replaces an order's items if the back end marks the items' details as unavailable (`isMBDP`). */
+/**
+ * Says that the details of the order's items are unavailable. Shown instead of the items if the order's `isMBDP` is
+ * true.
+ */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

@@ -3,10 +3,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/**
- * Shows a label, such as "Order Placed" or "Delivery", and the time below the label. Renders nothing if `value` is
- * empty.
- */
+/** Shows one of an order's times, below a label such as "Order Placed" or "Pickup". */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

@@ -78,8 +78,8 @@ export function useCombo(params: ProductDetailsParams) {
     modifyItem,
     // Convert the choices before showing the new size, because `resizeCombo` needs the slots of the old size.
     showSize: (sizeId: string) =>
-      // If the restaurant doesn't sell the current size, `selection` is empty. Pass `undefined` in this case, so that
-      // `useChildProducts` keeps the customer's choices.
+      // If the restaurant doesn't sell the current size, `slots` is empty. Pass `undefined` to keep the customer's
+      // choices.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

@@ -24,8 +24,7 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // If the item has its default size, use the item's default size in the new combo. Otherwise, keep the item's size
-      // if possible.
+      // If an item has the old combo's default size, use the new combo's default size. Keep other sizes if possible.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };

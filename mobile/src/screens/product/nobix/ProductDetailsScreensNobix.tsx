@@ -6,8 +6,8 @@ import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
 
 /**
- * The page of a single product. With the route parameter `fromCombo`, shows a page to customise a combo's main dish
- * instead.
+ * The page of a single product. With `fromCombo`, the customer customises an additional entrée of a combo, such as a
+ * second burger.
  */
 export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   return params.fromCombo ? (
@@ -17,13 +17,10 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
   );
 }
 
-/**
- * The first page of a combo. With the route parameter `bagReview`, shows a page to customise one item of the combo
- * instead.
- */
+/** The first page of a combo. With `bagReview`, the customer customises only one item of the combo. */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // Holds the customer's choices. When only one item is edited (`bagReview`), the draft is a copy, so that Cancel can
-  // discard the changes.
+  // Holds this page's choices. With `bagReview`, Save copies the changes to the previous page, and Cancel discards
+  // them.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

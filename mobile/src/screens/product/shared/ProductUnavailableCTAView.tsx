@@ -10,10 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
-/**
- * Says that ordering isn't possible. The button opens the list of restaurants. At ZAQ, the page's footer can have this
- * button instead.
- */
+/** Says that ordering isn't possible. Except at ZAQ, also has a button that opens the list of restaurants. */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 

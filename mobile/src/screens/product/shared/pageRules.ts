@@ -38,13 +38,10 @@ export function shouldDisableButton(
   return state === 'orderable' ? isLimitReached || needsChange : state !== 'soldOut';
 }
 
-/** True if at least one size is available, although the function's name says "all". */
+/** Checks all sizes, and returns true if at least one size is available. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
-/**
- * Returns `relatedSizes`, the sizes of a product. If there are none, returns `fallback`, for example the product's
- * options.
- */
+/** Returns `relatedSizes` or, if there are none, `fallback`, such as the product's options. */
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

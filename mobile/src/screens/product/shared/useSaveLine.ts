@@ -52,7 +52,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
-  // The page, such as "MENU", that an A/B experiment opens after a product was added to the bag.
+  // The page to open after adding to the bag, chosen by an A/B experiment. Values other than "MENU" open no page.
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
 
   const leave = () => (isOverDish ? navigation.pop(2) : navigation.goBack());

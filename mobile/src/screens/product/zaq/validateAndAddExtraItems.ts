@@ -13,10 +13,7 @@ type Addition = {
 
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
-/**
- * Returns bag lines for the extras, with quantities reduced to the allowed maximum. The caller must add these lines to
- * the bag.
- */
+/** Limits the extras' quantities to the maximum per product. The caller must add the returned lines to the bag. */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
   const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);

@@ -106,8 +106,8 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   function refund() {
     const logPress = () => logRewardRefundPress(name);
-    // Certificates from the catalog have their number in `certificateNumber`. Certificates from the customer's own
-    // rewards have the number in `id`.
+    // The catalog passes a certificate's number in `certificateNumber`. The list of the customer's own rewards passes
+    // the number in `id`.
     if (certificateNumber) catalog.refund(logPress);
     else void returnCertificate(id, logPress);
   }

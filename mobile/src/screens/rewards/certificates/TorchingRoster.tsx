@@ -7,10 +7,7 @@ import { CatalogScreen } from './CatalogScreen';
 import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
-/**
- * Lists the rewards of ZAQ's points programme (Torchin' Rewards): first those that the member can afford, then the
- * others.
- */
+/** The screen with the rewards that ZAQ's members can buy with points. Affordable rewards come first. */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
   const balance = useAppSelector(select.user.pointsBalance);

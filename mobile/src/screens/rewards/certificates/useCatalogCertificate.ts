@@ -55,8 +55,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Wait for the refetch, because `oneCallAtATime` ignores presses until this function ends. Otherwise, a double
-      // tap would buy the reward and refund it.
+      // Wait, so that `oneCallAtATime` still ignores a second tap. That tap could hit the refund button, which replaces
+      // the redeem button.
       await reloading;
       // Browsers can repeat a request after the connection breaks. So warn the customer if two certificates were
       // bought.

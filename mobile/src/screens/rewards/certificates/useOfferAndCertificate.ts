@@ -17,8 +17,8 @@ function showOutcome(error: unknown, success: string, logFailure: (error: unknow
 }
 
 /**
- * Returns two functions: one activates an offer, the other refunds a certificate (a bought reward). `logPress` is only
- * called if a request starts.
+ * Returns functions that activate an offer or refund a bought certificate. `logPress` is only called if a request
+ * starts.
  */
 export function useOfferAndCertificate() {
   const dispatch = useAppDispatch();

@@ -6,8 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Tells whether the member can still earn points today by checking in at a restaurant. Doesn't know of check-ins on
- * other phones.
+ * Returns `canCheckInToday`: true unless the member has already checked in today on this phone. Check-ins earn points.
  */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);

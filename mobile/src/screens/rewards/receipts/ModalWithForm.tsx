@@ -27,7 +27,7 @@ type Props<Values> = {
 
 const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.errorRed };
 
-/** A modal in which members claim the points of a receipt. Despite the name, not meant for other forms. */
+/** The modal for the two forms in which members claim a receipt's points. */
 export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
   const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, children } = props;
   const { goBack } = useNavigation();

@@ -24,10 +24,7 @@ type Props = { modalVariant: EConfirmationModalVariant };
 
 const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalVariant.SCAN_QR_CODE;
 
-/**
- * Shows whether a receipt has earned points, or that the request is still running. Despite the name, asks for no
- * confirmation.
- */
+/** Shows the progress and the result when a member claims the points of a receipt. */
 export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {

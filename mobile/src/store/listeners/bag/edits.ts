@@ -65,10 +65,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   return adaptedEdit;
 }
 
-/**
- * Saves a bag line that was edited on its product page. Despite its name, this listener handles all lines, not only
- * unavailable lines.
- */
+/** Saves a bag line that was edited on its product page, whether available or unavailable. */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,

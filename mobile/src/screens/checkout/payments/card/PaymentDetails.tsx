@@ -49,7 +49,7 @@ function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   // `fields` has one boolean for each field that the gateway's form has checked. Unchecked fields don't disable the
   // button: the form will check them.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
-  // Count the fields only for analytics.
+  // `needed` and `isNewCardComplete` are only for analytics.
   const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;
   const isNewCardComplete = isAllValid && fields.length >= needed;
 
@@ -179,6 +179,6 @@ function FiservPayment({ route, navigation }: Props) {
 const styles = StyleSheet.create({
   content: { padding: 20 },
   // Dims the background of the error sheet. The navigator doesn't do that, because `PAYMENT_MODAL` is an ordinary
-  // screen despite its name.
+  // screen, not a modal.
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

@@ -17,8 +17,8 @@ type Props = {
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
   /**
-   * Called with the payment that the customer has approved. Resolves with `true` if the submission of the order has
-   * started. Call `onToppedUp` after the top-up of a gift card, so that the wallet shows success even if the order fails.
+   * Pays after the customer's approval. Resolves with `true` once the app is sending the order. After topping up a gift
+   * card, must call `onToppedUp`.
    */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;

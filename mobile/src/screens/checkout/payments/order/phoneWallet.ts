@@ -37,12 +37,13 @@ export type WalletApproval = {
 };
 
 /**
- * Prepares an Apple Pay or Google Pay payment. Resolves with `false` if the preparation fails. After a success, the
- * endpoint itself sends the order.
+ * Prepares an Apple Pay or Google Pay payment, and then starts sending the order. Resolves with `false` if the
+ * preparation fails.
  */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
+    // If the mutation succeeds, its `onQueryStarted` sends the order.
     const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
       ? await dispatch(
           nativePaymentFiServ.initiate(

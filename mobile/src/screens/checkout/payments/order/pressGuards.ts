@@ -4,8 +4,8 @@ import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
 /**
- * Returns a function that wraps press handlers, so that they run only if `check` returns `true`. Not a React hook,
- * despite the name.
+ * Returns a function that wraps press handlers, so that they run only if `check` returns `true`. A plain function, not
+ * a React hook.
  */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();

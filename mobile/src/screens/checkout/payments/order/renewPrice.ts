@@ -11,8 +11,8 @@ import { returnToCheckout } from './checkoutNavigation';
 const { resetPaymentData, setStage } = slices.payment.actions;
 
 /**
- * Shows a toast with the new, later time of the order. The order isn't sent, because the customer has not agreed to
- * this time.
+ * Removes the applied gift cards, and shows a toast with the order's later time. The customer hasn't agreed to this
+ * time yet.
  */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the gift cards now. Otherwise, the gift card page would remove them when it closes, and its toast would

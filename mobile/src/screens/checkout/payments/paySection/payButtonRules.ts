@@ -51,8 +51,8 @@ export const missingInputAnnouncement = (state: RootState): string =>
   (select.user.isLoggedIn(state) ? missingOptionText : missingInputText)(state);
 
 /**
- * True if the contact details, the pickup option and the tip are valid. Despite the name, the pay buttons can still be
- * disabled.
+ * True if the contact details, the pickup option and the tip are valid. The pay buttons can still be disabled for other
+ * reasons.
  */
 export const isPayButtonActive = (state: RootState): boolean =>
   isContactComplete(state) && !lacksPickupOption(state) && !select.checkout.tipErrorMessage(state);

@@ -33,13 +33,12 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // `covered` is the highest minimum so far. If the minimum rises above `covered`, preselect a new amount. Otherwise,
-  // keep the customer's choice.
+  // `covered` is the highest minimum so far. A lower minimum doesn't change `covered`, so the customer's choice stays.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Preselect an amount when the page opens and when the minimum rises. At first, the Redux store may contain an
-  // earlier order's amount.
+  // Preselect an amount when the page opens and when `covered` rises. At first, the Redux store may contain an earlier
+  // order's amount.
   useEffect(preselect, [preselect, covered]);
 
   const chosen = Number(selectedReloadAmount?.amount);

@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** A day with its available times. Despite the name, the restaurant can be open on this day. */
+/** Any day, open or closed, with its available times. */
 export type ClosedDayTimes = {
   date: string;
   /**
@@ -63,7 +63,7 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const end = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // If no time is after the cutoff, only the next day lists the times after midnight.
+  // An empty list loses no times: the next day's list also contains the times after midnight.
   return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
 }
 
@@ -80,10 +80,7 @@ type OfferedTimes = {
   removeOpeningSlot?: boolean;
 };
 
-/**
- * Returns all days from `start` to `end` with their available times. Despite the name, the restaurant can be open on
- * these days.
- */
+/** Returns all days from `start` to `end`, open or closed, with their available times. */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
   { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,
@@ -118,7 +115,7 @@ export function getClosedDaysWithAvailableTimes(
 }
 
 /**
- * Pairs each time with the next: [a, b, c] becomes [[a, b], [b, c]]. Unused, but part of the public API
+ * Returns pairs of unformatted times: [a, b, c] becomes [[a, b], [b, c]]. Unused, but part of the public API
  * (`utils/index.ts`). @public
  */
 export const pairAndFormatTimes = (times: readonly string[]) =>

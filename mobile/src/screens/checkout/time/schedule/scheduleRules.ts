@@ -1,7 +1,7 @@
 import { isDateValid, isSameInstant } from '@corvane/core';
 import { EARLY_MORNING_CUTOFF } from '../../../../config/constants/time';
 import { addDays, dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
-// Despite its name, `ClosedDayTimes` also describes open days.
+// `ClosedDayTimes` describes any day, open or closed.
 import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;

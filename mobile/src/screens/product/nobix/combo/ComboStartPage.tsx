@@ -33,10 +33,9 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
-    // When the combo is added to the bag, its modals close automatically. If this page is in a tab, `closePage` must
-    // close the page.
+    // Closes this page after the combo was added to the bag. Only needed in a tab, because modals close automatically.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // A modal can cover another copy of this page, which is in a tab. `params.onAddToBag` closes that copy.
+    // If this page is a modal, the combo may also be open in a tab. `params.onAddToBag` closes the page in that tab.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -44,7 +44,8 @@ export function CustomizeComboItemPage({ params, review, draft }: Props) {
     navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
       ...params,
       id,
-      // Remove `bagReview`, so that the combo's first page opens for the new size.
+      // Remove `bagReview`. Otherwise, this route would customise a single item instead of showing the combo's first
+      // page.
       bagReview: undefined,
       previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,

@@ -1,6 +1,6 @@
 type Subscriber<Value> = (value: Value) => void;
 
-/** An event emitter, despite the name. `emit(value)` calls all functions that were added with `subscribe`. */
+/** An event emitter. `emit(value)` calls all functions that were added with `subscribe`. */
 export class Observer<Value> {
   // Always replace this array instead of changing it, because a running `emit` still iterates over the old one.
   subscribers: readonly Subscriber<Value>[] = [];

@@ -16,7 +16,7 @@ type Props = {
   footer: ReactNode;
   showsSodiumWarning: boolean;
   /**
-   * Shows the icon of the sodium warning at the top. Only for pages without a title, because the title contains the
+   * Shows the sodium warning's icon at the top. Don't set this on pages with `ProductTitleNobix`, which contains the
    * icon.
    */
   hasSodiumIcon?: boolean;

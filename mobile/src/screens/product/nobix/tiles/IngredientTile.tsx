@@ -36,8 +36,8 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // If "No" and all other amounts are offered, let the customer remove a sold-out ingredient. Otherwise, the restaurant
-  // could restock and add the ingredient.
+  // Let customers choose "No" for a sold-out ingredient. The restaurant may have the ingredient again when it prepares
+  // the order.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

@@ -21,7 +21,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // The menu can mark an item as sold out, but not its amounts, such as "Extra". Let the customer remove such an item.
+  // Let the customer remove a sold-out item if all its amounts, such as "Extra", are available.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

@@ -10,7 +10,6 @@ import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { outcomeOfPressCheckingMinimum } from '../../../../utils/product/groupPress';
 import { intensityCodeOf } from './intensities';
 
-/** The functions that a modifier's tile calls. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /**

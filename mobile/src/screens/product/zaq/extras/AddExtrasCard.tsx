@@ -24,9 +24,7 @@ import { cardPictureStyle, cardStyle } from '../../shared/cardStyles';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
 
-/**
- * Shows an extra that the customer has already added, such as a drink. Despite the name, this card doesn't add extras.
- */
+/** The card of an extra that the customer has added, such as a drink. */
 export function AddExtrasCard({ extra, group, handler }: Props) {
   const { productId: id, quantity } = extra;
   const { productGroupId: modifierGroupId } = group;

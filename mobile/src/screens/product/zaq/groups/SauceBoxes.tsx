@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Extra sauce is charged as a separate menu item. `useZaqSelection` would also add or remove this item, but
-      // without an analytics event.
+      // Add or remove the menu item that charges for extra sauce. `useZaqSelection` would also do so, but without an
+      // analytics event.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
@@ -51,8 +51,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. If the customer removes all sauces, the last sauce decides whether "on the side"
-        // stays checked.
+        // Put the new sauce last. Even a removed sauce (quantity 0) can keep "on the side" checked if it is last.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

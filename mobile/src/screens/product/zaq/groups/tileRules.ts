@@ -58,7 +58,7 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // Put the chosen items first. Exception: toppings, if the row shows all of them.
+  // Put the chosen items first, except in a row that shows all toppings (`MODIFICATIONS`).
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
