@@ -7,7 +7,7 @@ import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
 import { addRoomForDescenders } from './addRoomForDescenders';
-import { capitalizeOnIphone } from './capitalizeOnIphone';
+import { getIphoneCapitalizer } from './getIphoneCapitalizer';
 
 export interface TextProps extends NativeTextProps {
   /** The color of a text whose `style` sets no color. Ignored inside another `Text`. */
@@ -68,7 +68,7 @@ export function Text(ownProps: TextProps) {
   // A nested text gets no default color, because it inherits the color of the text around it.
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
-  const capitals = capitalizeOnIphone(style);
+  const capitals = getIphoneCapitalizer(style);
   const texts = isolateStrings(children, capitals?.write);
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 

@@ -1,11 +1,11 @@
 export * from './BlurOverlay';
 export * from './BoxShadowContainer';
-export * from './capitalizeOnIphone';
 export * from './clearPictureCache';
 export * from './DividedRow';
 export * from './Divider';
 export { loadDeferredPictures } from './deferredPictures';
 export * from './GradientWrapper';
+export * from './getIphoneCapitalizer';
 export * from './Image';
 export * from './KeyboardAvoidingView';
 export * from './Overlay';

@@ -5,7 +5,7 @@ import type { AnyStyle, StyleMap } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ERichTextMarkTypes, ERichTextNodeTypes, type RichTextNode } from './RichTextNode';
-import { RichTextRun } from './RichTextRun';
+import { RichTextNodeView } from './RichTextNodeView';
 
 /** The component's key in the theme. */
 export enum ERichTextComponents {
@@ -60,7 +60,7 @@ export function ContentfulRichText(props: ContentfulRichTextProps) {
 
   return (
     <View {...rest} style={[styles.container, style]}>
-      <RichTextRun node={data} styles={styles} baseUrl={baseUrl} imageProps={imageProps} />
+      <RichTextNodeView node={data} styles={styles} baseUrl={baseUrl} imageProps={imageProps} />
     </View>
   );
 }

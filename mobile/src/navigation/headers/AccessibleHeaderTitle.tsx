@@ -1,4 +1,4 @@
-import { capitalizeOnIphone } from '@corvane/ui-kit';
+import { getIphoneCapitalizer } from '@corvane/ui-kit';
 import { HeaderTitle } from '@react-navigation/elements';
 import type { ComponentProps } from 'react';
 
@@ -11,7 +11,7 @@ export function AccessibleHeaderTitle({
   ...rest
 }: TitleProps & { headerTitleStyle?: TitleProps['style'] }) {
   const style = headerTitleStyle ?? rest.style;
-  const capitals = capitalizeOnIphone(style);
+  const capitals = getIphoneCapitalizer(style);
   return (
     <HeaderTitle {...rest} style={[style, capitals?.style]}>
       {capitals ? capitals.write(children) : children}

@@ -16,7 +16,7 @@ import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
+import { CategoryRows, MenuPageTitle } from './categories/CategoryRows';
 import { useMenuCategories } from './categories/useMenuCategories';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
@@ -31,7 +31,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   useOpenLinkedItem({ route, navigation });
   useLogVisits();
 
-  const heading = <CategoryHeading testID="Menu Tab Heading">{t('menu.navTitle')}</CategoryHeading>;
+  const heading = <MenuPageTitle testID="Menu Tab Heading">{t('menu.navTitle')}</MenuPageTitle>;
   if (!hasMenu) return <MissingMenu heading={heading} />;
 
   return (

@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useProductAndBadgeCustomization } from '../../hooks/experiments/tileExperiments';
 import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { select } from '../../store/select/select';
-import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
+import { CategoryRows, MenuPageTitle } from './categories/CategoryRows';
 import { useNestedMenuCategories } from './listExperiments';
 import { CategoryNotices } from './promotion/CategoryNotices';
 
@@ -22,9 +22,9 @@ export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {
 
   return (
     <Screen scroll={{ testID: 'nestedCategoriesListContainer', showsVerticalScrollIndicator: false }}>
-      <CategoryHeading testID="Nested Category Tab Heading">
+      <MenuPageTitle testID="Nested Category Tab Heading">
         {getCategoryHeader(category.categoryId, category.categoryName)}
-      </CategoryHeading>
+      </MenuPageTitle>
       <CategoryNotices category={category} />
       <CategoryRows
         categories={updateNestedMenuCategories(reorderNestedCategories(category.categoryId, offered))}

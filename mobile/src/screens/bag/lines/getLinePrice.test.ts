@@ -1,14 +1,14 @@
 import { aLine } from '@corvane/core/testing';
 import { aComboItem } from '../../../../testing/menuBuilders';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { getLinePrice, type LinePromotion } from './getLinePrice';
+import { getLinePrice, type PromoPriceFacts } from './getLinePrice';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const ON_BURGERS = { eligibleIds: [{ menuId: 'burger' }] };
 const ON_SALE = { price: 4 };
 const COMBO = { childItems: [aComboItem('fries')] };
 
-const deal = (fields: Partial<LinePromotion> = {}): LinePromotion => ({
+const deal = (fields: Partial<PromoPriceFacts> = {}): PromoPriceFacts => ({
   isHappyHour: false,
   deal: { applicability: ON_BURGERS },
   discount: { subTotal: '20.00', discountedPrice: '15.50' },

@@ -13,7 +13,7 @@ import { SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE } from '../../../config/featu
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../../config/features/offers';
 
 /** The data from which a line's promotional price is calculated. */
-export type LinePromotion = {
+export type PromoPriceFacts = {
   isHappyHour: boolean;
   /** The deal or promo code that is applied to the bag. */
   deal?: Pick<AppliedOffer, 'applicability'>;
@@ -28,7 +28,7 @@ export type LinePriceInput = {
   /** The price of the modifiers for one unit. For a combo, what its items and their modifiers add to the price. */
   upcharge: number;
   /** Set only for a line to which a deal, a promo code or happy hour applies. */
-  promotion?: LinePromotion;
+  promotion?: PromoPriceFacts;
 };
 
 export type BagLinePrices = {
@@ -61,7 +61,7 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
 }
 
 /** Returns the price of the whole line with its promotion. */
-function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: number, brand: string): number {
+function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
   const withUpcharge = (unitPrice: number) => (unitPrice + upcharge) * line.quantity;
@@ -87,7 +87,7 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
 }
 
 /** True if the line itself shows the reduced price, and not only the bag's totals. */
-function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LinePromotion, brand: string): boolean {
+function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: PromoPriceFacts, brand: string): boolean {
   return (
     isHappyHour || namesProducts(deal) || (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand))
   );

@@ -7,7 +7,7 @@ import { select } from '../../../store/select/select';
 import { mustNotifyBeforePayment } from '../pricing/mustNotifyBeforePayment';
 import { useKeepPriceCurrent } from '../pricing/useKeepPriceCurrent';
 import { returnToCheckout } from './order/checkoutNavigation';
-import { showLaterTimeToast } from './order/renewPrice';
+import { cancelPaymentForLaterTime } from './order/renewPrice';
 
 /**
  * Keeps the price current on a payment page. Closes the page if the customer must first see a change, such as a higher
@@ -32,6 +32,6 @@ export function useCloseWhenOrderChanges(): void {
     if (!mustClose || !isInFront || isBeingPaid) return;
     if (!isLater) return goBack();
     returnToCheckout();
-    dispatch(showLaterTimeToast());
+    dispatch(cancelPaymentForLaterTime());
   }, [mustClose, isLater, isInFront, isBeingPaid, goBack, dispatch]);
 }

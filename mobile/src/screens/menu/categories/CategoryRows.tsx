@@ -8,7 +8,7 @@ import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPre
 import { EmptyCategory } from '../EmptyCategory';
 import { CategoryItem } from './CategoryItem';
 
-export function CategoryHeading({ children, testID }: { children: string; testID: string }) {
+export function MenuPageTitle({ children, testID }: { children: string; testID: string }) {
   return (
     <DetailsHeader testID={testID} style={styles.heading}>
       {children}

@@ -12,7 +12,7 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { ChoiceCard } from '../list/ChoiceCard';
-import { SoldOutLine } from '../list/ModifierRow';
+import { SoldOutSubtitle } from '../list/ModifierRow';
 import { RowStepper } from '../list/RowStepper';
 
 type Props = {
@@ -70,7 +70,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
       subtitle={
         <>
           {createPriceCaloriesString(summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
-          {isOrderable ? null : <SoldOutLine />}
+          {isOrderable ? null : <SoldOutSubtitle />}
         </>
       }
       extendedRow={

@@ -33,7 +33,9 @@ function subtitleOf({ calories }: FilledModifierItem, price: number) {
 }
 
 /** A note that an item has run out, as a second line in a subtitle. */
-export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>;
+export const SoldOutSubtitle = () => (
+  <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>
+);
 
 type SoldOutNote = {
   /**
@@ -57,7 +59,7 @@ export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & S
       subtitle={
         <>
           {subtitleOf(item, price)}
-          {soldOutNote === 'line' ? <SoldOutLine /> : null}
+          {soldOutNote === 'line' ? <SoldOutSubtitle /> : null}
         </>
       }
       extendedRow={

@@ -7,11 +7,11 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';
-import { CheckInNotice, INFO_TEST_IDS, type NoticeTestIDs } from './CheckInNotice';
+import { CHECK_IN_INFO_TEST_IDS, CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
 
 const PERMISSION_TEST_IDS: NoticeTestIDs = {
-  ...INFO_TEST_IDS,
+  ...CHECK_IN_INFO_TEST_IDS,
   subheader: 'Share Location Subheader',
   title: 'Share Location Title',
   text: 'Share Location Description',

@@ -3,7 +3,7 @@ import { InsidePickup, StallNumber } from '../../../assets/images/drawings/check
 import type { NoticeSheetProps } from '../../../components/sheets/NoticeSheet';
 import type { RouteParams, ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
-import { CheckInNotice, INFO_TEST_IDS } from './CheckInNotice';
+import { CHECK_IN_INFO_TEST_IDS, CheckInNotice } from './CheckInNotice';
 
 function noticeAbout(topic: RouteParams['USER_CHECK_IN_INFO']['topic']): Omit<NoticeSheetProps, 'onClose'> {
   if (topic === 'insidePickup') {
@@ -28,5 +28,5 @@ function noticeAbout(topic: RouteParams['USER_CHECK_IN_INFO']['topic']): Omit<No
 /** Explains where to find the number of the parking space ("stall"), or how to pick up the order inside. */
 export function CheckInInfo({ route }: ScreenProps<'USER_CHECK_IN_INFO'>) {
   const { goBack } = useNavigation();
-  return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={INFO_TEST_IDS} onClose={goBack} />;
+  return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={CHECK_IN_INFO_TEST_IDS} onClose={goBack} />;
 }

@@ -10,7 +10,7 @@ import { canBeMade } from '../../../utils/product/availability';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
 import type { ProductPageProps } from '../shared/ProductPageProps';
-import { checkAllSizesAvailability, pageStateOf } from '../shared/pageRules';
+import { checkAllSizesAvailability, productAvailabilityOf } from '../shared/pageRules';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useSaveLine } from '../shared/useSaveLine';
@@ -45,7 +45,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
 
   const isAvailable = canBeMade(id, products);
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
-  const state = pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
+  const state = productAvailabilityOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
 
   function save() {
     const outcome = saveLine({

@@ -1,6 +1,6 @@
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
-import { getButtonText, type ProductPageState, shouldDisableButton } from '../shared/pageRules';
+import { getButtonText, type ProductAvailability, shouldDisableButton } from '../shared/pageRules';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /** The props of `MervosButtonBar`, except for `state`, which `MervosPageLayout` adds. */
@@ -17,7 +17,7 @@ export type MervosButtonProps = {
   onUpgradePress?: () => void;
 };
 
-type Props = MervosButtonProps & { state: ProductPageState };
+type Props = MervosButtonProps & { state: ProductAvailability };
 
 /** The bar under a product or a combo. If the product is sold out, the main button opens the list of restaurants. */
 export function MervosButtonBar({ state, ...props }: Props) {

@@ -11,13 +11,13 @@ import { AboutProduct } from '../shared/AboutProduct';
 import { ProductPageFrame, type ProductPageHeadProps } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
-import type { ProductPageState } from '../shared/pageRules';
+import type { ProductAvailability } from '../shared/pageRules';
 import { MervosButtonBar, type MervosButtonProps } from './MervosButtonBar';
 
 type Props = ProductPageHeadProps & {
   sizes: Partial<MenuProduct>[];
   onSizePress: (productId: string) => void;
-  state: ProductPageState;
+  state: ProductAvailability;
   /** The controls for the customer's choices. Hidden unless `state` is `orderable`. */
   children: ReactNode;
   includedProductId?: string;

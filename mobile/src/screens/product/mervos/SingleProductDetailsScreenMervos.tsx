@@ -23,7 +23,7 @@ import { createRemovalTest } from '../../../utils/product/selectionAvailability'
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
-import { checkAllSizesAvailability, pageStateOf } from '../shared/pageRules';
+import { checkAllSizesAvailability, productAvailabilityOf } from '../shared/pageRules';
 import { findUnofferedChoices, withUnofferedChoices } from '../shared/unofferedChoices';
 import { useLastKnown } from '../shared/useLastKnownProduct';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
@@ -77,7 +77,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
 
   const isAvailable = canBeMade(id, products);
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
-  const state = pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
+  const state = productAvailabilityOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
   const needsChange =
     lineAvailabilityOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
   const missingChoice = useMissingChoice([{ id, selectedModifiers }], (_, selection) => onModifiersChange(selection));

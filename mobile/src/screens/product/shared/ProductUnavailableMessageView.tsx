@@ -4,9 +4,9 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import type { ProductPageState } from './pageRules';
+import type { ProductAvailability } from './pageRules';
 
-function reasonFor(state: ProductPageState): [fact: string, rest: string] {
+function reasonFor(state: ProductAvailability): [fact: string, rest: string] {
   if (state === 'otherHours') return [t('menu.productDetails.onlyAtCertainHours'), ''];
   return state === 'otherSize'
     ? [t('menu.productDetails.productSizeTemporarilyUnavailable'), t('menu.productDetails.chooseDifferentSize')]
@@ -14,7 +14,7 @@ function reasonFor(state: ProductPageState): [fact: string, rest: string] {
 }
 
 /** Says that the product is only served at other hours, is sold out, or is sold out in this size only. */
-export function ProductUnavailableMessageView({ state }: { state: ProductPageState }) {
+export function ProductUnavailableMessageView({ state }: { state: ProductAvailability }) {
   const [fact, rest] = reasonFor(state);
 
   return (

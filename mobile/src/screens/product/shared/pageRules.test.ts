@@ -1,5 +1,5 @@
 import { getItemSize } from '../../../utils/product/getItemSize';
-import { getButtonText, pageStateOf, shouldDisableButton } from './pageRules';
+import { getButtonText, productAvailabilityOf, shouldDisableButton } from './pageRules';
 
 test.each`
   size         | keepsName | label
@@ -28,7 +28,7 @@ test.each`
   ${'is served later, and sold out'} | ${{ ...IN_NO_SIZE, isOutOfHours: true }}   | ${'Add to Bag'}         | ${false}
 `('the button for a dish that $name shows "$button"', ({ facts, button, isEnabled }) => {
   const usual = { isOutOfHours: false, isAvailable: true, isAnotherSizeAvailable: true };
-  const state = pageStateOf({ ...usual, ...facts });
+  const state = productAvailabilityOf({ ...usual, ...facts });
   expect(getButtonText(state, facts.lineItemId)).toMatch(new RegExp(button, 'i'));
   expect(shouldDisableButton(state, { isLimitReached: false, needsChange: false, ...facts })).toBe(!isEnabled);
 });

@@ -8,19 +8,23 @@ import { canBeMade } from '../../../utils/product/availability';
  * - `otherHours`: the product is only served at other hours.
  * - `soldOut`: no size is available.
  */
-export type ProductPageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';
+export type ProductAvailability = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';
 
 type PageFacts = { isOutOfHours: boolean; isAvailable: boolean; isAnotherSizeAvailable: boolean };
 
 /** Returns whether the page's product is available now, or why it isn't. */
-export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable }: PageFacts): ProductPageState {
+export function productAvailabilityOf({
+  isOutOfHours,
+  isAvailable,
+  isAnotherSizeAvailable,
+}: PageFacts): ProductAvailability {
   if (isOutOfHours) return 'otherHours';
   if (isAvailable) return 'orderable';
   return isAnotherSizeAvailable ? 'otherSize' : 'soldOut';
 }
 
 /** Returns the text of the page's main button. If the product is sold out, the button suggests another restaurant. */
-export function getButtonText(state: ProductPageState, lineItemId?: number) {
+export function getButtonText(state: ProductAvailability, lineItemId?: number) {
   // Suggest another restaurant only for `soldOut`. Another restaurant wouldn't help if the product is only served at
   // other hours.
   if (state === 'soldOut') return t('menu.productDetails.selectDifferentLocation');
@@ -32,7 +36,7 @@ export function getButtonText(state: ProductPageState, lineItemId?: number) {
  * the list of restaurants.
  */
 export function shouldDisableButton(
-  state: ProductPageState,
+  state: ProductAvailability,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
 ): boolean {
   return state === 'orderable' ? isLimitReached || needsChange : state !== 'soldOut';

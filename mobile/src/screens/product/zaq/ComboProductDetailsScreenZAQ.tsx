@@ -18,7 +18,12 @@ import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
-import { checkAllSizesAvailability, getButtonText, pageStateOf, shouldDisableButton } from '../shared/pageRules';
+import {
+  checkAllSizesAvailability,
+  getButtonText,
+  productAvailabilityOf,
+  shouldDisableButton,
+} from '../shared/pageRules';
 import { useProductExperimentEvents } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useSaveLine } from '../shared/useSaveLine';
@@ -35,7 +40,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const trackAddition = useProductExperimentEvents(id);
 
   const { displayName, defaultPrice = 0 } = product;
-  const state = pageStateOf({
+  const state = productAvailabilityOf({
     isOutOfHours,
     isAvailable: canBeMade(id, products),
     isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),

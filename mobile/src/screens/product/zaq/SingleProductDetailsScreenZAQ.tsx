@@ -11,7 +11,7 @@ import { canBeMade } from '../../../utils/product/availability';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
-import { checkAllSizesAvailability, getButtonText, getProductSizes, pageStateOf } from '../shared/pageRules';
+import { checkAllSizesAvailability, getButtonText, getProductSizes, productAvailabilityOf } from '../shared/pageRules';
 import { withUnofferedChoices } from '../shared/unofferedChoices';
 import { useLastKnown } from '../shared/useLastKnownProduct';
 import { usePageProduct } from '../shared/usePageProduct';
@@ -62,7 +62,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const state = pageStateOf({
+  const state = productAvailabilityOf({
     isOutOfHours,
     isAvailable: canBeMade(id, products),
     isAnotherSizeAvailable: checkAllSizesAvailability(getProductSizes(sizes, options), products),

@@ -12,14 +12,14 @@ import { AboutProduct } from '../shared/AboutProduct';
 import { ProductPageFrame, type ProductPageHeadProps } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
-import type { ProductPageState } from '../shared/pageRules';
+import type { ProductAvailability } from '../shared/pageRules';
 import { SizeRow } from './selectorRows';
 
 type Props = ProductPageHeadProps & {
   sizes: Partial<MenuProduct>[];
   options?: MenuProduct[];
   onSizePress: (productId: string) => void;
-  state: ProductPageState;
+  state: ProductAvailability;
   /** The sodium in milligrams, including the chosen modifiers. */
   sodium: number;
   /** The controls for the customer's choices. Hidden unless `state` is `orderable`. */

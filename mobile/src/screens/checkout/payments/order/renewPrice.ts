@@ -14,7 +14,7 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * Removes the applied gift cards, and shows a toast with the order's later time. The customer hasn't agreed to this
  * time yet.
  */
-export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
+export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the gift cards now. Otherwise, the gift card page would remove them when it closes, and its toast would
   // replace the toast below.
   dispatch(resetPaymentData());
@@ -51,7 +51,7 @@ export const renewPrice =
     returnToCheckout();
     // Show a toast only for a later time or an expired price. The checkout screen itself explains a higher total or an
     // error.
-    if (isLater) dispatch(showLaterTimeToast());
+    if (isLater) dispatch(cancelPaymentForLaterTime());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };

@@ -14,7 +14,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
 import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
-import { checkAllSizesAvailability, pageStateOf } from '../../shared/pageRules';
+import { checkAllSizesAvailability, productAvailabilityOf } from '../../shared/pageRules';
 import { useLastKnownProduct } from '../../shared/useLastKnownProduct';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { useShareSocial } from '../../shared/useShareSocial';
@@ -77,7 +77,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
 
   const itemName = fromCombo ? (props.entreeTitle ?? entreeName) : undefined;
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes?.products ?? [], products);
-  const state = pageStateOf({ ...props, isAnotherSizeAvailable });
+  const state = productAvailabilityOf({ ...props, isAnotherSizeAvailable });
   const isAvailable = state === 'orderable';
   const canOrder = isAvailable && takesOrders;
   const locationButton =

@@ -17,7 +17,7 @@ const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTrans
  * Returns a function and a style that replace `textTransform: 'capitalize'` on iPhones. Returns `undefined` if no
  * replacement is needed.
  */
-export function capitalizeOnIphone(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
+export function getIphoneCapitalizer(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;
   const flat = StyleSheet.flatten(style);
   return flat && 'textTransform' in flat && flat.textTransform === 'capitalize' ? IPHONE_CAPITALS : undefined;

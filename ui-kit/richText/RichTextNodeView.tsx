@@ -8,7 +8,7 @@ import type { FlatStyles } from '../styles/Style';
 import { formatAssetURL } from './formatAssetURL';
 import { ERichTextNodeTypes, type RichTextNode } from './RichTextNode';
 
-interface RichTextRunProps {
+interface RichTextNodeViewProps {
   node: RichTextNode;
   styles: Partial<FlatStyles>;
   baseUrl?: string;
@@ -40,7 +40,7 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
 }
 
 /** Renders any node of a rich text document with its children, from a single text to the whole document. */
-export function RichTextRun({ node, ...shared }: RichTextRunProps) {
+export function RichTextNodeView({ node, ...shared }: RichTextNodeViewProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];
   const runStyle = [ownStyle, node.marks?.map(({ type = '' }) => styles[type])];
@@ -48,7 +48,7 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   const children = node.content?.map((child, position) => (
     <Fragment key={`${child.nodeType}_${position}`}>
       {gapBetween(node.content?.[position - 1], child)}
-      <RichTextRun node={child} {...shared} />
+      <RichTextNodeView node={child} {...shared} />
     </Fragment>
   ));
 
