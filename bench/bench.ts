@@ -17,6 +17,6 @@ export function bench(title: string, { targetMs }: { targetMs: number }, run: ()
 }
 
 /** Prints a measurement that isn't a time, such as a number of renders. */
-export function printFigure(title: string, measure: () => string | Promise<string>): void {
+export function printMeasurement(title: string, measure: () => string | Promise<string>): void {
   test(title, async () => void printRow(title, await measure()));
 }

@@ -186,8 +186,7 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Press nothing before following the links. The first press would add a history entry itself, but this test checks
-  // the links' entries.
+  // Press nothing yet. The first press lets the app handle Back. This test checks that links do the same.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

@@ -58,8 +58,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // The next "Add to Bag" button will appear where the notice is now. The notice must not block the press on this
-    // button.
+    // Wait for the notice, which covers the place of the next "Add to Bag" button. The next press must work anyway.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });

@@ -79,7 +79,10 @@ export const brokenTexts = (page: Page) =>
       .filter((text) => /Translation missed|undefined|NaN|Invalid Date/.test(text ?? '')),
   );
 
-/** Each brand's nearest restaurant, and a dish that needs no choices. */
+/**
+ * Keyed by brand: a burger that needs no choices. `storeId` is the restaurant nearest to the browser's simulated
+ * position.
+ */
 const BURGERS = {
   Mervos: { storeId: '1001', productId: 'hearth-classic', name: 'Hearth Classic', price: 4.99 },
   ZAQ: { storeId: '2001', productId: 'rookie-burger', name: 'Rookie Burger', price: 10.99 },
@@ -89,7 +92,7 @@ const BURGERS = {
 /** Returns the brand's burger that the tests order, and the id of a restaurant that sells it. */
 export const burgerOf = (brand: string) => BURGERS[brand as keyof typeof BURGERS];
 
-/** Starts the app with a burger and `others` in the stored bag, selects the nearest restaurant, and opens the bag. */
+/** Starts the app with a burger and `others` in the stored bag. Selects the burger's restaurant, and opens the bag. */
 export async function openFilledBag(page: Page, brand: string, others: { productId: string; price: number }[] = []) {
   const burger = burgerOf(brand);
   const items = [burger, ...others].map(({ productId, price }, position) => ({

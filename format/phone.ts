@@ -1,6 +1,8 @@
 import { withPlainDigits } from './plainText';
 
-/** Extracts all digits from a phone number, even those of an extension. "312-555-0142 ext. 9" becomes "31255501429". */
+/**
+ * Removes all characters that aren't digits. An extension's digits stay: "312-555-0142 ext. 9" becomes "31255501429".
+ */
 export function getPhoneNumberExtracted(phone: string): string;
 export function getPhoneNumberExtracted(phone?: string | null): string | undefined;
 export function getPhoneNumberExtracted(phone?: string | null) {

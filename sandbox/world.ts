@@ -2,7 +2,7 @@ import { createResponseFormatControls } from './answers/answers';
 import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
 import { createAppVersionControls } from './content/appVersion';
-import { createContent } from './content/contentRoutes';
+import { createContentControls } from './content/contentRoutes';
 import { createOneTimeCodes } from './customers/oneTimeCodes';
 import { createProfiles } from './customers/profiles';
 import { createTeamSurvey } from './customers/surveyRoutes';
@@ -39,7 +39,7 @@ export function createWorld(url: string, now?: string | number) {
     flags: createFlags(catalog),
     accounts,
     appVersion: createAppVersionControls(),
-    content: createContent(),
+    content: createContentControls(),
     catalog,
     profiles: createProfiles(clock, accounts),
     teams: createTeamSurvey(accounts),

@@ -27,7 +27,10 @@ const isTooNew = ({ __compat: compat }) =>
     return Number.parseFloat(latest?.version_added) > version;
   });
 
-/** Maps each API that is too new to the types that have it, such as `checkVisibility` to `['Element']`. */
+/**
+ * The APIs that are too new. The entry `checkVisibility` → `['Element']` means that `Element.checkVisibility` is too
+ * new.
+ */
 const tooNew = new Map();
 
 for (const [type, { __compat, ...members }] of Object.entries({ ...javascript.builtins, ...api })) {

@@ -35,8 +35,8 @@ function linkPackages(folder) {
   for (const name of readdirSync(path.join(ROOT, folder))) {
     const source = path.join(ROOT, folder, name);
     if (name.startsWith('@')) linkPackages(path.join(folder, name));
-    // Copy our own packages' relative symlinks, so that the copies point to the earlier commit's files. Link other
-    // packages to the installed files.
+    // Our own packages are relative symlinks, such as `../../core`. Copy these links, so that they lead to the earlier
+    // commit's files.
     else symlinkSync(lstatSync(source).isSymbolicLink() ? readlinkSync(source) : source, path.join(target, name));
   }
 }

@@ -20,10 +20,7 @@ const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(li
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
-/**
- * Returns the orders, pages and messages to compare. `presses` is only printed, and lists what the customer pressed
- * during interruptions.
- */
+/** Extracts the orders, pages and messages from a simulated customer's log. */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
@@ -40,6 +37,7 @@ function outcomeOf(log) {
     orders: named('An order'),
     pages,
     messages: parts.flat().filter(isMessage),
+    // What the customer pressed during the interruptions. This list is printed, but not compared.
     presses: named('Pressed in between').flat(),
   };
 }

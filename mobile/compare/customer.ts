@@ -63,7 +63,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // The page warns about a dish. If the dish can be ordered unchanged, the warning is wrong, so first press "Close".
+    // If the page warns about a dish that can be ordered unchanged, the warning is wrong.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // If the customer has chosen a later time, they press "ASAP" only if nothing else helps.
@@ -71,6 +71,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   const waysOn = findControls(seen, WAYS_ON);
   return [
     ...waysOn.filter((control) => !wantsLater(control)),
+    // If the warning is wrong, press "Close" before the remedies.
     ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close]),
     ...waysOn.filter(wantsLater),
   ];
@@ -164,7 +165,7 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
 }
 
 /** Places the order, and pays with Google Pay if a payment is needed. Accepts new prices and changes in the bag. */
-export async function payByGooglePay(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
+export async function placeAndCheckOrder(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');
   await checkOrder(app, log, before);
@@ -190,7 +191,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
     log.look(app, 'Before the press on Pay');
     await hostedForm(app).submit(AMEX);
   }
-  await payByGooglePay(app, log, before);
+  await placeAndCheckOrder(app, log, before);
 }
 
 /** Adds a gift card to the payment. A later step pays the rest. */

@@ -6,7 +6,14 @@ import { killApp } from '../testing/killApp';
 import { TALLY } from '../testing/openCheckout';
 import { renderForCustomer } from '../testing/openScreen';
 import { clearHeldTimers, moveClock } from './appTimers';
-import { addGiftCard, goToCheckout, payByGooglePay, payByNewCard, payWithoutResponse, removeDeal } from './customer';
+import {
+  addGiftCard,
+  goToCheckout,
+  payByNewCard,
+  payWithoutResponse,
+  placeAndCheckOrder,
+  removeDeal,
+} from './customer';
 import { type CustomerApp, isCurrentScreen } from './customerApp';
 import { CONFIRM_TIME, changeAndUndo, chooseTime } from './menuSteps';
 import { findControls, pressIfShown } from './press';
@@ -183,7 +190,7 @@ const lateWallet: Disturbance = {
   },
 };
 
-const PAYMENTS: Step['run'][] = [payByGooglePay, payByNewCard, payWithoutResponse];
+const PAYMENTS: Step['run'][] = [placeAndCheckOrder, payByNewCard, payWithoutResponse];
 
 /** Adds random interruptions between the steps. If `isCalm` is true, adds pauses of the same length instead. */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {

@@ -41,7 +41,7 @@ async function pressOnceShown(app: CustomerApp, name: RegExp) {
   return false;
 }
 
-/** Opens a category. If the category isn't shown, first changes a scheduled order to ASAP. */
+/** Opens a category. If the category isn't served at the scheduled time, first changes the order to ASAP. */
 const openCategory = async (app: CustomerApp, name: RegExp) =>
   (await pressOnceShown(app, name)) ||
   ((await pressIfShown(app, /^change to asap$/i)) && (await pressOnceShown(app, name)));

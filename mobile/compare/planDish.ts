@@ -64,7 +64,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce, because customers pay for it through a second item. A `Change` contains only one item.
+    // Leave out extra sauce, because a `Change` contains one modifier. Extra sauce needs two: the sauce and its
+    // surcharge.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
@@ -160,12 +161,13 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
 }
 
 /**
- * Returns a copy of the dish without sold-out choices that can be removed. Afterwards, call `addMissingChoices`,
- * because required choices can be missing.
+ * Returns the dish without sold-out choices, except fixed ones. Afterwards, call `addMissingChoices`, because a group
+ * may have too few choices left.
  */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
   const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
   const isNeeded = (id: string) => items.some((item) => item.modifierProductId === id && item.minQuantity);
+  // Keep an ingredient that the dish always contains, even if the ingredient is sold out.
   const stays = ({ productId }: SelectedModifier) => products[productId]?.isAvailable !== false || isNeeded(productId);
   return {
     ...food,

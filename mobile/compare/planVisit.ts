@@ -8,9 +8,9 @@ import {
   addGiftCard,
   choosePayment,
   goToCheckout,
-  payByGooglePay,
   payByNewCard,
   payWithoutResponse,
+  placeAndCheckOrder,
   writeNote,
 } from './customer';
 import { type CustomerApp, isCurrentScreen } from './customerApp';
@@ -102,7 +102,7 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX_EMAIL))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Returns up to two sizes, which the customer selects one after the other before adding the dish. */
+  /** Returns up to two sizes to select on the dish's page. With two sizes, the customer changes their mind. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
@@ -186,8 +186,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page "Changes in Your Bag", which covers the "ASAP" button. This page may be open in only one of
-          // the compared runs.
+          // Close the page that covers "ASAP". Otherwise, this visit could order for a later time than the compared
+          // visit.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
@@ -255,7 +255,7 @@ export function planVisit(
       ...planEvents(0.6, dishes),
       signedIn && random.happens(0.3)
         ? { description: 'Pays with a new card', run: payByNewCard }
-        : { description: 'Pays with the phone’s wallet', run: payByGooglePay },
+        : { description: 'Pays with the phone’s wallet', run: placeAndCheckOrder },
     ];
   }
 
@@ -280,7 +280,7 @@ export function planVisit(
     { description: 'Goes to checkout', run: goToCheckout },
     ...planCheckoutChoices(),
     stateChange('The lost order is found', runStatusTimers),
-    { description: 'Pays with the phone’s wallet', run: payByGooglePay },
+    { description: 'Pays with the phone’s wallet', run: placeAndCheckOrder },
   ];
 
   const isLost = random.happens(0.2) && !comparesInterruptions;

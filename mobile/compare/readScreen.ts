@@ -19,7 +19,7 @@ const isHidden = ({ style, ...props }: Record<string, unknown>) =>
   props['aria-hidden'] === true ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
-  // Ignore toasts, because most disappear by themselves. `look` (visitLog.ts) logs those that have a `text1`.
+  // Ignore toasts, because most disappear by themselves.
   props.testID === 'toastAnimatedContainer' ||
   StyleSheet.flatten(style as ViewStyle)?.display === 'none';
 

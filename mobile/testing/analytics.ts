@@ -2,7 +2,7 @@ import type { ConsentRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import type { IProductData } from '../src/analytics/productData/getProductDataFiller';
 
-/** Saves on the phone for what purposes the app may use the customer's data: `{ analytics: false }`. */
+/** Stores the customer's answer to the privacy question. With `{ analytics: false }`, the app may not use analytics. */
 export const setSavedConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 

@@ -88,7 +88,7 @@ export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
   );
-  // `runPayment` first saves a copy of the order, because the customer could change the order during the payment.
+  // Use `runPayment`, because this function saves the copy of the order that the app sends.
   void dispatch(
     runPayment(
       async () => !!(await start()),
@@ -151,8 +151,8 @@ export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
 /**
- * Marks a dish or ingredient as sold out, and refetches the app's list of such products. `sellOut(app, id, true)` makes
- * the product available again.
+ * Marks a dish or ingredient as sold out, or as available if `isAvailable` is true. Then refetches the app's list of
+ * sold-out products.
  */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,

@@ -29,5 +29,4 @@ export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown
   };
 }
 
-/** Returns the text of the element with this test id. */
 export const textOfTestId = (testID: string) => screen.getByTestId(testID).children.join('');

@@ -34,7 +34,7 @@ const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001',
 
 let currentRun: LaunchedApp | undefined;
 
-// Wait longer than by default, because the responses come from a real server, and the machine may be busy.
+// Wait longer than by default. The sandbox responds over HTTP, which takes time on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
 // Hide this warning of React, because a started app also updates between the steps of a test. Turning off
@@ -136,10 +136,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
   };
 }
 
-/**
- * The running app that `startApp` returns, with its sandbox and functions for tests, such as `signIn`. Not the app's
- * root component.
- */
+/** What tests get from `startApp`: the app's Redux store, its sandbox, and functions such as `signIn`. */
 export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<App> };
 
 async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App> {

@@ -2,11 +2,12 @@ import { siteStorage, tabStorage, writeIfPossible } from '../storage/siteStorage
 
 const ACTIVE_TAB_KEY = 'appTab';
 const WAS_REPLACED_KEY = 'hasLeftApp';
+/** The storage key of the time when the tab was last loaded, shown or hidden. */
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If nobody looks at the tab for this long, the next page load signs the customer out. Keep this longer than a shopping
- * session.
+ * If `lastSeen` is older than this limit when the page loads, the customer is signed out. Keep the limit longer than a
+ * shopping session.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
@@ -25,8 +26,7 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // In an inactive tab, never resolve. So the tab also sends no orders, because the app saves each order before sending
-  // it.
+  // An inactive tab also sends no orders. The app saves an order before sending it, and saving awaits this promise.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */
@@ -41,10 +41,7 @@ function handOver(): void {
   location.reload();
 }
 
-/**
- * Deletes the tab's stored data if nobody has looked at the tab for hours. Browsers can restore a tab with its sign-in
- * days later.
- */
+/** Deletes the tab's stored data if `lastSeen` is too old. Browsers can restore a tab with its sign-in days later. */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();

@@ -18,14 +18,14 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // When a deep link (`#link=…`) changes the URL, the browser adds a history entry. Mark this entry as the spare entry
-  // for Back.
+  // A deep link (`#link=…`) has added this history entry. Use this entry as the spare one, which keeps Back on this
+  // page.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
   // Return to the spare history entry before the listeners render a new page. Otherwise, a press on Back during the
   // rendering would get lost.
   if (!history.state?.isSpare) {
-    // `go(1)` triggers another `popstate` event, which calls the listeners. If no listener has kept the app open
-    // (`isLeaving`), `go(-1)` leaves the page.
+    // If the listeners have let the app close (`isLeaving`), leave the page. Otherwise, `go(1)` triggers the `popstate`
+    // event that calls the listeners.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;

@@ -4,7 +4,7 @@ import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 export async function prepareScanner(): Promise<void> {
   if ('BarcodeDetector' in globalThis) return;
   const { prepareZXingModule } = await import('barcode-detector');
-  // Pass the constant `OVERRIDES`, because the decoder loads its file again for each new `locateFile` function.
+  // Pass the same object at each call. Otherwise, the decoder may load its WebAssembly file again.
   prepareZXingModule({ overrides: OVERRIDES });
 }
 

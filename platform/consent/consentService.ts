@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // A real service must report earlier answers to the `onUpdate` listeners here. If the app has saved no answer,
-    // returning `false` counts as consent.
+    // If a real service replaces this simulation, also report earlier answers to the `onUpdate` listeners. Otherwise,
+    // an earlier refusal may count as consent.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

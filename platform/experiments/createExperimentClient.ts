@@ -50,7 +50,8 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /**
- * Keeps the `variables` objects of unchanged flags, so that components that read only these objects don't render again.
+ * Returns the loaded flags, but with the old objects for unchanged flags. So components that read only a flag's
+ * `variables` don't render again.
  */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(

@@ -38,8 +38,8 @@ function rethrowMissingBrowser(error: { code?: string }): never {
 }
 
 /**
- * Opens the identity provider's page for signing in or out. Resolves with the redirect's URL, or with `undefined` if
- * the customer closes the page.
+ * Opens the identity provider's sign-in page. Resolves with the redirect's URL, or with `undefined` if the customer
+ * closes the page.
  */
 export async function openSignInPage(
   findAddress: () => Promise<string>,
@@ -55,5 +55,6 @@ export const returnToSignInPage = (): void => undefined;
 
 /** Opens the provider's page that signs the customer out, and waits until the page closes. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
+  // `openSignInPage` opens any URL, so it also works for the sign-out page.
   await openSignInPage(findAddress);
 }

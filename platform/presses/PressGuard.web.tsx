@@ -43,8 +43,8 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // Focus the control, because the browser has focused the element that is now under the finger.
     control.focus({ preventScroll: true });
-    // Copy the click event, so that `acceptPress` can ignore an accidental click. `click()` would look like a key
-    // press, which always counts.
+    // Copy the click event, because `control.click()` would look like a key press. `acceptPress` ignores accidental
+    // clicks, but never key presses.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);

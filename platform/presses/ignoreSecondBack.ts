@@ -8,8 +8,8 @@ import { DOUBLE_PRESS_MS, ignoreDoublePress } from './touches';
 export function ignoreSecondBack(): void {
   // Ignore a quick second press on the page's own back button.
   ignoreDoublePress();
-  // Also ignore the back button of the phone or the browser. `setTimeout` removes this listener after
-  // `DOUBLE_PRESS_MS`.
+  // Also ignore the back button of the phone or browser. `onBackPress` returns a function that removes the listener,
+  // and `setTimeout` calls this function.
   setTimeout(
     onBackPress(() => true),
     DOUBLE_PRESS_MS,

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * The longest duration recorded for a press. For longer presses, a later start is recorded. So an accidental second
- * press still counts as quick.
+ * A longer press is recorded as if it had lasted this long. Otherwise, `DOUBLE_PRESS_MS` could be over before the
+ * finger lifts.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -39,8 +39,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  * by `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // If the previous tap had no effect (busy button), measure `DOUBLE_PRESS_MS` from that tap. Otherwise, this tap could
-  // press what has replaced the button.
+  // Of three quick taps, the second (`touch`) may hit a disabled button. Measure `DOUBLE_PRESS_MS` from that tap,
+  // because the third may be accidental, too.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;

@@ -36,8 +36,8 @@ export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    // Give `ignoreTouchesOnNewContent` a function that re-renders this component. So this effect runs again after the
-    // new content has rendered.
+    // `ignoreTouchesOnNewContent` calls `draw` to re-render this component. So this effect runs again after the new
+    // content has rendered.
     draw = drawNext;
     if (isPainted) return;
     // The content is rendered, but not visible yet. Wait for the next frame, which shows it.

@@ -9,8 +9,8 @@ export function createQueue() {
     },
 
     /**
-     * Resolves when all jobs so far have ended, even if jobs fail. If two calls return different promises, a job was
-     * added in between.
+     * Resolves when all jobs so far have ended or failed. To detect new jobs, compare the promises that two calls
+     * return.
      */
     lastJob: () => last,
   };

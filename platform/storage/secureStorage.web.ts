@@ -9,8 +9,8 @@ import type { TextStorage } from './TextStorage';
 const VERSION = '.version';
 
 /**
- * True if this tab's copy of the entry is up to date. When the customer duplicates a tab, the browser copies all
- * entries.
+ * True if this tab's secret is up to date. A duplicated tab has a copy, which becomes stale when another tab changes
+ * the secret.
  */
 function isLatest(key: string): boolean {
   const latest = siteStorage.getItem(key + VERSION);

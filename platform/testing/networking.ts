@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// The emitter to which `fetch` listens. Keep it here, because React Native exports another `DeviceEventEmitter` after a
-// test has called `jest.resetModules`.
+// The emitter to which `fetch` listens. Use `events` instead of `DeviceEventEmitter`, because React Native exports
+// another emitter after `jest.resetModules`.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

@@ -97,8 +97,7 @@ function createPhone() {
         phone.appState = next;
         events.appState.emit(next);
       };
-      // If the app doesn't go to the background, unlock the phone and let the app run. Otherwise, iPhones first report
-      // "inactive" (React Native's RCTAppState.mm).
+      // An iPhone reports "inactive" before "background" (React Native's RCTAppState.mm).
       if (state !== 'background') {
         phone.isLocked = false;
         phone.setSuspended(false);

@@ -26,8 +26,8 @@ function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMe
 }
 
 /**
- * Returns the URL of a message `{ "openUrl": "https://…" }`. The sandbox's pages send this message, because the app
- * can't see clicks in an iframe.
+ * Returns the URL of a message `{ "openUrl": "https://…" }`. Pages of the simulated servers send this message, because
+ * the app can't see clicks in iframes.
  */
 function requestedUrl(text: string): string | undefined {
   try {

@@ -24,7 +24,7 @@ export const each =
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** Like `each`, but for objects that are keyed by id. Converts each value with `form`, and keeps the keys. */
+/** Returns a function that converts each value of an object with `form`. The object's keys are ids. */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>

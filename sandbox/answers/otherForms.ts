@@ -11,9 +11,7 @@ type Write = (value: unknown, record: Record<string, unknown>) => unknown;
  */
 export type ResponseChange = [routeStart: string, names: string, write: Write];
 
-/**
- * Renames the field `number` of each certificate to `certificateNumber`. The rewards catalog uses the same field name.
- */
+/** Renames the field `number` of each certificate to `certificateNumber`, the name in the rewards catalog. */
 const underOneNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
@@ -28,7 +26,10 @@ const withUnit =
 const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
-/** Makes the amount of a discount negative. Only discounts and their parts contain `applied` or `menuItemId`. */
+/**
+ * Makes an amount negative if it belongs to a discount. Only discounts and their parts contain `applied` or
+ * `menuItemId`.
+ */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 
 const inCapitals: Write = (value) => String(value).toUpperCase();
@@ -122,7 +123,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   [
     'GET /menu/products',
     'maxQuantity',
-    // `price` is already a string here, so "0.00" also counts as a price.
+    // `asAmount` has already converted `price`. So a price of 0 is the string "0.00" here, which is truthy.
     (most, { modifierProductId, minQuantity, price }) =>
       modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],
@@ -174,7 +175,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
-  // In past orders, omit fields that contain an empty list, such as `discounts`.
+  // In placed orders, omit fields that contain an empty list, such as `discounts`.
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
 
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],

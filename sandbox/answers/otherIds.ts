@@ -14,7 +14,8 @@ const SPELLINGS = {
    */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Adds the words TEXAS and ROSEBURG. The app must not mistake their letters for codes, such as RG (regular sauce).
+   * Adds TEXAS and ROSEBURG, which contain EX, OS and RG. The app must not mistake these letters for sauce codes, such
+   * as RG (regular).
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };

@@ -9,7 +9,7 @@ import { BRANDS, type Brand } from '../brand';
 import type { Clock } from '../clock';
 import { HOUR } from '../durations';
 import { Refusal } from '../http/Refusal';
-import { picturesAt } from '../pictures/pictureUrl';
+import { createGetPictureUrl } from '../pictures/pictureUrl';
 import { buildMenu } from './menu/buildMenu';
 import { withDifferences } from './samples/differences';
 import { mervosMenu } from './samples/mervosMenu';
@@ -30,7 +30,7 @@ export const DELIVERY_RADIUS_MILES = 4;
 
 /** Manages the sample menus and restaurants, and the changes that tests make to them. */
 export function createCatalog(url: string, clock: Clock) {
-  const picture = picturesAt(url);
+  const picture = createGetPictureUrl(url);
   const samples: Partial<Record<Brand, { usual: SampleMenu; differing: SampleMenu }>> = {};
   const sampleStores: Partial<Record<Brand, { hour: number; stores: ReturnType<typeof buildStores> }>> = {};
   const productChanges: { productId: string; storeId?: string; change: Partial<MenuProduct> }[] = [];

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { brandSchema } from '../brand';
 import { checked } from '../http/checked';
-import { picturesAt } from '../pictures/pictureUrl';
+import { createGetPictureUrl } from '../pictures/pictureUrl';
 import { appLink, pageUrl } from './links';
 
 type Row = {
@@ -52,7 +52,7 @@ export function addContentCardsRoute(server: FastifyInstance, url: string): void
         kvPairs,
       };
       const layout = category === "What's New" ? 'cutout' : 'card';
-      const widgets = [picturesAt(url)(layout, ...picture), ...texts].map((content, id) => ({
+      const widgets = [createGetPictureUrl(url)(layout, ...picture), ...texts].map((content, id) => ({
         id,
         content,
         actionList: id === texts.length ? [action] : [],

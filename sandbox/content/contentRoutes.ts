@@ -2,11 +2,11 @@ import type { AlertBanner, AssembledContent, ECommunicationModalType, PromotionB
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
 import type { AddEndpoint } from '../http/backEnd';
-import { picturesAt } from '../pictures/pictureUrl';
+import { createGetPictureUrl } from '../pictures/pictureUrl';
 import type { World } from '../world';
 import { homeContent } from './homeContent';
 import { pageUrl } from './links';
-import { locationPromotions, serviceDetails } from './locationContent';
+import { locationPromotions, restaurantKindsContent } from './locationContent';
 import { guestRewardsContent, loyaltyContent } from './loyaltyContent';
 import { orderingContent, sodiumWarnings } from './orderingContent';
 
@@ -17,7 +17,7 @@ const BAG_BANNERS: Record<Brand, string> = {
 };
 
 /** Returns functions by which tests change the sample content, such as `showAlert`. */
-export function createContent() {
+export function createContentControls() {
   const changes: AssembledContent = {};
   const campaigns: string[] = [];
   let alert: AlertBanner = { showGlobalAlertBanner: false };
@@ -40,7 +40,7 @@ export function createContent() {
 }
 
 export function addContentRoutes(endpoint: AddEndpoint, { url, content, flags }: World): void {
-  const picture = picturesAt(url);
+  const picture = createGetPictureUrl(url);
 
   endpoint(
     'GET /contentful/get-mobile-content-data',
@@ -56,7 +56,7 @@ export function addContentRoutes(endpoint: AddEndpoint, { url, content, flags }:
   endpoint('GET /contentful/alert-banner-data', {}, content.alert);
   endpoint('GET /contentful/get-promotion-banner', {}, ({ brand }): PromotionBanner => ({ text: BAG_BANNERS[brand] }));
   endpoint('GET /contentful/get-sodium-warning', {}, () => sodiumWarnings(picture));
-  endpoint('GET /contentful/location-service-details', {}, () => serviceDetails(picture));
+  endpoint('GET /contentful/location-service-details', {}, () => restaurantKindsContent(picture));
   endpoint('GET /contentful/location-promo-info', {}, ({ brand }) =>
     brand === 'ZAQ' ? locationPromotions(picture, pageUrl(url, brand, 'promos')) : [],
   );

@@ -7,7 +7,7 @@ import {
 } from '@corvane/core/domain';
 import type { Brand } from '../brand';
 import type { Experiments } from '../flags/flags';
-import { type PictureLayout, picturesAt } from '../pictures/pictureUrl';
+import { createGetPictureUrl, type PictureLayout } from '../pictures/pictureUrl';
 import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 
 const NO_DETAILS = { descriptionDetails: undefined, legalText: undefined };
@@ -170,7 +170,7 @@ export function homeContent(
   url: string,
   experiments: Experiments,
 ): AssembledContent {
-  const picture = picturesAt(url);
+  const picture = createGetPictureUrl(url);
   const { banner, savings, news, forMembers, forGuests, more } = HOMES[brand];
   const [layout, emojis, ground] = banner.picture;
   const hasLowBanner = experiments.remove_underutilized_space_in_home_screen?.enabled;

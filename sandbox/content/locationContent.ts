@@ -40,7 +40,7 @@ export const locationPromotions = (picture: GetPictureUrl, promotionsUrl: string
 ];
 
 /** Returns the texts and pictures that explain ZAQ's two kinds of restaurants: with table service, and without. */
-export const serviceDetails = (picture: GetPictureUrl): StoreServiceDetails => ({
+export const restaurantKindsContent = (picture: GetPictureUrl): StoreServiceDetails => ({
   fullServiceTitle: 'Sports bar',
   fullServiceDescription: 'Table service, a full bar and every game, with takeout and delivery too.',
   fullServiceAssetUrl: picture('icon', '🏈'),

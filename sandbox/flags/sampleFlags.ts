@@ -36,21 +36,24 @@ export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
 /**
  * Returns a feature flag ("experiment") that sets `variable` to `value`. The value `false` switches the feature off.
  */
-export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
+export const flagWith = (variable: string, value: unknown = true) => ({
+  enabled: true,
+  variables: { [variable]: value },
+});
 
 const EVERY_BRAND_EXPERIMENTS: Experiments = {
   // Turns on the consent banner and the cookie preferences.
-  ketch_consent_flag: on('ketch_consent_enabled'),
-  enable_delivery_flag: on('enable_delivery_variable'),
+  ketch_consent_flag: flagWith('ketch_consent_enabled'),
+  enable_delivery_flag: flagWith('enable_delivery_variable'),
   // Lets the app forget the selected restaurant after an order, and when the customer returns after a long time.
-  enable_clear_location_data: on('enable_clear_location_data_variable'),
+  enable_clear_location_data: flagWith('enable_clear_location_data_variable'),
   // If the customer is away for this many seconds, the app forgets the restaurant and the bag. Without this flag, there
   // is no limit.
-  location_data_expiry_interval: on('location_data_expiry_interval_variable', 4 * 60 * 60),
+  location_data_expiry_interval: flagWith('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 
-// Makes the bag suggest products at Mervos and ZAQ.
-const SUGGESTED_SELL: Experiments = { suggested_sell_flag: on('suggested_sell_variable') };
+// Lets the bag suggest products at Mervos and ZAQ. At Nobix, `showSuggestedSell` alone is enough.
+const SUGGESTED_SELL: Experiments = { suggested_sell_flag: flagWith('suggested_sell_variable') };
 
 /** The sample feature flags ("experiments") of each brand. If a flag is missing, the app uses its own default. */
 export const EXPERIMENTS: Record<Brand, Experiments> = {
@@ -58,9 +61,9 @@ export const EXPERIMENTS: Record<Brand, Experiments> = {
     ...EVERY_BRAND_EXPERIMENTS,
     ...SUGGESTED_SELL,
     // Off, because Mervos' customers order deliveries on the web page of a delivery partner.
-    enable_delivery_flag: on('enable_delivery_variable', false),
+    enable_delivery_flag: flagWith('enable_delivery_variable', false),
     // Shows a code by which customers can redeem a deal in the restaurant.
-    instore_redemption_flag: on('is_instore_redemption_variable'),
+    instore_redemption_flag: flagWith('is_instore_redemption_variable'),
   },
   ZAQ: { ...EVERY_BRAND_EXPERIMENTS, ...SUGGESTED_SELL },
   NOBIX: EVERY_BRAND_EXPERIMENTS,

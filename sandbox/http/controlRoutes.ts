@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { World } from '../world';
 import { checked } from './checked';
-import { controls } from './controls';
+import { controlSchemas } from './controls';
 import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
@@ -34,7 +34,7 @@ export function addControlRoutes(server: FastifyInstance, world: World & { reque
   const hasRoute = watchRoutes(server);
   // Create the argument schemas only when a `/control` request arrives. Creating schemas builds all brands' menus, and
   // most tests need no schemas.
-  let schemas: ReturnType<typeof controls> | undefined;
+  let schemas: ReturnType<typeof controlSchemas> | undefined;
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
@@ -43,7 +43,7 @@ export function addControlRoutes(server: FastifyInstance, world: World & { reque
     if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
       throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];
-    schemas ??= controls(world, hasRoute);
+    schemas ??= controlSchemas(world, hasRoute);
     const schema = Object.hasOwn(schemas, name) ? schemas[name] : undefined;
     if (!schema)
       throw new Refusal(404, 'NOT_FOUND', `No control ${name}. There are: ${Object.keys(schemas).join(', ')}`);

@@ -52,10 +52,10 @@ const fault = z.strictObject({
 });
 
 /**
- * Lists the functions that testers can call from a shell, each with a schema for its arguments. The key `clock/set`
- * stands for `sandbox.clock.set`.
+ * Returns schemas for the arguments of the functions that testers can call from a shell. The key `clock/set` stands for
+ * `sandbox.clock.set`.
  */
-export const controls = (
+export const controlSchemas = (
   { catalog }: World,
   hasRoute: (start: string) => boolean,
 ): Record<string, z.ZodType<unknown[]>> => {

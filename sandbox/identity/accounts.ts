@@ -29,8 +29,8 @@ const SAMPLE_PEOPLE = [
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The field (claim) of an access token that contains the signing key's simulated version. After `changeKeys`, tokens
- * with an older version are invalid.
+ * The field (claim) of an access token that contains the token's version. `changeKeys` raises the version, which
+ * invalidates older tokens.
  */
 export const KEY_VERSION_CLAIM = 'key';
 

@@ -16,7 +16,7 @@ const MONTH = 30 * 24 * HOUR;
 
 function clientOf(clientId: string, hostname: string): ClientMetadata {
   const appIds = ['', '.dev', '.qa', '.uat', '.staging', '.demo'].map((end) => `com.corvane.${clientId}${end}`);
-  // The allowed URLs after the sign-in and the sign-out. For localhost, the provider accepts any port.
+  // The URLs to which the provider may redirect after the sign-in or sign-out. For localhost, any port is allowed.
   const returnUrls = [
     'http://localhost/signed-in.html',
     ...appIds.flatMap((id) => ['android', 'ios'].map((os) => `${id}://${hostname}/${os}/${id}/callback`)),

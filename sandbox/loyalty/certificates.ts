@@ -16,7 +16,7 @@ import { MINUTE } from '../durations';
 import { Refusal } from '../http/Refusal';
 import type { Account, Accounts } from '../identity/accounts';
 import { hasExpired, offerFrom } from '../offers/offerFrom';
-import type { Points } from './points';
+import type { PointsManager } from './points';
 import { REWARDS } from './sampleRewards';
 
 const REFUND_DELAY = MINUTE;
@@ -33,7 +33,7 @@ function statusInCatalog(held?: Certificate): ECertificateStatuses {
 }
 
 /** Manages the certificates that customers buy with points and can return. */
-export function createCertificates(clock: Clock, catalog: Catalog, points: Points, accounts: Accounts) {
+export function createCertificates(clock: Clock, catalog: Catalog, points: PointsManager, accounts: Accounts) {
   let lastNumber = 70_000_000;
 
   const rewardsOf = (brand: Brand, days?: number) =>

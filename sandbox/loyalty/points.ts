@@ -40,7 +40,7 @@ type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
-export type Points = ReturnType<typeof createPoints>;
+export type PointsManager = ReturnType<typeof createPoints>;
 
 /** Manages the customers' points. A customer's balance is the sum of all entries in the points history. */
 export function createPoints(clock: Clock, accounts: Accounts) {

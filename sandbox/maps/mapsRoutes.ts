@@ -11,7 +11,7 @@ import { z } from 'zod';
 import { checked } from '../http/checked';
 import { Refusal } from '../http/Refusal';
 import {
-  component,
+  addressComponent,
   mapsPlaceOf,
   placeIdOf,
   placeNear,
@@ -39,7 +39,7 @@ const statusOf = (found: unknown[]) => (found.length > 0 ? EGeocodingStatus.OK :
 function postalAreas(components: string): MapsPlace[] {
   const [, code = '', country] = /^postal_code:([^|]*)(?:\|country:(\w+))?$/.exec(components) ?? [];
   const exists = Object.entries(POSTAL_CODES).some(([key, form]) => (country ?? key) === key && form.test(code));
-  return exists ? [{ address_components: [component([EGeocodingTypes.POSTAL_CODE], code)] }] : [];
+  return exists ? [{ address_components: [addressComponent([EGeocodingTypes.POSTAL_CODE], code)] }] : [];
 }
 
 function geocode(query: z.infer<typeof geocodeQuery>): MapsPlace[] {

@@ -80,8 +80,8 @@ export function placeNear(position: Coordinates): Place | undefined {
   return STREETS.filter((place) => miles(place) <= MAX_MILES_FROM_A_STREET).sort((a, b) => miles(a) - miles(b))[0];
 }
 
-/** Returns an address component, such as the city, in the maps service's format. Not a React component. */
-export const component = (types: string[], name: string, shortName = name) => ({
+/** Returns a part of an address, such as the city, in the maps service's format. */
+export const addressComponent = (types: string[], name: string, shortName = name) => ({
   long_name: name,
   short_name: shortName,
   types,
@@ -96,12 +96,12 @@ export function mapsPlaceOf(place: Place): MapsPlace {
     formatted_address: `${streetLineOf(place)}, ${city.name}, ${city.stateCode}${zip ? ` ${zip}` : ''}, USA`,
     geometry: { location: { lat: place.latitude, lng: place.longitude } },
     address_components: [
-      ...(place.number ? [component([STREET_NUMBER], String(place.number))] : []),
-      component([STREET], place.street),
-      component([LOCALITY, POLITICAL], city.name),
-      component([STATE, POLITICAL], city.state, city.stateCode),
-      component([COUNTRY, POLITICAL], 'United States', 'US'),
-      ...(zip ? [component([POSTAL_CODE], zip)] : []),
+      ...(place.number ? [addressComponent([STREET_NUMBER], String(place.number))] : []),
+      addressComponent([STREET], place.street),
+      addressComponent([LOCALITY, POLITICAL], city.name),
+      addressComponent([STATE, POLITICAL], city.state, city.stateCode),
+      addressComponent([COUNTRY, POLITICAL], 'United States', 'US'),
+      ...(zip ? [addressComponent([POSTAL_CODE], zip)] : []),
     ],
   };
 }

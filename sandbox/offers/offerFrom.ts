@@ -35,10 +35,7 @@ export type OfferRow = {
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /**
-   * Where the customer can redeem the offer: by default only online. The value 'online' also sets the field
-   * `isRedeemableOnlineOnly`.
-   */
+  /** Where customers can redeem the offer. The default also means online, but `isRedeemableOnlineOnly` is false. */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;

@@ -8,8 +8,8 @@ import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout
 const LISTED_DAYS = 3;
 
 /**
- * The shortest allowed time between an order and its time slot. The offered slots begin even later, so that customers
- * have time to pay.
+ * The shortest allowed time until an order's time slot. Offered slots begin later, so the customer has some minutes to
+ * pay.
  */
 const LEAST_NOTICE = 2 * MINUTE;
 

@@ -52,7 +52,10 @@ const phoneWalletBody = z.strictObject({
   isAutoFinalizePayment: z.boolean(),
 });
 
-/** The payment data from Apple Pay or Google Pay. The response repeats its `attributes`. */
+/**
+ * The schema of a request with payment data from Apple Pay or Google Pay. The response repeats the request's
+ * `attributes`.
+ */
 const walletPayment = z.looseObject({ attributes: z.record(z.string(), z.unknown()).optional() });
 
 /** Adds the routes that start a payment form, or a payment by Apple Pay or Google Pay. */

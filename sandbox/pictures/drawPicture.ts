@@ -74,8 +74,7 @@ const DESIGNS: Record<PictureLayout, Design> = {
       [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
     ],
   },
-  // Keep the emoji of `banner` and `hero` out of the upper left part, where the app shows texts. The app crops the
-  // edges.
+  // The app covers the upper left of `banner` and `hero` with texts, and crops the edges. So place the emoji elsewhere.
   banner: {
     width: 900,
     height: 900,

@@ -30,7 +30,7 @@ function rememberedCodesOf(emoji: string): string {
 }
 
 /** Returns a function that creates the URLs of the sandbox's pictures. `url` is the URL of the sandbox. */
-export const picturesAt =
+export const createGetPictureUrl =
   (url: string): GetPictureUrl =>
   (layout, emoji, colour = 'FFFFFF') =>
     `${url}/pictures/${layout}/${colour}/${rememberedCodesOf(emoji)}.png`;

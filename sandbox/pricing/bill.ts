@@ -100,7 +100,7 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // Like ZAQ's servers, omit the list of discounts if none of the bag's offers reduces the price.
+  // Like ZAQ's servers, omit `discounts` if the bag has offers, but none reduces the price.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

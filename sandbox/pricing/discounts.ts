@@ -69,7 +69,10 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/** Finds a separate item for each step of a deal, such as "any burger". Returns `undefined` if an item is missing. */
+/**
+ * Finds a different item for each `DealStep`, a choice of products such as "any burger". Returns `undefined` if an item
+ * is missing.
+ */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {

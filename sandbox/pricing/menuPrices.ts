@@ -52,8 +52,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns for each item how many of the customer's additional units are free. The dish's default items use up the free
- * units (`freeQuantity`) first.
+ * Returns how many added units of each item are free. The group's `freeQuantity` first covers the default items that
+ * the dish still contains.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);

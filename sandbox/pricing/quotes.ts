@@ -31,9 +31,7 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
-/**
- * True if the order lists the same deals as the quote. Deals that the back end has added to the quote can be missing.
- */
+/** True if the order lists the same deals as the quote. The order may leave out deals that the back end has added. */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));

@@ -1,4 +1,4 @@
-import { bench, printFigure } from '../../../bench/bench';
+import { bench, printMeasurement } from '../../../bench/bench';
 import { EModifierGroupType } from '../../domain/enums/modifiers';
 import { EOfferType } from '../../domain/enums/offers';
 import type { MenuCategory, MenuResponse, ModifierGroup, StoredMenu } from '../../domain/records/menu';
@@ -95,7 +95,7 @@ bench('menu screen: an unrelated action and all its selectors', { targetMs: 1 },
   readMenuScreen();
 });
 
-printFigure('menu screen: new selector results after an unrelated action', () => {
+printMeasurement('menu screen: new selector results after an unrelated action', () => {
   const before = readMenuScreen();
   unrelatedAction();
   const changed = readMenuScreen().filter((result, index) => result !== before[index]);

@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. `entree` is the main dish, or several to choose from, the cheapest first. At Nobix, a cheaper choice
- * wouldn't lower the price.
+ * A combo. `entree` is the main dish or a choice of dishes. List the cheapest first: at Nobix, the others can only cost
+ * extra.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -52,8 +52,7 @@ export type ChoiceGroup = {
    */
   levels?: 'intensity' | 'sauce';
   /**
-   * The amounts that customers can choose for single items, such as "extra", keyed by item name. Other items use the
-   * group's `levels`.
+   * Keyed by item name: the amounts that customers can choose, such as "extra". Other items use the group's `levels`.
    */
   ownLevels?: Record<string, ActionCodes[]>;
   /** The only size of the dish that offers this modifier group. By default, all sizes offer the group. */

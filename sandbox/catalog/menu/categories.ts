@@ -7,10 +7,7 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/**
- * Adds the section's category ids to the dishes that the section shows, but that belong to other sections
- * (`alsoLists`).
- */
+/** Adds the section's category ids to the dishes in `alsoLists`, which belong to other sections. */
 export function addCategoryIds(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
@@ -37,14 +34,13 @@ export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
-  // Use 'all' only for Nobix, whose app hides the entries with `isVisible: false`. Other apps would show each size
-  // separately.
   const listed = listedInEverySize === 'all' || listedInEverySize.includes(name) ? draft.sizesOf(name) : [standard];
   return listed.map(({ id }) => ({
     id,
     displayName: name,
     image: draft.images[id]?.image,
     nameInUrl: id,
+    // Nobix's app hides entries with `isVisible: false`.
     isVisible: id === standard.id,
   }));
 }

@@ -66,10 +66,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   };
 }
 
-/**
- * Returns an ingredient with the amounts that customers can choose, such as "extra". An ingredient that the dish
- * already contains is "regular" by default.
- */
+/** Returns an ingredient with the amounts that customers can choose, such as "extra". */
 function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
   const isIncluded = isFixed || group.preset?.includes(name);

@@ -12,7 +12,7 @@ import {
 import { DateTime } from 'luxon';
 import { BRAND_LOOKS, BRANDS, type Brand } from '../../brand';
 import { pageUrl } from '../../content/links';
-import { picturesAt } from '../../pictures/pictureUrl';
+import { createGetPictureUrl } from '../../pictures/pictureUrl';
 import { CITIES, type City, type Site, type Trait } from '../samples/cities';
 import { DAYS_OF_WEEK, type Hours, weekHours } from './weekHours';
 
@@ -159,7 +159,7 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
         brand === 'ZAQ'
           ? {
               storeServiceDetails: isGo ? 'Takeout counter' : 'Sports bar',
-              assetUrl: picturesAt(url)('icon', isGo ? '🥡' : '🏈'),
+              assetUrl: createGetPictureUrl(url)('icon', isGo ? '🥡' : '🏈'),
             }
           : undefined,
     },

@@ -29,7 +29,7 @@ export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
  * Returns an error page to show instead of a payment form. Posts an empty message to the app, so that loading
  * indicators disappear.
  */
-export const refusalPage = (message: string) =>
+export const formErrorPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>
   <script>parent.postMessage({}, '*')</script>`;
 

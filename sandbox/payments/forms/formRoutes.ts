@@ -7,7 +7,7 @@ import { toPriceText } from '../../money';
 import type { World } from '../../world';
 import { BANK_CARDS, GIFT_CARDS, maskCardNumber, VISA } from '../sampleCards';
 import { isNobixForm } from './formFields';
-import { foreignFrame, formPage, PROXY_PAGE, refusalPage, type SampleCard } from './formPages';
+import { foreignFrame, formErrorPage, formPage, PROXY_PAGE, type SampleCard } from './formPages';
 import type { FormSession } from './hostedForms';
 
 const HTML = 'text/html; charset=utf-8';
@@ -103,7 +103,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
         : '';
       return reply.type(HTML).send(formPage(session, samplesFor(session), intruder));
     },
-    errorHandler: (error, _request, reply) => reply.code(404).type(HTML).send(refusalPage(error.message)),
+    errorHandler: (error, _request, reply) => reply.code(404).type(HTML).send(formErrorPage(error.message)),
   });
 
   server.post('/gateway/forms/submit', async (request) => {

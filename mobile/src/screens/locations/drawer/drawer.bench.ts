@@ -1,7 +1,7 @@
 import { EOrderOption } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import type { GestureResponderEvent } from 'react-native';
-import { printFigure } from '../../../../../bench/bench';
+import { printMeasurement } from '../../../../../bench/bench';
 import { renderHookOnScreen } from '../../../../testing/renderOnScreen';
 import { startApp } from '../../../../testing/startApp';
 
@@ -26,7 +26,7 @@ function touchAt(step: number) {
   return { touchHistory } as unknown as GestureResponderEvent;
 }
 
-printFigure(`drag the store drawer in ${MOVES} moves`, async () => {
+printMeasurement(`drag the store drawer in ${MOVES} moves`, async () => {
   const app = await startApp();
   const { useLocationListAnimation } =
     jest.requireActual<typeof import('./useLocationListAnimation')>('./useLocationListAnimation');

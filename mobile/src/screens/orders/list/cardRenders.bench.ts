@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react-native';
-import { printFigure } from '../../../../../bench/bench';
+import { printMeasurement } from '../../../../../bench/bench';
 import { countRenders } from '../../../../testing/countRenders';
 import { FIRST_ORDER_ID, openOrders } from '../../../../testing/orders';
 
-printFigure('order cards rendered when a reload of 150 orders changes one status', async () => {
+printMeasurement('order cards rendered when a reload of 150 orders changes one status', async () => {
   const past = Array.from({ length: 142 }, () => ({ orderStatus: 'FULFILLED' }));
   const current = Array.from({ length: 8 }, () => ({ orderStatus: 'PAID' }));
   const app = await openOrders([...past, ...current], { brand: 'Nobix' });
