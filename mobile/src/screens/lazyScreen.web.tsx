@@ -35,7 +35,7 @@ function LazyScreen({ name, props }: { name: keyof LazyScreens; props: object })
   return <Screen {...props} />;
 }
 
-/** Returns the `getComponent` function of a route. Its screen shows a loader until the lazy screens are downloaded. */
+/** Returns a route's `getComponent`. Until the screen's code is downloaded, the route shows a loader. */
 export function lazyScreen(name: keyof LazyScreens) {
   const Screen = (props: object) => <LazyScreen name={name} props={props} />;
   return () => Screen;

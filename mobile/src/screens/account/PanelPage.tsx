@@ -8,10 +8,7 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /**
-   * The half of the page that the picture fills. Without a picture, `backgroundColor` fills this half. By default, the
-   * whole page is filled.
-   */
+  /** Limits the picture to this half of the page. Without a picture, limits the background color. */
   half?: 'top' | 'bottom';
 };
 

@@ -16,11 +16,11 @@ const label = byBrand<TextStyle>(
   { ...upper, fontSize: 14, fontWeight: '700' },
 );
 
+/** Signs the customer out. With `closesAccount`, also closes the account pages. */
 export function SignOutButton({ color, closesAccount }: { color?: string; closesAccount: boolean }) {
   const navigation = useNavigation();
   const [logout, { isLoading: isSigningOut }] = queryApi.hooks.useLogoutMutation();
   const { isLoading: isProfileLoading } = useProfileQuery();
-  // Hide the button while the profile loads, because a sign-out would abort the profile's request.
   if (isProfileLoading) return null;
 
   function signOut() {

@@ -29,10 +29,10 @@ type Props = {
   /**
    * How an experiment arranges the two buttons:
    *
-   * - `row`: side by side, like the two halves of one button.
+   * - `row`: joined, like the two halves of one button.
    * - `column`: one above the other.
    * - `split`: "Add more items" is at the top of the bag.
-   * - `''`: side by side (the default).
+   * - `''`: two ordinary buttons, side by side (the default).
    */
   layout: string;
   onPressMore: () => void;
@@ -107,8 +107,7 @@ function Buttons(props: ButtonsProps) {
 /** The buttons at the bottom of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
-  // If the restaurant is closed, replace "Checkout" with another button, such as "Select a Different Location". `ZAQ`
-  // only does so if delivery is unavailable.
+  // True if the restaurant can't take the order. At `ZAQ`, only true if delivery is unavailable.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -35,7 +35,7 @@ export function StableLinesProvider({ children }: { children: ReactNode }) {
  */
 export const useKeepLinesInPlace = () => useContext(ReportPress);
 
-/** Returns `value`, but holds back its changes while the customer presses the buttons of the bag's lines. */
+/** Returns `value`, but delays its changes while the customer presses a line's buttons. */
 export function useStableWhilePressing<Value>(value: Value): Value {
   const isPressing = useContext(IsPressing);
   const [steady, setSteady] = useState(value);
@@ -43,10 +43,7 @@ export function useStableWhilePressing<Value>(value: Value): Value {
   return isPressing ? steady : value;
 }
 
-/**
- * Returns `text`. While the customer presses a line's buttons, the text can change, but can't appear or disappear.
- * Otherwise, the lines would move.
- */
+/** Returns `text`, but delays its appearance or disappearance while the customer presses a line's buttons. */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);
   return before && (text || before);

@@ -9,10 +9,7 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/**
- * True if the bag contains no dishes, not even sold-out ones. Ignores removed dishes. At `ZAQ`, condiments count as
- * dishes.
- */
+/** True if no dishes are left in the bag. At `ZAQ`, condiments count as dishes. */
 export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
@@ -65,7 +62,7 @@ export const countLinesMissingChoices = (state: RootState): number =>
     .filter((line) => unavailableProductsByLine(state).has(line.lineItemId))
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
-/** True if a dish isn't served at the chosen time. Always false for brands whose checkout asks for another time. */
+/** True if a dish isn't served at the chosen time. Only `ZAQ` checks this before checkout. */
 const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));

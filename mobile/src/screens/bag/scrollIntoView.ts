@@ -1,6 +1,6 @@
 import type { ScrollView, View } from 'react-native';
 
-/** The share of the page's height that counts as visible, from the top. Floating buttons may cover the rest. */
+/** The share of the page that counts as visible. Floating buttons may cover the bottom. */
 const FREE_SHARE = 0.75;
 
 /** Scrolls the page to this part, unless the part is already in view. */

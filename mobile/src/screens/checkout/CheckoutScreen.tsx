@@ -85,7 +85,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   return (
     <View style={styles.screen}>
       <Screen
-        // Keep the banners visible while the page scrolls, because the error in the time section may be out of view.
+        // Keep the banners visible while the page scrolls, because they can show errors.
         top={<TopBanners isTimeUnavailable={time.isUnavailable} />}
         scroll={!pricing.showsErrorPage && { showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}
       >

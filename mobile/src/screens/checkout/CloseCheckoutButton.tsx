@@ -1,7 +1,7 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
-/** The close button in the header of the checkout screens. `onPress` closes either this screen or all of checkout. */
+/** The close button in the headers of the checkout screens. */
 export function CloseCheckoutButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <HeaderButtonLeft

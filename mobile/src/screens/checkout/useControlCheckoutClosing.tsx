@@ -18,7 +18,7 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True while the order is being sent, because leaving checkout doesn't stop the order. At `Nobix`, always false.
+  // Customers may leave while the order is being sent, except at Nobix. Leaving doesn't stop the order.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -46,8 +46,7 @@ export function useControlCheckoutClosing(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // A placed order can also deselect the restaurant. If so, `leave` does nothing, because "Please wait" is shown
-      // until checkout closes.
+      // Placing an order can deselect the restaurant, but `leave` does nothing after a placed order.
       if (!hasStore) leave();
     }),
   );

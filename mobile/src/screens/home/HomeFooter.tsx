@@ -15,7 +15,7 @@ import { select } from '../../store/select/select';
 const CHECK_IN_SPACE = 60;
 const ORDER_BUTTON_SPACE = 70;
 
-/** The height of the gradient above the footer. */
+/** The height of the gradient above the check-in button. */
 export const FADE_HEIGHT = 30;
 
 function useFooter() {

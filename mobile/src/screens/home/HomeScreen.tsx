@@ -51,8 +51,7 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Don't replace home's content by placeholders while another screen covers home. Rendering them would slow down that
-  // screen.
+  // While another screen is open, keep home's old content. Rendering placeholders would slow the open screen.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <HomeErrorPage />;

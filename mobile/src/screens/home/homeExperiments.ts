@@ -41,7 +41,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/** Returns the settings of home's two links to the menu. An experiment can change which link is shown. */
+/** Returns where home links to the menu: in "What's New", or in the top picks. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -17,7 +17,7 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** True while the menu loads. A running `refreshMenu` request only counts if the app has no older menu to show. */
+/** True while the menu loads. Ignores `refreshMenu` if the app already has a menu. */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(
@@ -53,7 +53,7 @@ export function HomeTopPicks() {
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  // Only show placeholders if there are no top picks yet. So the stored ones stay visible while the menu is refreshed.
+  // While the menu loads, keep showing the old top picks instead of placeholders.
   const isLoading = useIsMenuLoading() && !topPicks;
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }

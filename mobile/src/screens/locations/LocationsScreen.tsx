@@ -48,7 +48,7 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Clear a delivery address that a slow search has found since the screen was last closed.
+    // Clear the delivery address that a slow search may have found after the last visit.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

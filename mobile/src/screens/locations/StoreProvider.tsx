@@ -50,7 +50,7 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // The restaurant to highlight instead of the nearest restaurant, which may be closed.
+  // The restaurant to highlight, because the nearest restaurant may be closed.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
@@ -61,8 +61,7 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    // If the map has moved to another place, ignore `proposedStore`, because it was proposed for the customer's
-    // position.
+    // `proposedStore` is near the customer. So ignore `proposedStore` if the map shows another place.
     setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
   }
 

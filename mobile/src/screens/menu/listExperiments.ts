@@ -37,10 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/**
- * Returns functions, not categories: they sort a category's subcategories and change its heading, if an experiment says
- * so.
- */
+/** Returns functions that let an experiment sort a category's subcategories and change the heading. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

@@ -11,8 +11,7 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// Returns a brand's page. The other brands' pages are never loaded, because Metro loads a module at its first use
-// (`inlineRequires`).
+// A function, so that Metro loads only this brand's page (`inlineRequires`).
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

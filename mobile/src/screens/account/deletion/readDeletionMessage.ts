@@ -24,8 +24,7 @@ type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
-  // Remove "null", which `originOf` returns if a URL isn't configured. Pages without a host also have this origin, and
-  // must not be trusted.
+  // Leave out URLs that aren't configured. Their origin is "null", which untrusted pages can also have.
   .filter((origin) => origin !== 'null');
 
 /**

@@ -33,7 +33,7 @@ export function ProfileScreen() {
 function Profile() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const page = useRef<ScrollView>(null);
-  // The warning is above the form, and may be out of view when the customer presses "Save".
+  // Scrolls up to the warning, which may be out of view.
   const showWarning = () => page.current?.scrollTo({ y: 0 });
   const { control, stored, showPhoneWarning, isSaving, handleSaveUpdateProfile } = useProfileForm(showWarning);
 

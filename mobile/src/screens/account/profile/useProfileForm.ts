@@ -54,7 +54,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Mark the saved fields as unchanged. Otherwise, `keepDirtyValues` would ignore later changes from another device.
+  // Clear the dirty flag of saved fields, because a refetched profile doesn't update dirty fields.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

@@ -40,10 +40,7 @@ const CASES = {
   },
 } as const;
 
-/**
- * Returns the applied deal as it was when the alert opened. The confirm button removes the deal while the alert is
- * still closing.
- */
+/** Returns the deal that was applied when the alert opened. */
 function useDealInQuestion() {
   const offer = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0));
   const promoCode = useAppSelector(select.bag.appliedPromoCode);
@@ -51,6 +48,7 @@ function useDealInQuestion() {
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
   const time = useAppSelector((state) => select.bag.getDealAlert(state, offer?.id).time);
   const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
+  // Keep the deal, because the confirm button removes it while the alert is still visible.
   const [deal] = useState({ offer, offerName, isPromoCode, appliesHere, time });
   return deal;
 }

@@ -33,8 +33,7 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  // `handled` contains only lines whose add-ons were removed. Don't add other lines: after a discount has changed their
-  // ids, they would be listed twice.
+  // Remember only lines whose add-ons were removed. Other lines can get new ids, and would appear twice.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
     handled: [],
@@ -58,10 +57,7 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
   return { listed, noteAddonsRemoved };
 }
 
-/**
- * Returns the bag's lines that have a problem or a new price. Also returns which of the back end's `refusedIds` are
- * really unavailable.
- */
+/** Returns lines with a problem or a new price, and the ids of unavailable products. */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);

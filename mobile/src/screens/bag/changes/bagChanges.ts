@@ -48,33 +48,27 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
-/**
- * Returns the ids from `rejectedIds` that are really unavailable. When the back end rejects a dish, it may also reject
- * the dish's available choices.
- */
+/** Returns which products rejected by the back end are really unavailable. */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // The back end may also reject available products, for example if a required choice is missing.
+  // The back end may reject an available product, for example if a required choice is missing.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // Don't count a rejected dish's available choices as sold out. The back end may have rejected these choices only
-  // because of the dish.
+  // The back end may reject a dish together with its available choices.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
   return rejectedIds.filter((id) => !otherProblems.some((problem) => problem.id === id) && !partIds.includes(id));
 }
 
-/**
- * Returns the choice or combo item that can't be ordered. If only the quantity isn't allowed, the name can contain the
- * quantity: "Bacon (2)".
- */
+/** Returns the choice or combo item that can't be ordered. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
+  // The problem's name can include a quantity, as in "Bacon (2)".
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -86,7 +80,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // List a sold-out choice only if the back end has rejected it. Otherwise, the order may still be possible.
+    // Ignore sold-out choices that the back end hasn't rejected, because the order can leave them out.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );
@@ -95,7 +89,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // If no choice can make the dish available, only offer to remove the line.
+    // If the dish can't be ordered with any choices, only offer to remove the line.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
@@ -106,7 +100,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
-      // Don't offer to modify a `Nobix` combo with an unavailable item, only to remove the combo.
+      // A `Nobix` combo with an unavailable item can't be modified, only removed.
       modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
       missingChoices: open.map(({ name }) => name),
     };
@@ -160,12 +154,11 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
   childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
-/** True if the app may offer to remove these add-ons, so that the line can be ordered. */
+/** True if the app should offer "Remove add-ons" for this line instead of "Modify". */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
-  // True if the customer must remove the add-on to solve the problem. False for `tooMany`, because a smaller quantity
-  // also solves the problem.
+  // True if an add-on must be removed. For `tooMany`, a smaller quantity is enough.
   const isAboutAddon = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
   const menuWithout = withSoldOut(products, ids);
   return (

@@ -107,7 +107,7 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   );
 }
 
-/** Shows the applied deal or promo code, or else suggests a deal. `ZAQ` shows a note about promo codes instead. */
+/** Shows the applied deal or promo code, or suggests a deal. */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
   const suggestedId = useActiveAutoSuggestion().metDeal?.offer.id;
@@ -120,6 +120,7 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
+  // `ZAQ` only shows a hint that discounts appear in checkout.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

@@ -33,10 +33,7 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/**
- * True if the selected restaurant is online and accepts the bag's deal. At `ZAQ`, the restaurant only needs to be
- * online.
- */
+/** True if the restaurant can receive orders and accepts the bag's deal. `ZAQ` doesn't check the deal. */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 

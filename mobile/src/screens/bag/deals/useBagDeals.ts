@@ -16,8 +16,7 @@ export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if the customer can earn the deal with any dish except the discounted one. So no link to suitable items is
-  // needed.
+  // True if buying any other dish earns the discount.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),

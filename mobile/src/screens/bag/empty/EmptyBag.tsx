@@ -15,7 +15,7 @@ const Layout = byBrand({ [BRAND_IDS.ZAQ]: ZaqEmptyBag, [BRAND_IDS.Nobix]: NobixE
 export function EmptyBag() {
   const viewAll = useOpenFavorites();
 
-  // The wrapper gives the carousel its own height, because the carousel would otherwise fill the page.
+  // Without this `View`, the carousel could grow and fill the page.
   const favorites = (
     <View>
       <AfterFirstPaint>

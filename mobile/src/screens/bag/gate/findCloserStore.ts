@@ -15,7 +15,7 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !isOrderingUnavailableDueWorkingHours(store) &&
   times.some((time) => isPickupAvailable(store, time));
 
-/** Returns the order's time. If the customer must choose another time, the list also contains the current time. */
+/** Returns the order's time, plus the current time if the order's time is invalid. */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
   ...(select.checkout.isOrderTimeValid(state) ? [] : [new Date().toISOString()]),

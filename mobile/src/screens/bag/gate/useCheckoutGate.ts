@@ -42,18 +42,17 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** The bag's subtotal for which the discount was calculated. */
+/** The subtotal that belongs to the latest discount. `undefined` after a failed discount request. */
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // If the subtotal has changed, ignore the rise, because checkout explains new prices itself. A failed discount
-  // request also changes the subtotal.
+  // Ignore a higher total if the subtotal has changed, because checkout explains new prices itself.
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
-/** Only logs the failure of a check, because the checkout button must stay usable. */
+/** Only logs a failed check, so that the customer can press the checkout button again. */
 const reportFailure = (error: unknown) =>
   void logger({ level: LogLevel.ERROR, eventName: 'checkout_check_failure', params: { error } });
 
@@ -134,12 +133,11 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
-      // Don't cover an emptied bag with the loader, because the customer can still undo the removal there.
+      // If the customer has emptied the bag, don't cover the undo button with the loader.
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
-      // If the loader was already closed, for example by a deep link, the customer is on another page. Don't open
-      // checkout then.
+      // Stop if the loader is already closed, because the customer has moved to another page.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
     const closer = await search;
@@ -163,7 +161,6 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     // Stop if the deal is lost, because the customer must first see the new total. Also stop if the customer has left
     // the bag.
     if (!keepsDeal || !navigation.isFocused()) return;
-    // `checkFarAwayThenCheckout` locates the phone, so don't call it after the customer has left the bag.
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
     if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasTotalRisen(before, appStore.getState())) {
@@ -183,7 +180,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   async function pressCheckout() {
-    // Apply the typed promo code first, because the choice of a restaurant empties the field.
+    // Apply the typed promo code first, because the field disappears while a new restaurant's menu loads.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());

@@ -24,8 +24,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // This function belongs to the render that opened the alert, so `promoCode` still contains the code. The Redux
-    // store no longer contains the code.
+    // The alert has just removed the code from the Redux store. `promoCode` still contains the code.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -83,8 +83,7 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // Only at `Nobix`, move the next row up, beside this price. At other brands, the next row's price could overlap this
-  // price.
+  // At `Nobix`, let the next row start beside the old price. Other brands may show another price there.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

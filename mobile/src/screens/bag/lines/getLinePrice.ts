@@ -12,7 +12,6 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE } from '../../../config/features/bag';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../../config/features/offers';
 
-/** The data from which a line's promotional price is calculated. */
 export type PromoPriceFacts = {
   isHappyHour: boolean;
   /** The deal or promo code that is applied to the bag. */
@@ -40,12 +39,10 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/**
- * True for brands whose `line.price` may already contain a deal's discount. Their regular price comes from the menu.
- */
+/** True if the regular price comes from the menu, because a deal can lower `line.price`. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/** Returns the `regular` price of one unit, and its `own` price in this line, which may be promotional. */
+/** Returns the `regular` price of one unit, and its price in this line (`own`), which can be lower. */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
@@ -53,10 +50,9 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // Except at `Nobix`, a combo has no price of its own. So `upcharge` is the full price of the combo's items.
+  // Here, `upcharge` is the combo's whole price. Only `Nobix` combos have a price of their own.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // After a price increase, the menu's price may be outdated. If the line's price is higher, use the line's price as
-  // `regular`.
+  // The back end may already have raised the line's price, but not the menu's.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
@@ -75,7 +71,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // At `Mervos` and `ZAQ`, the deal lowers only this line's price. So subtract the bag's whole saving here.
+  // The deal lowers only this line's price, so subtract the bag's whole saving here.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;
@@ -93,7 +89,6 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: PromoPri
   );
 }
 
-/** Returns the prices of a bag line, for the bag and for analytics. */
 export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);

@@ -112,7 +112,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Remounts the button when "Remove" becomes "Apply". Otherwise, the focus would stay on the disabled "Apply".
+          // Use separate buttons for "Remove" and "Apply". A shared button would keep the focus while disabled.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

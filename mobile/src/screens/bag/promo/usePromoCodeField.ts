@@ -20,10 +20,7 @@ import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 /** True for brands that show an applied code in the field itself. The other brands show the code among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
-/**
- * The `errorCode` of a rejected code that the customer can correct. With any other `errorCode`, the customer can only
- * remove the code.
- */
+/** After this error, the customer can edit the promo code. Other values of `errorCode` lock the field. */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
 /** Cleans up a promo code while the customer types it. For some brands, "save-10" becomes "SAVE10". */
@@ -36,8 +33,7 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log errors here and not when the customer presses "Apply", because deep links and a new restaurant cause errors,
-  // too.
+  // Log errors here, because some follow a deep link instead of a press on "Apply".
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);

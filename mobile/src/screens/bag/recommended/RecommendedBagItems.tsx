@@ -25,10 +25,7 @@ type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};
 
-/**
- * Returns the carousel's products in order. Added products (`kept`) keep their position, and others fill the gaps.
- * `undefined` marks a remaining gap.
- */
+/** Returns the carousel's products. Added products keep their position, and an empty position is `undefined`. */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
   const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));

@@ -21,7 +21,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // For all lines of a product, use the first line's quantity. Lines with 1 and 3 colas count as 2 colas.
+    // Use the first line's quantity for every line of the product.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

@@ -1,9 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/**
- * Scrolls the page to keep a view in place when a press adds content above the view. Pass `part` to this view as `ref`.
- */
+/** Keeps the view with `ref={part}` in place when a press adds content above the view. */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const topBefore = useRef<number>(undefined);

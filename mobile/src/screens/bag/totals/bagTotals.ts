@@ -38,8 +38,7 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // At brands without automatic discounts, `discountedPrice` is based on regular prices. So also subtract what
-  // promotional prices save, such as happy hour prices.
+  // Here, `discountedPrice` ignores promotional prices, such as happy hour prices. So subtract their saving, too.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;
@@ -69,8 +68,7 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Don't call `unitPriceOf` here. For a free combo, this function would return the price of the combo's items instead
-  // of 0.
+  // Use `price` here, not `unitPriceOf`. For a free combo, `unitPriceOf` returns the price of its items.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
@@ -79,7 +77,7 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);
-  // What a deal on the whole order saves. `getLineSaving` doesn't contain this saving.
+  // The discount on the whole order, without the discounts on single lines.
   const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, getLineSaving));
   const { percent } = bag.appliedDiscounts(state)[0]?.applicability ?? {};
   return Math.max(0, price - (percent ? Math.min(saving, (price * percent) / 100) : saving));
@@ -93,8 +91,7 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // If a line isn't in stock, calculate the price from the orderable lines. `bag.discount` may still include the
-    // sold-out line.
+    // If a line isn't in stock, recalculate the price, because `bag.discount` may still include this line.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }

@@ -46,8 +46,7 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // Fill in the phone number that was typed before the sign-in. In `defaultValues`, the number wouldn't count as a
-    // change and couldn't be saved.
+    // Keep `typedPhone` out of `defaultValues`, so that the form counts as changed and can be saved.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 import { size, underlined } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** The text by which a customer who enters a phone number agrees to text messages. */
+/** Tells customers that by entering a phone number, they agree to receive text messages. */
 export function PhoneNumberLegalText() {
   if (isBrandIn(BRAND_IDS.Nobix)) {
     return <Paragraph style={styles.legalText}>{t('checkout.phoneNumber.legalText')}</Paragraph>;

@@ -12,10 +12,7 @@ import { replaceItemsInArray } from './replaceItemsInArray';
 const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
-  /**
-   * Returns the field's validation rule. Pass the profile's value as `stored`, because the rule can be less strict for
-   * an unchanged value.
-   */
+  /** Returns the field's validation rule. `stored` is the profile's value, which may be valid despite newer rules. */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
 };
@@ -83,10 +80,7 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/**
- * Returns whether the value is valid. Set `isStored` for a value from the member's profile, which may be checked less
- * strictly.
- */
+/** Returns whether the value is valid. Set `isStored` if the value comes from the member's profile. */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
 
@@ -141,7 +135,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** A list with one input field, for the delivery instructions. */
+/** The input field for the delivery instructions, in a list. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -15,8 +15,7 @@ export const missingContactFields = derive(
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
-      // Skip `undefined`, which isn't expected: missing details are empty strings. Also skip an empty phone number if
-      // the order needs none.
+      // Missing details are empty strings, so ignore `undefined`. An optional phone number may be empty.
       if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),

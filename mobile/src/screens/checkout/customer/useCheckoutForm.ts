@@ -61,8 +61,7 @@ export function useCheckoutForm() {
   // The delivery instructions can also change outside this form: a new address deletes them.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
-    // Copy the instructions from the Redux store, not from `renderedInstructions`, because the customer may have typed
-    // more since this render.
+    // Read the latest instructions from the Redux store, because `renderedInstructions` may be outdated.
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
   }, [renderedInstructions, getValues, setValue, readInstructions]);
 

@@ -91,7 +91,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // Unlike `LoadErrorPage`, `TallyGenericErrorPage` doesn't offer to continue as a guest.
+  // If the customer can continue as a guest, use `LoadErrorPage`, which offers this option.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

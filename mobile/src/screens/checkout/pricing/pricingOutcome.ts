@@ -27,9 +27,7 @@ const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).le
  */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
-/**
- * Calls `act` for a new value while the screen is in front. Waits during a payment, when the order can't be changed.
- */
+/** Calls `act` once for each new value. Waits until the screen is in front and no payment is running. */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {
@@ -50,8 +48,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // Either the total has risen, or an order was rejected. If the total is unchanged, show an error about the rejected
-    // order.
+    // An unchanged total means that an order was rejected.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

@@ -10,7 +10,6 @@ import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
 const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
-/** Says whether the order's price is current, is loading or has failed to load. */
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
 /**
@@ -57,7 +56,7 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    /** True while checkout must show a loader. An expired price, for example, is renewed without a loader. */
+    /** True while a price loads and checkout has no earlier price to show. */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,

@@ -45,8 +45,7 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. If the order changes while a pricing call starts, `needsPrice` can stay `true`,
-  // and nothing else would trigger this effect.
+  // Keep the dependency `requestId`. Each new request reruns this effect, in case the order has changed meanwhile.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

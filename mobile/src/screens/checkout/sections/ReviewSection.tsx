@@ -45,7 +45,7 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // Add choices such as "No onions", because the price response can lack them.
+    // Add choices such as "No onions" from the bag, because the price response may lack them.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 
@@ -71,14 +71,12 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // Log a typed amount only when the customer leaves the field. This function is then called again, with an unchanged
-    // amount.
+    // Each keystroke calls this function. An unchanged amount means that the customer has left the field.
     if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
   }
 
   return {
-    // Return `selectedTip` instead of the selected option, because only `selectedTip` contains the amount that the
-    // customer has typed.
+    // Replace the selected option by `selectedTip`, which contains the amount that the customer has typed.
     tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
     selectedTip,
     tipError,

@@ -47,13 +47,11 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isOpenThen = useTimeDependentSelector((state) =>
     isStoreOpen(select.user.store(state), select.checkout.fulfillmentTime(state)),
   );
-  // True if a pricing call reports a closed restaurant, although its opening hours include the order's time.
+  // True if the back end reports "closed", although the restaurant should be open at the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant can't take the order. Also use `isStopped`, because the restaurant's data in the app may be
-  // stale.
+  // Why the restaurant can't take the order. The back end may know more than the app.
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
-  // True if the back end has rejected the order's time. Ignore the rejection while the customer still has to choose a
-  // time.
+  // True if the back end has rejected the order's time. `missing` means that the order has no time yet.
   const isRejected = !!timeValidationError && status !== 'missing';
   /** True if the restaurant no longer offers the scheduled time, or if the back end has rejected the order's time. */
   const isUnavailable = status === 'lost' || isRejected;
@@ -76,8 +74,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Requests a price if the order has none. Without this call, choosing the same time again wouldn't retry a failed
-  // request.
+  // Retries a failed price request, even if the customer chooses the same time again.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {
@@ -94,7 +91,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,
 
-    /** `entry` is a time of the list, or "ASAP". */
+    /** `entry` is one of the offered times, or "ASAP". */
     chooseTime(entry: string) {
       chooseTime(entry);
       logPickUpTime(entry, storeZone);

@@ -33,8 +33,7 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // If the app offers no in-store redemption, mark online deals as "Online Only". If `isInstoreOn` is true,
-  // `getOfferBadge` returns no badge.
+  // While the app offers no in-store redemption, mark each online deal as "Online Only".
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

@@ -9,10 +9,7 @@ export type ActiveDeals = {
   bag?: 'this' | 'other';
 };
 
-/**
- * The questions that the app can ask before it redeems a deal. The customer must confirm that an earlier redemption
- * will be canceled.
- */
+/** The questions that ask whether a new redemption may cancel an earlier redemption. */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
 /** Returns the question to ask before the deal is applied to the bag, or `undefined` if no question is needed. */

@@ -26,10 +26,7 @@ import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
 const CONFIRM = Engagement.CONFIRM.toUpperCase();
 
-/**
- * The code for the cashier counts as expired this many milliseconds before its real end, because the cashier needs time
- * to type it.
- */
+/** The code for the cashier counts as expired this many milliseconds early, because typing takes time. */
 const END_MARGIN_MS = 3000;
 
 const { useGetOfferQrCodeMutation } = queryApi.hooks;
@@ -56,7 +53,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // If `redeemsOnline` is true, the page may open with a question: should the app cancel an earlier redemption?
+  // Before redeeming online, ask whether to cancel this deal's code for the cashier.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

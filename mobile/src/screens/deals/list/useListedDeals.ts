@@ -12,10 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/**
- * The code for the cashier counts as expired this many milliseconds before its real end. The list then no longer shows
- * its countdown.
- */
+/** The list treats the code for the cashier as expired this many milliseconds early. */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
@@ -48,8 +45,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Delete an expired code only while this list is in front. Otherwise, the deal's page couldn't notice the expiry and
-  // offer a new code.
+  // Don't delete an expired code while a deal's page is open, because that page handles the expiry.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

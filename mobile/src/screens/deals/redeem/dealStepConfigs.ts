@@ -53,10 +53,7 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
   return sumOf(entries, ({ count }) => count) || (buyCount ?? (isNobix ? 1 : (maxRecurrence ?? 1)));
 }
 
-/**
- * Returns the steps in which the customer chooses a deal's items. If the bag contains some of these items, `remaining`
- * lists the unfinished steps.
- */
+/** Returns the steps for choosing a deal's items. If `remaining` has entries, returns only these steps. */
 export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
   const entries = stepEntriesOf(deal, remaining);
   const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);

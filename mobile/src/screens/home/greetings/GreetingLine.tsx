@@ -9,7 +9,7 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** The greeting at Mervos. Its background has the same color as the area behind the carousel below. */
+/** Greets signed-in customers at Mervos, on the same colored band as the carousel below. */
 export function GreetingLine() {
   const name = useAppSelector(select.user.name);
 

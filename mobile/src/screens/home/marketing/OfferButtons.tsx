@@ -95,8 +95,7 @@ export function GuestOfferButtons() {
 }
 
 const styles = StyleSheet.create({
-  // The gradient behind the buttons overlaps the end of the page's text, but the buttons must not. So `paddingTop` must
-  // equal the negative margin.
+  // Keep `paddingTop` equal to the negative margin, so that only the gradient overlaps the page's text.
   area: { position: 'relative', marginTop: -30, paddingTop: 30, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 1 },
   button: {

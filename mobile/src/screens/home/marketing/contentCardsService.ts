@@ -92,7 +92,7 @@ export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
     if (!tile) return [];
-    // Intentionally tell MoEngage that every card was shown, even if no carousel displays the card later.
+    // Report every loaded card as shown, even if no carousel displays the card.
     contentCards.reportShown(card);
     return tile;
   });
@@ -111,19 +111,19 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-/** Loads the categories of MoEngage's marketing cards. Not used at present. @public */
+// The app doesn't call the `@public` functions below. The tag stops Knip's warning about unused exports.
+
+/** Loads the categories of MoEngage's marketing cards. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
-/** Loads MoEngage's marketing cards of one category. Not used at present. @public */
+/** Loads MoEngage's marketing cards of one category. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Counts only the marketing cards that weren't shown yet. Not used at present. @public */
+/** Counts the marketing cards that weren't reported as shown yet. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
-/** Counts the marketing cards whose button the customer hasn't pressed yet. Not used at present. @public */
+/** Counts the marketing cards whose button the customer hasn't pressed yet. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
-/** Loads MoEngage's marketing cards together with their categories. */
+/** Loads MoEngage's marketing cards and their categories for `isAllMoengageCategoryEnabled`. */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/**
- * True if a list of the marketing cards needs an "All" tab beside the categories' tabs. Not used at present. @public
- */
+/** True if a list of the marketing cards needs an "All" tab beside the categories' tabs. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a marketing card's button, and opens the button's link. */

@@ -48,8 +48,7 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Load the marketing cards again after a sign-in, because customers can have different cards. `whatsNew` and
-  // `exploreMore` are dependencies because a sign-in changes them.
+  // Each customer has their own cards. A sign-in changes `whatsNew` and `exploreMore`, so this effect runs again.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

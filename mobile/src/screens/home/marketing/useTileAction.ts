@@ -5,7 +5,7 @@ import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNa
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { handleCTAClick } from './contentCardsService';
 
-/** True if the tile was made from a card of the messaging service, and the feature flag for these cards is on. */
+/** True if the tile is a marketing card from MoEngage, and the flag for such cards is on. */
 export const useIsContentCard = (tile?: MarketingTile) => useOptimizelyDecision(MOENGAGE_CARDS_FLAG) && !!tile?.card;
 
 /**

@@ -37,7 +37,7 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Check again: while the onboarding waited for other screens to close, a deep link may have ended the onboarding.
+      // Check again: a deep link may have skipped the onboarding in the meantime.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -48,8 +48,7 @@ export function HomeOrderCard({ order }: OrderProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // At Mervos, replace the status of orders in progress with `POS_SUBMITTED`. The badge for this status says "Placed
-  // 3:05 PM", for example.
+  // Mervos shows a text such as "Placed 3:05 PM" (`POS_SUBMITTED`), even if the order is ready.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

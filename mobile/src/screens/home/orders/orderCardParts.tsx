@@ -19,7 +19,6 @@ import { orderIdOf } from '../../../utils/orders/orderFacts';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The shared props of home's order cards and of their parts. */
 export type OrderProps = { order: OrderRecord };
 
 /** True if an experiment shows "Reorder" as a button instead of a link. */
@@ -87,7 +86,7 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
 }
 
 type ActionRowProps = {
-  /** If true, the children are at both ends of the row. */
+  /** If true, spreads the buttons over the full width. Otherwise, lines separate the buttons. */
   isSpread?: boolean;
   children: ReactNode;
 };

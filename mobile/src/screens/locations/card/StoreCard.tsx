@@ -23,7 +23,7 @@ import { StoreStatusLine } from './StoreStatusLine';
 
 type StoreCardProps = {
   store: StoreInfo;
-  /** The card's number in the list of restaurants. `undefined` for a card among the favorites. */
+  /** Only set in the list of restaurants, not among the favorites. `number` is the card's position. */
   listed?: { number: number; isHighlighted: boolean };
   viewDealsAvailable?: boolean;
   heart: ReactNode;
@@ -60,7 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = cardLinesOf(store, listed);
-  // Styles for a card with one button. The button is in the bottom row, so the texts above get the full width.
+  // With one button, the button is in the bottom row, and the texts get the full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

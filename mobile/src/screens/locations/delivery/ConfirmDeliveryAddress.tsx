@@ -48,8 +48,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when this form unmounts or its screen loses the focus. So don't remount the form while it
-  // is visible.
+  // Clear the found address when the form closes. Remounting a visible form would also clear the address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );
@@ -86,7 +85,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
 
 const styles = StyleSheet.create({
   form: { backgroundColor: colors.white },
-  // If there is a map, the form covers it instead of shrinking it. A map without height crashes on Android.
+  // Cover the map, because a map that is shrunk to height 0 crashes on Android.
   full: StyleSheet.absoluteFill,
   short: { height: '60%' },
   content: { padding: 20 },

@@ -48,7 +48,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // Customers who came from checkout must see the bag again before they pay for a delivery.
+    // The address can change the restaurant, so show the bag again before checkout.
     if (isCheckoutAboveTabs()) goTo('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

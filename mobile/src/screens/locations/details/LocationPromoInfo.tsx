@@ -50,10 +50,7 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
     }
   }
 
-  /**
-   * False for a link to the menu if `showStoreMenu` is missing. Without `showStoreMenu`, the link could open another
-   * restaurant's menu.
-   */
+  /** A link to the menu needs `showStoreMenu`, because `openMenu` alone could open another restaurant's menu. */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;
 

@@ -41,7 +41,7 @@ function hoursOn(store: StoreInfo, weekday: string, today: number): string {
   return openingTimesOn(store, weekday, today).map(textOf).join('\n') || t('storesList.closedStore');
 }
 
-/** Shows the opening hours of the next seven days, by weekday. They take holidays into account, as checkout does. */
+/** Shows the opening hours of the next seven days, including changes for holidays. */
 export function StoreHours({ store }: { store: StoreInfo }) {
   const today = useTimeDependentValue(() => inStoreZone(store).startOf('day').toMillis());
   const todaysName = getTodayDayOfWeek(store.storeTimezone, today);

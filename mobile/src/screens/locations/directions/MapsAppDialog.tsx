@@ -14,7 +14,7 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
   </Touchable>
 );
 
-/** Android's dialog in which the customer confirms or chooses the maps app for directions. */
+/** The dialog to confirm or choose a maps app. iOS shows a system dialog instead. */
 export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps) {
   const { title, message } = directionsPrompt(apps);
   const isChooser = apps.length > 1;

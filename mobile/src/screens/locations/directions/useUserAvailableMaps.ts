@@ -27,13 +27,10 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
-/**
- * Returns what a "Get Directions" link needs. The customer chooses a maps app, which shows the way to the restaurant.
- */
+/** Lets the customer choose a maps app that shows the way to the restaurant. */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
-  // The maps apps that the app's own dialog offers. `undefined` while this dialog is closed, and always on iOS, which
-  // shows a system dialog.
+  // The maps apps in the open `MapsAppDialog`. iOS shows a system dialog instead.
   const [availableApps, setAvailableApps] = useState<MapsApp[]>();
   const close = () => setAvailableApps(undefined);
 

@@ -11,7 +11,7 @@ type StoreDrawerProps = { translateValue: Animated.Value; panResponder: PanRespo
 const HANDLE_HEIGHT = 20;
 const SHADE = ['rgba(0,0,0,0.05)', 'rgba(255, 255, 255, 0)'];
 
-/** True if the drawer has round corners, which disappear when it reaches the search bar. */
+/** True if the drawer looks like a bottom sheet, with round corners. */
 const isSheet = isBrandIn(BRAND_IDS.Nobix);
 
 /** The drawer over the map, which contains the list of restaurants. */

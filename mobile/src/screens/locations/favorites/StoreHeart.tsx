@@ -18,7 +18,7 @@ export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
     onToggle({ storeId, name, isFavorite });
   }
 
-  // Keep these test ids, although the texts look swapped: a favorite restaurant's id starts with "Add to Favorites".
+  // Don't correct these swapped test ids, because external tests may use them.
   return (
     <View testID={`${t(isFavorite ? 'favorite.addToFavorite' : 'favorite.removeFromFavorite')} - ${storeId}`}>
       <AddFavoriteItem

@@ -25,8 +25,7 @@ const inWords = ({
 });
 
 /**
- * Returns the message after a favorite restaurant couldn't be added or removed. By design, ignores both failures if the
- * customer has `MAX_FAVORITES` restaurants.
+ * Returns the error if adding or removing a favorite restaurant fails. Ignores errors if the favorites list is full.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

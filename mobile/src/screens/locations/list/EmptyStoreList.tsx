@@ -24,8 +24,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // After a permission change, wait one render, until the search has started. Otherwise, a message would appear briefly
-  // before the loader.
+  // A new permission may start a search. Defer `permission`, so that no message flashes before the loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

@@ -32,9 +32,7 @@ type StoreListProps = {
   onPick: (store: StoreInfo) => void;
 };
 
-/**
- * The delay between scrolling to a card's estimated position and to the card itself. The card is rendered in between.
- */
+/** How long to wait for a card to render, before scrolling exactly to the card. */
 const SCROLL_RETRY_MS = 200;
 
 const CARDS_IN_SIGHT = 2;

@@ -14,10 +14,7 @@ import { offerLocationSettings } from './offerLocationSettings';
 
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
-/**
- * Returns the state of the location permission. May open a prompt that asks for it, and calls `onGranted` if the
- * customer agrees there.
- */
+/** Returns the location permission's status, and may open a prompt. Calls `onGranted` after a successful prompt. */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -38,8 +35,7 @@ export function usePermissionStatus(onGranted: () => void) {
 
   useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
 
-  // True after the app has offered to open the phone's settings. If the customer returns with the permission, call
-  // `onGranted`.
+  // If true, `onGranted` is called when the customer returns from the settings with the permission.
   const wasSentToSettings = useRef(false);
   useAppState({
     onForeground() {

@@ -11,7 +11,7 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
   redeemsInStore: boolean;
 };
 
-/** Pages where customers start an order, so the menu is usually the next page after the choice of a restaurant. */
+/** If customers choose a restaurant from these pages, the menu usually opens next. */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /** Returns the page to open after the customer has chosen another restaurant or a delivery address. */
@@ -23,7 +23,7 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/** Returns the page to open if the customer keeps the current restaurant, or changes the restaurant during checkout. */
+/** Returns the next page after choosing the same restaurant again, or another restaurant during checkout. */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

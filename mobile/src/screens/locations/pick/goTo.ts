@@ -15,7 +15,7 @@ export function pageBeneathList(): string | undefined {
   return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
-/** True if checkout is open directly above the tabs, even if the list of restaurants covers it. */
+/** True if checkout comes directly after the tabs in the root navigator's stack. */
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**

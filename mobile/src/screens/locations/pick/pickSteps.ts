@@ -21,10 +21,9 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
   dispatch(slices.payment.actions.clearPayAtLocationData());
 }
 
-/** Loads the restaurant's menu, and then the customer's rewards, because their discounts are applied to the menu. */
+/** Loads the menu before the customer's rewards, because the rewards' discounts are applied to the menu. */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
-  // This call shares the menu request that started when the restaurant was selected, instead of sending a second
-  // request.
+  // This sends no second request, because the menu is already loading.
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
     // Load the rewards even after a failed menu request. `.then` also runs in this case, because RTK Query's promise
     // never rejects.

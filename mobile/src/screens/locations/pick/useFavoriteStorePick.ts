@@ -19,8 +19,7 @@ export function useFavoriteStorePick() {
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // The restaurant's details page keeps this function as a route parameter. With `useEventCallback`, the function still
-  // reads the latest values.
+  // Use `useEventCallback`, so that the restaurant's details page doesn't call a stale version of this function.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);

@@ -64,8 +64,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
-    // Select the last search, so that typing replaces it. Don't select unsent text, because the customer may want to
-    // continue it.
+    // Don't select unsent text on focus, because typing would replace it.
     selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),

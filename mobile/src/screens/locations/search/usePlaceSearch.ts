@@ -26,8 +26,7 @@ type DeviceSearch = {
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
 /**
- * Returns functions that search for restaurants. On the delivery tab, they also check whether a typed address is in a
- * delivery area.
+ * Returns functions that search for restaurants. On the delivery tab, the functions can also check the delivery area.
  */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();

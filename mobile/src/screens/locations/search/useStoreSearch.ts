@@ -42,7 +42,7 @@ export function useStoreSearch() {
     lastSearch = search;
     dispatch(getUserCurrentGeolocationForMap_CANCEL());
     return queueStoreSearch((isLatest) => {
-      // Clear the last address, so that the customer can't confirm it while the field shows another one.
+      // Clear the previous delivery address, so that the customer can't confirm the wrong address.
       dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
       return search(() => isLatest() && isOpen());
     });
@@ -64,10 +64,7 @@ export function useStoreSearch() {
       if (error) showUnlisted(error);
     },
 
-    /**
-     * Saves what the "view more" button needs to load more results. Call `setPaging` after a search, even if another
-     * screen covers the list.
-     */
+    /** Call `setPaging` after a search without `listStoresAround`, so that "view more" can load further results. */
     setPaging,
     showFailure,
     showUnlisted,

@@ -54,6 +54,6 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // The row of favorites can be invisible. The negative margin makes the dividers above and below that row overlap.
+  // The negative margin hides a double divider where the row of favorites is missing.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

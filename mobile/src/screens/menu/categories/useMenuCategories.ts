@@ -24,16 +24,14 @@ const asCategoryEntry = (entry: SequencedEntry) => ({
   elevatedSequenceID: Number(entry.elevatedSequenceID) || undefined,
 });
 
-/**
- * Renames and sorts the categories as the experiment says. A category that the experiment doesn't contain is sorted by
- * its position in the menu.
- */
+/** Renames and sorts the categories as the experiment says. */
 function arrangeByExperiment<Listed extends Category>(
   categories: Listed[],
   entries: SequencedEntry[],
   timeZone: string,
   now: number,
 ): Listed[] {
+  // A category that the experiment lacks gets its position in the menu as `sequenceID`.
   const inMenuOrder = categories.map(({ categoryId }, index) =>
     asCategoryEntry(entries.find((entry) => entry.categoryId === categoryId) ?? { categoryId, sequenceID: index + 1 }),
   );

@@ -38,8 +38,7 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // The restaurant, time and order option when the screen opened. If they change, the category may disappear although
-  // its hours aren't over.
+  // A new restaurant, time or order option can hide the category even during its hours.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -103,7 +103,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /** Only shows a notice and logs the choices, because `onModifiersChange` has already received them. */
+  /** Doesn't save the choices, because `onModifiersChange` has already received them. */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
     showChangesSaved(products[params.productId]?.productKind);

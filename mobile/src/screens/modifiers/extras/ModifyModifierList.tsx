@@ -61,10 +61,7 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }
 
-/**
- * Hides sauce variants such as "extra" if the section lists regular sauces, because the rows would look like
- * duplicates. Previously chosen variants stay visible.
- */
+/** If a section has regular sauces, hides variants such as "extra" that weren't chosen before. */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
   if (!data.some((item) => variantOf(item) === 'reg')) return { title, data };
@@ -99,7 +96,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
-  // If the extra has sizes, enable Save even without a change, so that the customer can confirm the selected size.
+  // An extra with sizes can be saved without changes, to confirm the selected size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
   const isIncomplete = groupsToChoose(groups, selection, products).length > 0;

@@ -12,7 +12,7 @@ import { centred, upper } from '../../../theme/textStyle';
 
 export type ChoiceCardProps = ModifierProductCardProps & {
   productId: string;
-  /** Disables the card, and adds a strip that says that the product has run out. */
+  /** Disables the card, and adds the strip "Temporarily Unavailable". */
   isSoldOut?: boolean;
   /** Content at the bottom of the card, such as a stepper. */
   children?: ReactNode;

@@ -1,10 +1,7 @@
 import type { SelectedModifierGroup } from '@corvane/core';
 import { useSectionedModifiers } from '../../../hooks/product/useSectionedModifiers';
 
-/**
- * Returns a list section for each modifier group that the customer can change. The section's `title` contains the
- * group's data, not only its name.
- */
+/** Returns a list section for each modifier group that the customer can change. */
 export function useGroupSections(productId: string, selection: SelectedModifierGroup[], groupIds?: readonly string[]) {
   return useSectionedModifiers(productId, selection, groupIds).map(({ title, data }) => ({
     title: { ...title, displayName: title.name, modifierItems: data },

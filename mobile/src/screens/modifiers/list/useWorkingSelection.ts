@@ -44,11 +44,10 @@ export function useLiveSelection(
 }
 
 type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
-/** What the controls of a row do: a press on the row itself, "+" and "-". */
+/** The handlers for presses on a row, its "+" and its "-". */
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 
-/** Returns the press handlers for the rows of a modifier list. */
 export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
   const onPress: RowAction = useEventCallback((item, group) => press(item, group));
   // For an unchosen item, "+" works like a press on the row. But "+" adds one unit, not the item's default quantity.

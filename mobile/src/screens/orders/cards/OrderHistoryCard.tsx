@@ -35,7 +35,7 @@ function useTimeText(order: OrderRecord): string {
   return isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${t('common.ASAP')} ${time}`.trim() : t('common.ASAP');
 }
 
-/** The card of an order in progress. For past orders, use the cards in `PastOrderCard.tsx`. */
+/** In the order history, the card of an order that is still in progress. */
 export function OrderHistoryCard({ order }: Props) {
   const [showMore, setShowMore] = useState(false);
   const time = useTimeText(order);

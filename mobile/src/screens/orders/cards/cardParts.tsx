@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     { [ZAQ]: { fontSize: 16, lineHeight: 20, paddingHorizontal: INSET, borderBottomRightRadius: 6 } },
     {},
   ),
-  // Cancels the bottom margin of the last line.
+  // Cancels the margin below the last dish (`reviewStyles.row`).
   lines: { marginBottom: -16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

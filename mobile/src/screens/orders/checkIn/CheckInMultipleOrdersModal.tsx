@@ -21,8 +21,7 @@ export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'C
   const dispatch = useAppDispatch();
 
   function acknowledge() {
-    // Save the arrival only on this phone. The customer checks in by pressing the red button on the restaurant's menu
-    // board.
+    // Send no request, because the customer checks in at the restaurant's menu board.
     dispatch(slices.order.actions.checkInOffline(route.params));
     navigation.goBack();
   }

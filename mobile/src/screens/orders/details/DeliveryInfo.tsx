@@ -20,10 +20,9 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // With a drop-off option, such as "Leave at Door", `second` is the customer's note. Without an option, `first` is the
-  // note.
+  // The drop-off option and the customer's note. Without an option, `first` is the note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
-  // Only ZAQ shows `note`. ZAQ has no drop-off options, so `note` is the customer's note.
+  // At ZAQ, `note` is always the customer's note, because ZAQ has no drop-off options.
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;
 

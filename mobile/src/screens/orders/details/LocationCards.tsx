@@ -80,10 +80,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/**
- * The `orderStatus` that `StoreLocationCard` gets for a finished order. With `DELIVERED`, the card wouldn't align its
- * texts to the left.
- */
+/** `StoreLocationCard` aligns its texts to the left only for these two statuses, not for `DELIVERED`. */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

@@ -19,10 +19,7 @@ import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/**
- * The types of pickup instructions that can be shown after the check-in. Instructions of other types may still ask for
- * a check-in.
- */
+/** After the check-in, use only these types of instructions. Other types may still ask for a check-in. */
 const TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {

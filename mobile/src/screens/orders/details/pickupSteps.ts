@@ -13,10 +13,7 @@ type PickupSituation = {
    */
   configuredSteps?: readonly string[];
   shouldShowCheckIn: boolean;
-  /**
-   * True if the customer has arrived. The order's own instructions, such as "Check in", are outdated then and not
-   * shown.
-   */
+  /** True after the check-in, which makes `order.instructions` (such as "Check in") outdated. */
   hasArrived?: boolean;
   stallNumber?: number | null;
 };

@@ -11,10 +11,7 @@ import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
-/**
- * The polling interval. Each response must arrive within 60 seconds after the previous response. Otherwise, RTK Query
- * aborts the request.
- */
+/** Keep this well below 60 seconds. RTK Query aborts a request that still runs 60 seconds after the last response. */
 const CHECK_IN_POLL_MS = 50_000;
 
 /** Refetches the status of an order in progress when the screen gets the focus or is pulled down. */
@@ -40,10 +37,11 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
-/** Tells the feedback service that an order is shown. Also lets ads of partner companies open over this screen. */
+/** Tells the feedback service that the customer sees an order. */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
+      // Let partners' ads open over this screen.
       setIsReadyForOverlay(true);
       // Sent each time this screen shows an order, even an older order.
       void apptentiveEngageOrderPlaced();

@@ -18,10 +18,7 @@ const Title = ({ text }: { text: string }) => (
   </HeaderThree>
 );
 
-/**
- * Lists all loaded orders in two sections, the completed orders last. Used by brands that aren't in
- * `EXTENDED_ORDER_LIST`, currently none.
- */
+/** Lists the completed orders below the others. Currently unused, because all brands are in `EXTENDED_ORDER_LIST`. */
 export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<SectionList<OrderRecord, { title: string }>>(null);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -27,8 +27,7 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // Don't add rows again while the next page of orders hasn't loaded. Otherwise, many rows would appear at once when
-    // the page arrives.
+    // While more orders load, repeated presses must not add many rows.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     // Load more orders now if the next press on "more" will need them.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;

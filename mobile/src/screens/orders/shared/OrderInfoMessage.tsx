@@ -6,10 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/**
- * Says that the details of the order's items are unavailable. Shown instead of the items if the order's `isMBDP` is
- * true.
- */
+/** Shown instead of an order's items if their details are unavailable (`isMBDP`). */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

@@ -9,7 +9,7 @@ export function openOrderStoreDetails(store?: StoreInfo) {
   openStoreDetails({ ...store, locationServices, deliveryProviders });
 }
 
-/** Opens a map that shows the order's store, but no route to the store. */
 export function showOrderStoreOnMap({ storeData }: OrderRecord, label = constructAddress(storeData)) {
+  // `openMapForDirections` shows the place on a map, but no directions.
   void openMapForDirections(storeData?.contactDetails?.latitude, storeData?.contactDetails?.longitude, label);
 }

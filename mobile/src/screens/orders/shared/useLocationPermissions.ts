@@ -24,8 +24,7 @@ const askToOpenSettings = () =>
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // True if the location permission is granted, and false if the customer can't or won't grant it. `undefined` while
-  // the app can still ask.
+  // True if the permission is granted. If false, the app no longer asks for the permission.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

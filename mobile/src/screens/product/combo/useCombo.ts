@@ -55,10 +55,7 @@ export function useCombo(params: ProductDetailsParams) {
     selection,
     childItems: selection.filter((child) => child !== null),
     summary,
-    /**
-     * The text and function for the main button if an item's options are incomplete or invalid. Otherwise `undefined`,
-     * even if a slot is empty.
-     */
+    /** Lets the main button ask for an item's missing options. Ignores empty slots. */
     missingChoice,
     subtitles: {
       price: summary.totalPrice,
@@ -76,10 +73,9 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // Convert the choices before showing the new size, because `resizeCombo` needs the slots of the old size.
+    /** Shows another size of the combo, and converts the customer's choices to this size. */
     showSize: (sizeId: string) =>
-      // If the restaurant doesn't sell the current size, `slots` is empty. Pass `undefined` to keep the customer's
-      // choices.
+      // Without slots, `selection` is empty, and would replace the customer's choices.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

@@ -4,7 +4,7 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Returns an item of a combo, if possible in its default size. `itemId` can be the id of any size of the item. */
+/** Finds the default size of a combo's item. `itemId` can be the id of any size. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -30,8 +30,7 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // The third parameter detects removals such as "No onions". Pass `'none'`, because `resized` has no modifiers.
-    // `carryOverChoices` adds the modifiers below.
+    // Pass `'none'`, because `resized` has no modifiers, and so no removals such as "No onions".
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];

@@ -34,7 +34,7 @@ const FREEDOMPAY_IFRAME_HEIGHT = 462;
 const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
-/** How many valid fields the gateway's form must report before a new card counts as entered. */
+/** The number of valid fields at which a new card is reported to analytics. `withNames` includes the name fields. */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
 /** The screen with the credit card form, which comes from the brand's payment gateway. */
@@ -88,8 +88,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // `keys` are payment keys, which the gateway's form sends only if all its fields are valid. So ignore
-    // `fieldValidity`, which may be stale.
+    // Don't check `fieldValidity`, which may be stale. The card form sends `keys` only if all its fields are valid.
     if (message.keys && (savedCard || holder.isValid)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();

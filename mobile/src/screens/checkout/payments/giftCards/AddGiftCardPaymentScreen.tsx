@@ -62,8 +62,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
 
   async function lookUp(keys: FreedomPayCard) {
     const { paymentKeys, attributeValues } = keys;
-    // Don't send the order's type here. Requests for a gift card's balance always contain "PICKUP", even for a
-    // delivery.
+    // For a gift card's balance, send "PICKUP" even if the order is a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
     const card = {
       retrieveBalanceRequest: { body, locationId: storeId },

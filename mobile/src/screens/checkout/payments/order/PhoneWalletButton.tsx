@@ -16,10 +16,7 @@ type Props = {
   isDisabled?: boolean;
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
-  /**
-   * Pays after the customer's approval. Resolves with `true` once the app is sending the order. After topping up a gift
-   * card, must call `onToppedUp`.
-   */
+  /** Resolves with `true` if the order is being sent. Must call `onToppedUp` after topping up a gift card. */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };

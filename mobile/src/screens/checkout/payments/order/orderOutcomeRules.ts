@@ -27,7 +27,7 @@ export function getOrderErrorSubtitle(
 ): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
   const hasSavedCard = payments.some((payment) => payment.type === EPaymentType.WALLET);
-  // Say that the saved card is the problem, because it may have been removed on another device.
+  // The customer may have removed the saved card on another device.
   if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   if (!RESTAURANT_FAILURES.includes(type)) return message;

@@ -19,7 +19,7 @@ import type { useAppDispatch } from '../../../../store/hooks';
 import { unsentOrderText } from '../../../../utils/orders/unknownOrderText';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
-/** Apple Pay or Google Pay: the name for analytics, and the payment type for each of the two payment gateways. */
+/** Apple Pay or Google Pay. `freedomPayType` is the payment type for the gateway FreedomPay. */
 export const PHONE_WALLET =
   os === 'ios'
     ? { name: 'Apple Pay', paymentType: EPaymentType.APPLE, freedomPayType: EFreedompayPaymentType.APPLE_PAY }
@@ -43,7 +43,7 @@ export type WalletApproval = {
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
-    // If the mutation succeeds, its `onQueryStarted` sends the order.
+    // Each mutation also sends the order after a success (see `placeOrderAfterSuccess`).
     const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
       ? await dispatch(
           nativePaymentFiServ.initiate(

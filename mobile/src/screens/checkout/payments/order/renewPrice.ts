@@ -10,13 +10,9 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/**
- * Removes the applied gift cards, and shows a toast with the order's later time. The customer hasn't agreed to this
- * time yet.
- */
+/** Removes the applied gift cards, and shows a toast with the order's new, later time. */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards now. Otherwise, the gift card page would remove them when it closes, and its toast would
-  // replace the toast below.
+  // Remove the gift cards before their page closes. Otherwise, the page's toast would replace the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -56,10 +52,7 @@ export const renewPrice =
     return false;
   };
 
-/**
- * Renews an outdated price after a press on Google Pay or Apple Pay. Neither opens with an outdated price, so customers
- * must press again.
- */
+/** Renews an outdated price. The customer must press Google Pay or Apple Pay again afterwards. */
 export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {

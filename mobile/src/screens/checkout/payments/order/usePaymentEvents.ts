@@ -25,10 +25,7 @@ export function usePaymentEvents() {
   const { getState } = useStore<RootState>();
 
   return {
-    /**
-     * Reports a purchase. By default, the revenue is the subtotal minus the discounts. After a gift card top-up, pass
-     * the order's total as `dollars`.
-     */
+    /** Reports a purchase. Without `dollars`, the revenue is the subtotal minus the discounts. */
     trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();
       const purchase = {

@@ -80,7 +80,7 @@ export function usePlaceOrder() {
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
-    // Keep the selected restaurant if the bag has new lines, which were added after the press on the pay button.
+    // If the customer has already started the next order, keep the selected restaurant.
     const hasLines = select.bag.itemsWithValidity(getState()).length > 0;
     if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);
@@ -126,7 +126,7 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // Renew a stale price, so that the payment can go on. Otherwise, the customer would have to enter the card again.
+    // If the price is outdated, renew the price, so that the payment can go on.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

@@ -5,10 +5,7 @@ import { select } from '../../../../store/select/select';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
-/**
- * Prevents the customer from going back during a payment. Otherwise, for example, the gift card page would remove its
- * gift cards from the order.
- */
+/** Prevents going back during a payment, because closing a page can remove the applied gift cards. */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

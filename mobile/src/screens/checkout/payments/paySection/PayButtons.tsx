@@ -87,15 +87,13 @@ export function PayButtons(checks: PaymentConditions) {
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(missingInputText);
   const announcement = useAppSelector(missingInputAnnouncement);
-  // Keep the first text about missing input. Otherwise, screen readers would announce a new text after each field, and
-  // disturb the customer.
+  // Let screen readers announce only the first text. An announcement after each field would disturb the customer.
   const [firstAnnouncement] = useState(announcement);
 
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // Whenever checkout comes to the front, delete the URL and the keys of Fiserv's last card form. The next form gets
-  // new ones.
+  // Delete the last card form's URL and keys, because each form needs its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;

@@ -14,10 +14,7 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/**
- * Returns a warning if the pay button could use another way to pay than the customer chose. For example, the chosen
- * card was deleted.
- */
+/** Returns a warning for the customer, for example if the chosen card was deleted. */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
@@ -38,7 +35,7 @@ const missingOptionText = (state: RootState) => (lacksPickupOption(state) ? t('c
 
 /** Says what the customer still has to enter before paying. Shown above the pay buttons. */
 export function missingInputText(state: RootState): string {
-  // Until a member's profile has loaded, the details are not missing but unknown.
+  // Until the member's profile has loaded, don't report missing details.
   const details = select.user.isProfileMissing(state) ? '' : missingContactText(state);
   return [details, missingOptionText(state)].filter(Boolean).join(' ');
 }

@@ -28,8 +28,7 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   const payNow = (open: () => void) => () => {
-    // If `choice.route` is set, the customer pays for a gift card's top-up, not for the order. So don't deselect the
-    // order's "pay in store".
+    // Deselect "pay in store", except when the customer tops up a gift card (`choice.route`).
     if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
     open();
   };

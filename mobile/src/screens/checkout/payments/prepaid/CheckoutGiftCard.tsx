@@ -41,8 +41,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove a gift card that the customer has typed in earlier. Otherwise, the typed card would be charged before the
-    // saved card.
+    // Remove a gift card typed in earlier, which would be charged before this saved card.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -33,7 +33,7 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // `covered` is the highest minimum so far. A lower minimum doesn't change `covered`, so the customer's choice stays.
+  // The highest minimum amount so far. If the minimum falls later, the customer's choice stays selected.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

@@ -37,8 +37,7 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // Don't say in the message that the top-up was repeated. The balance may also be higher because an earlier top-up has
-  // arrived late.
+  // Don't tell the customer that the top-up was repeated. An earlier top-up may have arrived late.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
@@ -51,11 +50,9 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
-    // True if the customer has typed the card's number. A typed card isn't removed below, because the next page shows
-    // the card.
+    // True if the customer has typed the card's number, instead of choosing a saved card.
     const isTyped = !isSaved(cardNumber, getState());
-    // If the top-up has added a saved gift card to the order, remove this card. The customer can now choose another
-    // gift card.
+    // Deselect a saved card, so that the customer can choose again. Keep a typed card for the next page.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

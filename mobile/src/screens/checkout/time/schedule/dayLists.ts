@@ -17,17 +17,14 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** Any day, open or closed, with its available times. */
+/** An open or closed day, with its available times. */
 export type ClosedDayTimes = {
   date: string;
-  /**
-   * The day's times that are still available. If the restaurant closes after midnight, times of the following night can
-   * come last.
-   */
+  /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
   times: string[];
   /** True if the day has no times because the restaurant is closed. */
   storeClosed: boolean;
-  /** True if `times` contains times of the night after this day. */
+  /** True if `times` ends with times after midnight. */
   hasExtendedHrs: boolean;
 };
 
@@ -46,10 +43,7 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/**
- * Returns the available times of the night after `date`, until `EXTEND_HRS_CUTOFF_TIME`. If `times` has no time after
- * this cutoff, returns an empty list.
- */
+/** Returns the available times of the day after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. */
 export function getExtendedHrs(
   zone: string,
   date: Instant,
@@ -63,7 +57,7 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const end = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // An empty list loses no times: the next day's list also contains the times after midnight.
+  // An empty list is fine, because the next day's list also contains the times after midnight.
   return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
 }
 
@@ -80,7 +74,7 @@ type OfferedTimes = {
   removeOpeningSlot?: boolean;
 };
 
-/** Returns all days from `start` to `end`, open or closed, with their available times. */
+/** Returns the open and closed days from `start` to `end`, with their available times. */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
   { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,

@@ -1,12 +1,11 @@
 import { isDateValid, isSameInstant } from '@corvane/core';
 import { EARLY_MORNING_CUTOFF } from '../../../../config/constants/time';
 import { addDays, dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
-// `ClosedDayTimes` describes any day, open or closed.
 import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/** The days to choose from, with their times. A slot lasts `slotMinutes`, such as from 12:00 to 12:15. */
+/** The days, open or closed, with their times. A slot lasts `slotMinutes`, such as from 12:00 to 12:15. */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
@@ -29,10 +28,7 @@ function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dr
   );
 }
 
-/**
- * Returns the day that is selected for this time. If the restaurant is open past midnight, the early morning belongs to
- * the day before.
- */
+/** Returns the day to select for this time. For 00:30, this can be the day before. */
 function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefined {
   if (!isDateValid(time)) return undefined;
   const chosen = inTimeZone(time, zone);
@@ -49,10 +45,7 @@ export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTim
   return { day, slots, slot: slots.find((slot) => isSameInstant(slot, time)) ?? slots[0] };
 }
 
-/**
- * Returns the new day and slot after the customer has changed the day. Preselects the earliest slot for today,
- * otherwise no slot.
- */
+/** Returns the chosen day with its slots. Preselects the earliest slot if the day is today. */
 export function getChoiceOnDay(
   day: ClosedDayTimes,
   schedule: Schedule,

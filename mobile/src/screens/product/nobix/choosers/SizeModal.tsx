@@ -44,12 +44,11 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));
   const { height } = useWindowDimensions();
-  // The option that the customer has pressed. Each press creates a new object, which restarts the timer that closes the
-  // sheet.
+  // The pressed option. Each press creates a new object, so that the timer below restarts.
   const [pick, setPick] = useState<{ option: Option }>();
 
   const handBack = useEventCallback(() => pick?.option.onSelect());
-  // Call `onSelect` when the sheet closes, because the customer can close the sheet before the timer below does.
+  // Call `onSelect` when the sheet closes, because the customer may close the sheet before the timer ends.
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
   // Hide the toast of the page behind this sheet, because it would cover one of the options.
