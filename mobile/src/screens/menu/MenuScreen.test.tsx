@@ -1,5 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { eventsNamed, priceBag } from '../../../testing/checkout';
 import { holdTimers } from '../../../testing/clock';
 import { openScreen } from '../../../testing/openScreen';
@@ -58,6 +59,21 @@ test('an open category stays open when the customer returns to a restaurant whos
     await app.idle();
   }
   expect(app.currentRoute()?.name).toBe('PRODUCTS');
+});
+
+test('the menu stays where the customer has scrolled if the restaurant’s data changes', async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: '1001', arrange: ({ add }) => add('hearth-classic') });
+  const lists = screen.UNSAFE_getAllByType(ScrollView);
+  const scrollTo = lists.find(({ props }) => props.testID === 'categoriesListContainer')?.instance.scrollTo;
+  scrollTo.mockClear();
+
+  app.sandbox.catalog.changeStore('1001', { additionalFeatures: { prepTime: 25 } });
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+
+  expect(app.read(app.select.user.storePreparationTime)).toBe(25);
+  expect(scrollTo).not.toHaveBeenCalled();
 });
 
 test('an open category shows the dishes of the new restaurant after a change of restaurant', async () => {

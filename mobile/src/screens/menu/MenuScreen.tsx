@@ -45,7 +45,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
 }
 
 /**
- * Scrolls the menu to its top when the store changes, and reports the new store to analytics. Returns the ref for the
+ * Scrolls the menu to its top when another store is chosen, and reports the store to analytics. Returns the ref for the
  * list.
  */
 function useScrollToTopForNewStore() {
@@ -54,10 +54,12 @@ function useScrollToTopForNewStore() {
   const storeNumber = useAppSelector(select.user.storeId);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
 
+  // Depend only on the store's id. New data of the same store must not move the menu while the customer scrolls.
   useEffect(() => {
-    if (!store) return;
-    list.current?.scrollTo({ y: 0, animated: true });
-    setStoreProperty({ storeNumber, isOAEnabled: String(!!takesOrders) });
+    if (storeNumber) list.current?.scrollTo({ y: 0, animated: true });
+  }, [storeNumber]);
+  useEffect(() => {
+    if (store) setStoreProperty({ storeNumber, isOAEnabled: String(!!takesOrders) });
   }, [store, storeNumber, takesOrders]);
 
   return list;

@@ -144,6 +144,18 @@ test('ZAQ keeps the field of an applied code when codes are switched off, until 
   expect(banner()).toBeNull();
 });
 
+test('ZAQ keeps a valid code in the field if the new restaurant only rejects the deal in the bag', async () => {
+  const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => app.add('charred-corn-regular'));
+  await bag.enterCode('SAVE10');
+  await bag.press('Redeem Button - $2 Corn at Our First Sports Bar');
+  await act(() => bag.pickRestaurant('2002'));
+  await bag.open('BAG_SCREEN', undefined);
+
+  expect(bag.appliedOffers()).toEqual(['one-store']);
+  expect(field()).toHaveDisplayValue('SAVE10');
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('ZAQ hides the field from the group that the configuration names', async () => {
   const bag = await openBag(
     { brand: 'ZAQ', before: ({ appVersion }) => appVersion.setConfig({ disablePromoCode: 'Guest Users' }) },

@@ -10,7 +10,7 @@ export type PromoFieldFacts = {
   /** The error of the latest attempt to apply a code. */
   error?: PromoCodeError;
   applied?: Offer;
-  /** False if the selected restaurant doesn't accept the offer in the bag. This offer can be a deal or a promo code. */
+  /** False if the app knows that the selected restaurant rejects the applied promo code. */
   appliesHere: boolean;
   isLoggedIn: boolean;
   isNewOms: boolean;

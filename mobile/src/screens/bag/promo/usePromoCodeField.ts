@@ -51,7 +51,10 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
+  // At ZAQ, the bag can contain a promo code and a deal. If the restaurant rejects only the deal, the code still applies.
+  const appliesHere = useAppSelector(
+    (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
+  );
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const hasPendingAlert = useAppSelector((state) => !!select.headerAlertBanner.reason(state));
