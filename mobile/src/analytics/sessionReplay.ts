@@ -12,10 +12,7 @@ export enum EQMSpecificRoutes {
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/**
- * The names under which session replay ("QM") records checkout's error page, keyed by the back end's error code. A
- * table, not a function.
- */
+/** Maps the back end's error codes to page names for session replay. */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,

@@ -34,10 +34,7 @@ function setIdInExperiments(client: ExperimentClient, customerId: string): void 
   if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
 
-/**
- * Passes the customer's id to a service, again after each change. `setId` must be false or `undefined` until the
- * service may get the id.
- */
+/** Calls `setId` with the current customer's id. Pass false or `undefined` to send no id. */
 function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 

@@ -8,8 +8,7 @@ import type { BrandId, FeatureList } from './brandIds';
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // Also return true if the app reuses the features of a listed brand. The entry `not OSV` prevents this for the brand
-  // `OSV`.
+  // An app that reuses a listed brand's features counts, too. The entry `not OSV` excludes the `OSV` app.
   return listed.includes(ownId) || (listed.includes(brand) && !listed.includes(`not ${ownId}`));
 }
 

@@ -8,8 +8,5 @@ export const BRAND_IDS = {
 
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
-/**
- * The brands that have a feature. An app based on a listed brand also has the feature. The entry `not OSV` excludes
- * Vedevoz (`OSV`).
- */
+/** The brands with a feature. `not OSV` excludes the `OSV` app, even if the app reuses a listed brand's features. */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

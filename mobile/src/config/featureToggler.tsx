@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { BuildConfig } from './BuildConfig';
 
-/** The possible values of the build setting `FEATURE`. Only `PRERELEASE` changes what customers see. */
+/** The modes in which the app can be built (build setting `FEATURE`). Only `PRERELEASE` changes what customers see. */
 export const FEATURE_TOGGLER = {
   DEFAULT: 'DEFAULT',
   CLONE: 'CLONE',

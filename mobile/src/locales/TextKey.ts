@@ -11,8 +11,6 @@ type PathsOf<Table> = {
     : `${Key}.${PathsOf<Table[Key]>}`;
 }[keyof Table & (string | number)];
 
-/**
- * The path of a text that at least one brand has, such as "common.free". `findMissingTexts` checks the other brands.
- */
+/** The path of a text, such as "common.free". Some texts exist only for certain brands. */
 export type TextKey =
   PathsOf<typeof sharedTable> | PathsOf<typeof mervosTable> | PathsOf<typeof zaqTable> | PathsOf<typeof nobixTable>;

@@ -18,10 +18,7 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 // All texts are English, so the device's language doesn't matter.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
-/**
- * The tables that `t` searches by default, in this order. The app's own brand (`BRAND_ID`) can be based on another
- * brand (`BRAND`).
- */
+/** Searched in this order. A new brand (`BRAND_ID`) can reuse an older brand's texts (`BRAND`). */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;

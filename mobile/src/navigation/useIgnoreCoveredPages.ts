@@ -7,12 +7,11 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that an inner navigator has already allowed or ignored. Outer navigators don't know the inner pages, so they
-// must not decide again.
+// Actions that an inner navigator has already checked. Outer navigators don't know the inner pages, so they skip the
+// check.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. Navigators ignore these actions when they decide which page is in front, so that the
-// pages above stay open.
+// Actions from covered pages. Such actions must not bring their page to the front.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

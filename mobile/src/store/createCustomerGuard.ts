@@ -11,8 +11,7 @@ export function createCustomerGuard(getState: () => RootState) {
 
   return async function wait<Result>(step: Result | PromiseLike<Result>): Promise<Awaited<Result>> {
     const result = await step;
-    // Throw, so that no further step runs for the wrong customer. A listener that throws this error isn't reported as
-    // failed.
+    // Stop the caller. Redux listeners don't report a `TaskAbortError` as a failure.
     if (select.user.customerId(getState()) !== customerId) throw new TaskAbortError('The customer has left');
     return result;
   };

@@ -33,8 +33,8 @@ export function delayPagesUntil(until: Promise<unknown>): void {
 }
 
 /**
- * Resolves when no payment is running and the promise passed to `delayPagesUntil` has resolved. If several callers
- * wait, the earliest caller continues first.
+ * Resolves when no payment is running, and `delayPagesUntil` doesn't delay pages any more. Pages requested earlier open
+ * first.
  */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);

@@ -24,14 +24,14 @@ export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.0
 /** The height of a stack's header, without the safe-area inset above it. */
 export const DEFAULT_HEADER_HEIGHT = 56;
 
-/** The space below checkout's toast about an unavailable time, on Android ("AOS"). */
+/** The space below checkout's toast about the time, on Android ("AOS"). No effect now: the toast appears at the top. */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
-/** The space below checkout's toast about an unavailable time, on iPhones and in browsers. */
+/** Like `DEFAULT_AOS_BOTTOM_TOAST_OFFSET`, but for iPhones and browsers. */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
-/** In windows that are narrower than this, some layouts are compact. */
+/** A breakpoint: below this width, some layouts are compact. */
 export const defaultDeviceWidth = 375;
-/** In windows that are narrower than this, some texts are smaller. */
+/** A breakpoint: below this width, some texts are smaller. */
 export const wideDeviceWidth = 390;
 
 export const MODAL_PADDING_BOTTOM = 20;

@@ -14,10 +14,7 @@ export const logModifierSelections = (category: string | undefined, itemName: st
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
-/**
- * Logs a choice for chicken wings, or a pressed sauce checkbox. Standard choices, such as "Regular" crispiness, are
- * logged as removals: pass `false`.
- */
+/** Logs a choice for chicken wings or a sauce. For standard choices, such as "Regular", set `isAdded` to false. */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 

@@ -38,7 +38,7 @@ export function readFlagVariable<Value>(
   variables?: Record<string, unknown>,
 ): Value {
   const variable = flagVariable ? variables?.[flagVariable] : variables;
-  // An object keeps its valid fields, even if other fields have the wrong type.
+  // If an object has invalid fields, drop only these fields, not the whole object.
   const value = isRecord(variable) ? readRecord(flagDefaultValue, variable) : parseBySample(flagDefaultValue, variable);
   return isOfKind(value, flagDefaultValue) ? value : flagDefaultValue;
 }

@@ -55,14 +55,13 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
 /** Shows "Reorder" as a button instead of a link on home's order cards. */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
-  // An empty name ("") reads all the flag's variables. A named variable must have one type, but
-  // `emphasize_reorder_button` can be a string or boolean.
+  // Read all variables (""), so that `emphasize_reorder_button` can be a string or a boolean.
   '',
   {},
 );
 /**
- * Sets the variant of home's floating order button: "startOrder" or "orderNow". With the default "", the button
- * disappears when a restaurant is chosen.
+ * Keeps home's floating order button after a restaurant is chosen. The value, "startOrder" or "orderNow", selects the
+ * label.
  */
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = defineFlag('sticky_start_an_order_cta', 'startOrder', '');
 /** Reduces the height of the banner that invites guests to sign up. */
@@ -113,7 +112,7 @@ export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unkn
   'submenu_categories_variable',
   {},
 );
-/** Sets the page that opens after an addition to the bag, such as "MENU". The buttons on product tiles ignore this. */
+/** With "MENU", most product pages open the menu after an addition to the bag. */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
@@ -173,7 +172,7 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
 );
 /** Turns on the buttons for delivery, and the back end's time slots for deliveries. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
-/** Lets the app forget the chosen restaurant after an order, and when the customer returns after a long time. */
+/** Resets the chosen restaurant after an order or a customer's long absence. Such an absence also empties the bag. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data',
   'enable_clear_location_data_variable',
@@ -190,10 +189,7 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
-/**
- * Hides the check-in row in "Torchin' Rewards", ZAQ's points programme. Members use this row to earn points at a
- * restaurant.
- */
+/** If true, hides the check-in row in "Torchin' Rewards". By default, the row is visible. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',

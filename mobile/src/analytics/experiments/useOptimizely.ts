@@ -14,9 +14,9 @@ type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS
 export type AttributeChanges = {
   /** The store id. */
   location_selection?: string;
-  /** Whether the order is for pickup or delivery. Ignored without `payment_method`. */
+  /** "pickup" or "delivery". Only sent together with `payment_method`. */
   fulfillment_method?: string;
-  /** Ignored without `fulfillment_method`. */
+  /** Only sent together with `fulfillment_method`. */
   payment_method?: string;
 };
 

@@ -29,7 +29,6 @@ export const getProductModifiersLineByProductKind = (
     .sort((a, b) => a.localeCompare(b))
     .join(', ');
 
-/** Finds a product in the menu's categories, or another size of it, because a category may not list every size. */
 function findListing(wantedIds: readonly string[], categories: readonly MenuCategory[]) {
   for (const { categoryName, products = [], subcategories } of categories) {
     const listed = [...products, ...(subcategories ?? []).flatMap((subcategory) => subcategory.products ?? [])].find(
@@ -63,6 +62,7 @@ export function getCategoryAndProductProperties(
   { categories = [], products }: Menu,
 ) {
   const product = products?.[productId];
+  // Also search for the other sizes, because a category may not list every size.
   const listing = findListing([productId, ...(product?.relatedProducts ?? [])], categories);
 
   const childInSlot = (slotName: EComboSectionType) => {

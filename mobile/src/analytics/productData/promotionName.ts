@@ -1,8 +1,6 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/**
- * Returns only one size of the dish: the first in `products`. So analytics reports the same promotion for all sizes.
- */
+/** Returns the same product for every size of a dish. So analytics reports the same promotion. */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => ids.includes(id));

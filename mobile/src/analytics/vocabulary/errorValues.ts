@@ -1,4 +1,3 @@
-/** The categories of errors in analytics events. */
 export const ERROR_CATEGORY = {
   REWARDS_ERROR: 'Rewards Error',
   CHECKOUT_PICKUP_TIME_UNAVAILABLE: 'Checkout Error - Pickup time Unavailable',

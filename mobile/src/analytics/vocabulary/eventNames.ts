@@ -104,7 +104,7 @@ export const ANALYTICS_EVENTS = {
   ADD_NEW_GIFT_CARD: 'add_new_gift_card',
 } as const;
 
-/** The event for a press on a button for delivery by DoorDash, and the values of its `click_text`. */
+/** `DOORDASH_DELIVERY` is the event for a pressed DoorDash button. The other strings are values of its `click_text`. */
 export const DELIVERY_ANALYTICS_EVENTS = {
   DOORDASH_DELIVERY: 'doordash_delivery',
   START_DOORDASH_ORDER: 'Start Doordash Order',
@@ -160,7 +160,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The analytics event for each step of deleting an account. Also logged when a guest presses the sign-up banner. */
+/** The event for all steps of deleting an account. The sign-up banner logs the same event. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

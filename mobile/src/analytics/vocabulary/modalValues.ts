@@ -5,7 +5,7 @@ export enum EModalType {
   ECOMMERCE = 'ecommerce',
 }
 
-/** The `modal_type` for messages of the loyalty programme, which `CommunicationModal` shows. */
+/** The `modal_type` for messages about the loyalty programme. */
 export enum ModalTypes {
   REWARDS = 'Rewards',
 }

@@ -31,16 +31,12 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
-  /**
-   * Saves the session when the customer leaves the app. `sessionStartTime` becomes the present time, so that the app
-   * can later measure the absence.
-   */
+  /** Saves the time when the customer leaves the app, because a long absence ends the session. */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
     // Until the experiments have loaded, `isClearingOn` and `interval` are only defaults.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
-    // Until the experiments have loaded, keep the stored expiry time, because `interval` is only a default.
     return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 

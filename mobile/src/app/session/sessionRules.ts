@@ -1,8 +1,6 @@
-/**
- * True if the string `seconds` is a number. Blank strings don't count: `Number` converts them to 0, and every session
- * would expire at once.
- */
+/** True if the string is a number. Returns false for blank strings, which `Number` converts to 0. */
 export const isNumberOfSeconds = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));
 
+/** True if `seconds` have passed since `startTime`, when the customer last used the app. */
 export const hasSessionExpired = (startTime: Date | string, seconds: string, now: number) =>
   (now - new Date(startTime).getTime()) / 1000 >= Number(seconds);

@@ -43,8 +43,8 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * Returns a function that resets the bag and restaurant if the session has expired. Call it only when the app comes
- * to the foreground.
+ * The returned function ends an expired shopping session. Call the function only when the app starts or comes to the
+ * foreground.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();

@@ -46,10 +46,10 @@ export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   }),
 });
 
-/** Fills all shapes that stand before this entry in a layer's `shapes`. */
+/** Fills all shapes that come earlier in the layer's `shapes`. */
 export const fill = (color: string) => ({ ty: 'fl', c: constant(rgba(color)), o: constant(100), r: 1 });
 
-/** Draws the outlines of all shapes that stand before this entry in a layer's `shapes`. */
+/** Draws the outlines of all shapes that come earlier in the layer's `shapes`. */
 export const stroke = (color: string, width: number) => ({
   ty: 'st',
   c: constant(rgba(color)),

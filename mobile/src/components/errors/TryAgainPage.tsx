@@ -17,7 +17,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore errors. The page was opened for a member, so `onRetry` may request data that a guest can't load.
+    // Ignore errors. After the sign-out, `onRetry` may request data that only members can load.
     await ignoreErrors(onRetry);
   }
 

@@ -92,7 +92,7 @@ const TOOLTIP_STYLES = { rowStyle: { fontSize: 13, lineHeight: 18 } };
 
 const styles = StyleSheet.create({
   container: { alignItems: 'flex-end', zIndex: 1 },
-  // Enlarges the touch target in browsers, which ignore `hitSlop`.
+  // Makes the touch target 24 pixels high in browsers, which ignore `hitSlop`.
   target: { paddingVertical: 1 },
   animation: { ...HEART, transform: [{ scale: 1.5 }] },
   tooltip: { position: 'absolute', top: -10, right: HEART.width + 10, alignItems: 'flex-end' },

@@ -20,7 +20,7 @@ type Props = {
   description?: string;
   buttonText?: string;
   onButtonPress?: () => void;
-  /** If true, the button runs `primaryCTAAction` instead of `onButtonPress`. */
+  /** Currently never set. If true, the button runs `primaryCTAAction` instead of `onButtonPress`. */
   isFromEarnMoreInfo?: boolean;
   primaryCTAAction?: AppLinkCta;
   style?: StyleProp<ViewStyle>;

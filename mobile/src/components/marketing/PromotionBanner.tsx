@@ -26,7 +26,7 @@ export function PromotionBanner({ primaryText, onClick }: PromotionBannerProps) 
   );
 }
 
-// Moves the link down, because phones align a view inside a text with the baseline, which puts the link too high.
+// On phones, moves the link down, because a view inside a text sits too high.
 const LINK_DROP = os === 'ios' ? 2 : 4;
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
-/** The content of a toast: a colored strip with an icon and any message. */
+/** The content of a toast about a reached maximum, an expired redemption or another problem. */
 export function MaxQuantityReachedToast({
   message,
   backgroundColor = palette.error.main,

@@ -82,7 +82,6 @@ export function HideBagToastOnFocus() {
   return null;
 }
 
-/** Shows an error about the bag in a toast at the top of the screen. */
 export const showBagError = (message: string) => showError(message, { position: EToastPosition.TOP });
 
 const ABOVE_BUTTONS = { bottomOffset: 120 };

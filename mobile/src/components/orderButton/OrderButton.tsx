@@ -21,7 +21,7 @@ import { pickupIcon } from './orderOptions';
 import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
-  /** A screen name for test ids and analytics. Screen readers read the button's text instead. */
+  /** The page's name, for test ids and analytics. Screen readers ignore this name. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;

@@ -6,10 +6,7 @@ import { MenuProductTile } from './MenuProductTile';
 import type { ProductTileProps } from './ProductTileProps';
 import { useTileFavorite } from './useTileFavorite';
 
-/**
- * The tile of a product, or of a favorite if `listName` is "favorites". Keep `memo`, because the React Compiler doesn't
- * skip renders with equal props.
- */
+/** The tile of a product or a favorite. Keep `memo`, because the React Compiler can't prevent rerenders in lists. */
 export const ProductItemContainer = memo(function ProductItemContainer(tile: ProductTileProps) {
   const { fireViewItemAnalyticsEvent, listName } = tile;
   useEffect(() => {

@@ -23,7 +23,7 @@ export function TierMemberRewardsProgressBanner() {
   const { animatedBackgroundColor, baseTierOpacity, eliteTierOpacity } = useTierContainerAnimation(tier.isElite);
   if (!tier.hasTier && !tier.hasProgress) return null;
 
-  // Render the designs of the base tier and the elite tier at once, so that they can cross-fade.
+  // Render both tiers' designs, so that one can fade into the other.
   return (
     <AnimatedBoxShadowContainer testID="tierBanner" style={[styles.card, { backgroundColor: animatedBackgroundColor }]}>
       <View style={styles.header}>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   title: { ...size(16, 20), ...upper },
   line: { ...font('link'), ...size(10, 14), ...upper, ...centred, marginTop: 6, color: palette.common.black },
   white: { color: palette.common.white },
-  // Usually, the skeleton is as high as the banner, so that the content below doesn't move when the banner appears.
+  // Keep the skeleton about as high as the banner, so that the content below doesn't move.
   skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 17 },
   skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 16 },
   skeletonLine: { alignSelf: 'center', width: '50%' },

@@ -22,7 +22,7 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // `background` ends at 1, not at 1.05, so the elite card is slightly lighter than `palette.common.black`.
+  // `background` stops at 1, so the elite card is slightly lighter than `palette.common.black`.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

@@ -8,7 +8,7 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
  * - Ignore messages that `isTrusted` rejects.
  * - Use `onlyOn` for scripts that contain customer data. They then run only on trusted sites.
  *
- * If a message closes the page, use `useWhileFocused`. Otherwise, a repeated message could close another screen.
+ * Close the page through `useWhileFocused`. Otherwise, a repeated message from the page could close another screen.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

@@ -1,6 +1,6 @@
 /** The `campaign_type` of an in-app campaign that opens the deals, or the rewards if the brand has no deals tab. */
 export const DEALS = 'DEALS';
-/** Marks a link in an in-app campaign as a deep link. The app's code ignores campaign links of any other type. */
+/** The type of an in-app campaign's deep links. `openCampaignLink` ignores links of other types. */
 export const DEEP_LINK = 'deep_linking';
 /**
  * The categories of the marketing cards from the service MoEngage ("MOE"). Home shows these cards in its two carousels.

@@ -1,10 +1,10 @@
 export const BUTTON_RADIUS = 2;
-/** The space below the buttons at the bottom of some screens. */
+/** The space below the bottom buttons of some screens, for example above the tab bar. */
 export const TAB_BAR_PADDING_BOTTOM = 6;
 export const SCREEN_HORIZONTAL_PADDING = 16;
 export const MEDIUM_BUTTON_HEIGHT = 50;
 export const LARGE_BUTTON_HEIGHT = 60;
-/** The smallest space below the bag's content. It keeps the end of the content visible above the checkout bar. */
+/** The minimum space below the bag's content. A high checkout bar makes the space bigger. */
 export const SCROLL_PADDING_BOTTOM = 80;
 /** The height of a restaurant's marketing cards. If you change it, also change the copy in `CarouselCard.tsx`. */
 export const CARD_HEIGHT = 209;

@@ -4,8 +4,8 @@ import { EProductTagValues } from '@corvane/core/domain';
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
 /**
- * `ZAQ`'s limit for sodium warnings (in milligrams), where the law requires them. All brands' product pages check the
- * restaurant's own limit, `sodiumThreshold`.
+ * ZAQ's sodium limit in milligrams, in areas that require warnings. Restaurants can also have their own limit
+ * (`sodiumThreshold`).
  */
 export const MAX_SODIUM_CONTENT = 2300;
 /** The number of drinks that a kids' meal shows as tiles. The restaurant may offer more. */
@@ -23,7 +23,7 @@ export enum MENU_TYPES {
   PRODUCTS = 'PRODUCTS',
 }
 
-/** The values of the product tag `ITEM_TYPE` that mark a kids' item. */
+/** A product is for kids if its tag `ITEM_TYPE` is in this list. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
 /**

@@ -52,16 +52,13 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/**
- * The pickup options that a check-in can have: all except `PICKUP`. For an order with `PICKUP`, the check-in uses
- * `STALL`.
- */
+/** All pickup options except `PICKUP`. For `PICKUP`, the check-in uses `STALL` instead. */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The `fixedCacheKey` of an order's check-in request, so that several components see its loading state. */
+/** The `fixedCacheKey` of an order's check-in request. Components with this key share the loading state. */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

@@ -34,7 +34,7 @@ export enum PROMO_CODE_ROLE {
   NO = 'no',
 }
 
-// The prefix of promo codes that give points instead of a discount.
+// Promo codes that begin with these letters give points instead of a discount.
 export const POINT_BASED_PROMO_CODE_OFFER = 'PTS';
-/** The prefix of promo codes that give a reward certificate. */
+/** Promo codes that begin with these letters give a reward certificate. */
 export const CERTIFICATE_BASED_PROMO_CODE_OFFER = 'FRC';

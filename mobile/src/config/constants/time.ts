@@ -4,7 +4,7 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** The format of times in texts, as in "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
-/** Another name for `TIME_FORMAT`. You can use either name. @alias */
+/** @alias */
 export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
@@ -35,25 +35,13 @@ export const OAHOURS_CLOSE_WARNING = 90;
 
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
-/**
- * Customers can order until this many minutes before the ordering hours end. Brands outside
- * `APPLY_ORDER_AHEAD_THRESHOLD` only apply this limit to certain ASAP orders.
- */
+/** Minutes from the last possible order to the end of the store's order-ahead hours. Some orders have no such limit. */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/**
- * Customers can order from this many minutes after (not before) the ordering hours begin. This limit applies to the
- * same orders as `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`.
- */
+/** Minutes from the start of the store's order-ahead hours to the first possible order. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/**
- * The time of day, not a margin, at which the order-ahead hours ("OA") begin by default. Used if the app finds no such
- * hours.
- */
+/** The default time of day at which app orders begin. Used if the app finds no order-ahead hours. */
 export const OA_OPEN_MARGIN = '05:00';
-/**
- * The time of day, not a margin, at which the order-ahead hours ("OA") end by default. Used for days without such
- * hours.
- */
+/** The default time of day at which app orders end. Used for days without order-ahead hours. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**
@@ -61,7 +49,7 @@ export const OA_CLOSE_MARGIN = '23:40';
  * `@corvane/core` instead.
  */
 export const ASAP_LABEL = t('checkout.asap');
-/** When the app calculates an ASAP order's requested time, it adds these minutes to the preparation time. */
+/** An ASAP order should be ready after the preparation time plus these minutes. */
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /**
  * How many minutes the drive to the customer takes. The back end uses the same number, but doesn't send it. Change both
@@ -85,8 +73,8 @@ export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 export const EARLY_MORNING_CUTOFF = 4;
 
 /**
- * The first words of a store's status line. They must match the locale's texts, because the app recognises the status
- * by them.
+ * How a store's status line can begin. These texts must match `locales/en/shared/stores.ts`, so that the app recognises
+ * the status.
  */
 export enum EStoreStatus {
   CLOSED_NOW = 'Closed',

@@ -18,10 +18,7 @@ export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
 /** Checkout logs an analytics event with the payment method. */
 export const BRAND_REQUIRES_PAYMENT_INFO_LOGGING: FeatureList = [Mervos, ZAQ];
-/**
- * When the customer saves a dish's modifiers, analytics events are logged with all chosen modifiers and with the
- * deselected ones.
- */
+/** Saving a dish's modifiers logs the chosen and the deselected ones, in separate analytics events. */
 export const LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS: FeatureList = [Mervos];
 /**
  * Checkout and purchase are logged by `logBeginCheckoutEvent` and `logPurchaseEvent`. Other brands use
@@ -34,7 +31,10 @@ export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: FeatureList = [Mervos, ZAQ];
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 /** An experiment decides whether the bag suggests items. For other brands, the remote configuration decides. */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
-/** The experiment service gets the customer's store, fulfilment method and payment method as user attributes. */
+/**
+ * Optimizely gets the customer's store, fulfilment method and payment method. This list doesn't switch on Optimizely
+ * itself.
+ */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The app logs an analytics event when it opens the sign-up page, before the account exists. */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: FeatureList = [Nobix];

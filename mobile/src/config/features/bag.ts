@@ -50,17 +50,17 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * A dish still has a price before discounts (`totalDefaultPrice`) if a default modifier was removed. The list's name is
- * misleading.
+ * `totalDefaultPrice`, the price before discounts, is set even if a default modifier was removed. Other brands then
+ * omit this price.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
-/** The bag takes regular prices from the menu, because a line's price may be discounted. */
-export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /**
- * A missing modifier price counts as 0 when the bag looks for equal lines to merge. This comparison changes no price.
+ * The bag takes regular prices from the menu, because a line's price may be discounted. The list's name is misleading.
  */
+export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
+/** When the bag looks for equal lines to merge, a missing modifier price equals 0. No price is updated. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
 /** The bag shows a banner if its price reaches the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];

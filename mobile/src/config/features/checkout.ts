@@ -10,8 +10,8 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * Customers can choose a pickup option, such as the drive-through. Also, customers can cancel an order only during its
- * first minutes.
+ * Customers can choose a pickup option, such as the drive-through. This list also limits how long orders can be
+ * cancelled.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
@@ -22,7 +22,7 @@ export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
 /** In checkout and in order details, the store's card has a link to the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
-/** For a delivery order, checkout shows fields for the date and the time. */
+/** For deliveries, not pickups, checkout shows fields for the date and the time. */
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
 /** In checkout and in orders, each product has a picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
@@ -34,7 +34,9 @@ export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/** Checkout's date field for deliveries is disabled while `showFutureOrder` is off in the remote configuration. */
+/**
+ * Disables checkout's date field for deliveries, not pickups, while `showFutureOrder` (remote configuration) is off.
+ */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /** A delivery's tip can be higher than the subtotal, up to the back end's `maxTip`. */
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
@@ -43,7 +45,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Checkout offers normal pickup (`PICKUP`), and preselects this option. Nobix only offers special options, such as the
- * drive-through.
+ * Checkout offers and preselects normal pickup (`PICKUP`). Nobix only offers other options, such as the drive-through,
+ * and ZAQ none.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -27,7 +27,7 @@ export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
 /** For signed-in customers, a coloured band is shown behind home's section "What's new". */
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
-/** The app fetches the promotion banner's text at its start. No screen shows it at present. */
+/** When the app starts, it loads the promotion banner's text. No screen shows this text at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
 /** The heading "What's new", above home's marketing cards, has a text style of its own. */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];

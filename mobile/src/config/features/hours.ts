@@ -9,15 +9,14 @@ export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /**
- * While the remote configuration's `showFutureOrder` is off, customers can only order ASAP. This list also puts a
- * coloured mark before headings on home.
+ * While the flag `showFutureOrder` is off, customers can only order ASAP. Also affects time slots, home's headings and
+ * a checkout notice.
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
 /**
- * Customers see and change the order's time below the app's header. This list also puts a coloured strip above headings
- * on home.
+ * Customers see and change the order's time below the app's header. Also adds a coloured strip above home's headings.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /** In checkout, the date field for a delivery order starts today, and not on the first day with available times. */
@@ -39,7 +38,7 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** At an open store, checkout is only possible during the hours for app orders ("order-ahead hours"). */
+/** While the store is open, customers can only check out during its hours for app orders. */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /**
  * While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). The list's name

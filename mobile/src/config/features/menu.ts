@@ -9,9 +9,7 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
  * items in combos.
  */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
-/**
- * If a combo includes a drink for $2, another drink for $3 adds only $1 to the price. Other brands add the whole $3.
- */
+/** Replacing a combo's $2 drink with a $3 drink adds $1 to the price. Other brands add $3. */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 /** The items that the menu marks with `COMBO_DEFAULT_BUILD` add nothing to a combo's price. */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
@@ -19,9 +17,12 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** When the customer chooses an item for a combo or a deal, unavailable sizes are hidden. */
+/**
+ * Hides unavailable sizes of combo and deal items. Hardly any effect, because an unavailable size disables the whole
+ * item.
+ */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/** If the menu lacks a combo's price, the bag keeps the old price. Other brands add up the items' prices instead. */
+/** If the menu lacks a combo's price, the bag keeps the old price. The list's name is misleading. */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];
@@ -45,8 +46,8 @@ export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: FeatureList = [ZAQ];
 /**
- * Customers must replace a sold-out modifier, even if the other modifiers reach the group's minimum. Only applies to
- * required groups shown as tiles.
+ * In required groups, customers must replace sold-out modifiers, even if enough others are chosen. Only for groups
+ * shown as tiles.
  */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: FeatureList = [ZAQ];
 /** Optional extras, such as sides and drinks, become separate lines in the bag, and not modifiers of the dish. */

@@ -18,10 +18,7 @@ export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_B
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
-/**
- * Buy-one-get-one dishes can become available again when the order's time changes. Favorites count as available only if
- * they are served at the order's time.
- */
+/** The availability of favorites and buy-one-get-one dishes depends on the order's time. */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
  * With the new order system (`newOMSMigrationFlagEnabled`), the items of combos also count towards the deal in the bag.
@@ -36,19 +33,16 @@ export const BRANDS_WITH_DATE_FORMAT: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
 /** When the customer presses "checkout", an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
-/**
- * The bag lists applied offers below its products, and fees waived by an offer are shown as $0.00. Other brands have
- * discounts, too.
- */
+/** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * A deal on a single item counts as fulfilled only after the back end has subtracted the discount. Only applies while
- * `newOMSMigrationFlagEnabled` is on.
+ * With `newOMSMigrationFlagEnabled`, a single-item deal stays unfulfilled until the back end has subtracted the
+ * discount.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * Without the new order system (`newOMSMigrationFlagEnabled`), the app calculates discounts itself ("offline"). Some
- * buy-X-get-Y deals follow special rules in both order systems (`dealFulfillment.ts`).
+ * While `newOMSMigrationFlagEnabled` is off, the app calculates discounts itself. Even with the flag on, buy-X-get-Y
+ * deals follow special rules (`dealFulfillment.ts`).
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** A deal can lower the price of several bag lines, so the app matches discounts to lines by `lineItemId`. */
@@ -60,12 +54,9 @@ export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
-/** A store's details show its promotions. */
+/** The page with a store's details shows general promotions, not the store's own. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/**
- * A deal's fixed price is always for one item. Other brands also have fixed prices for several items together. The name
- * is misleading.
- */
+/** A deal's fixed price is for one item, never for several together. The list's name is misleading. */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /** The bag has a field for promo codes. If a code makes a product cheaper, the code can be shown with the product. */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
@@ -104,9 +95,12 @@ export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** A toast confirms an applied promo code. For other brands, the code's field shows the success. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/** Guests can enter promo codes, too. The discount appears in checkout, and not yet in the bag. */
+/**
+ * Even guests can enter promo codes (at Nobix, only signed-in customers). The discount appears in checkout, not in the
+ * bag.
+ */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
-/** Customers must activate some offers before they can use them. */
+/** If an inactive offer leaves the bag, a message can ask the customer to activate the offer. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
 /** The offers that the bag suggests are sorted by their end date. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: FeatureList = [Nobix];
@@ -130,8 +124,8 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /**
- * When the customer chooses another store for pickup, the app loads the store's menu and then the customer's rewards.
- * Not in checkout.
+ * Outside checkout, choosing another pickup store refetches the rewards. Also, the store list doesn't scroll to pressed
+ * cards.
  */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 /**

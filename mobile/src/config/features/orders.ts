@@ -14,12 +14,9 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/** If an order no longer exists, its details screen sends signed-in customers to home. */
+/** If the shown order no longer exists, the app opens home for signed-in customers. The list's name is misleading. */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
-/**
- * The page of a completed order has a reorder button below the restaurant. `BRANDS_WITH_SELECT_LOCATION` adds a button
- * at the bottom.
- */
+/** A completed order's page has its reorder button below the restaurant, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /**
  * The details of an order in progress show its confirmation number. Other brands also show when the order was placed.
@@ -30,15 +27,15 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card can have a reorder link. ZAQ's cards have this link, too.
- * `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD` decides whether customers can press the card.
+ * A fulfilled order's card can have a reorder link (also at ZAQ). `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD` decides whether
+ * the card can be pressed.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/** The order details and home's order cards can have buttons such as "Have a question?". */
+/** Order details and home's order cards can have buttons, such as "Have a question?". The list's name is misleading. */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
@@ -47,11 +44,11 @@ export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
 /** Home's order cards say whether the order is for pickup or for delivery. */
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
 /**
- * The card of a delivery in progress shows the customer's address. The restaurant's address and reference point (such
- * as a landmark) are hidden.
+ * A delivery's order details hide the restaurant's reference point (a landmark). While in progress, the delivery's card
+ * shows the customer's address.
  */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
-/** A reordered dish without modifiers gets an empty list of modifier groups. For other brands, it gets no list. */
+/** A reordered dish without modifiers has an empty list `modifierGroups`. For other brands, this field is missing. */
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
 /**
  * When a fulfilled order's card is expanded, the total stays visible. For other brands, expanding the card hides the
@@ -74,9 +71,9 @@ export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
  * The order details and home's order cards can show the customer's stall number. A stall is a numbered parking space.
  */
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
-/** If an order is ready for pickup, home's card shows a text such as "Placed 3:05 PM". Other brands show "Ready". */
+/** Home's order cards still show "Placed 3:05 PM" when the order is ready. Other brands show "Ready". */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** Home's order cards can have links to check in, cancel or reorder. */
+/** Home's order cards can have links to check in, cancel or reorder. The list's name is misleading. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];

@@ -29,7 +29,10 @@ export const IP_ADDRESS_IN_ORDER_BODY: FeatureList = [Nobix];
 export const SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO: FeatureList = [Mervos, Nobix];
 /** In requests for prices and orders, the items of a combo contain only the fields that the back end needs. */
 export const SHOULD_TRANSFORM_CHILD_PRODUCTS_FOR_TALLY_REQUEST_BODY: FeatureList = [Nobix];
-/** The pricing request contains the regular price of each line, because the back end subtracts the discounts itself. */
+/**
+ * The pricing request contains regular prices, because the back end subtracts discounts itself. The list's name is
+ * misleading.
+ */
 export const TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA: FeatureList = [Nobix];
 /** Orders are sent to version 4 of the order endpoint. */
 export const USE_ORDER_V4: FeatureList = [Mervos, ZAQ, Nobix];

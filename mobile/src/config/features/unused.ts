@@ -104,10 +104,7 @@ export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
 /** Unused. Likely intended effect: a past order has a button at the top that orders the same dishes again. */
 export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
-/**
- * Unused. Intended effect: to recognise deep links, the app also checks the URL that was opened. Not about the check-in
- * for an order.
- */
+/** Unused. Intended effect: the app also checks the opened URL ("URI check") for deep links. */
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
@@ -124,7 +121,7 @@ export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
  * orders.
  */
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: a deal can discount a part of a bag line's quantity. */
+/** Unused. Likely intended effect: a deal can discount some units of a bag line. */
 export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
 /** Unused. Intended effect: an item without a name shows its description instead. */
 export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];

@@ -29,7 +29,7 @@ function findPage(name: string, { key: target, routes }: Stack): { source: strin
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
     const inner = state?.stale === false ? findPage(name, state) : undefined;
-    // If the stack has no other page, return the stack's own route, because a stack can't close its only page.
+    // A stack can't close its only page, so return the whole stack instead.
     if (inner) return state?.routes.length === 1 ? { source, target } : inner;
   }
 }
@@ -47,9 +47,7 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
  */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/**
- * True if a stack that was opened with `{ screen: screenName }` is still open. The screen itself may already be closed.
- */
+/** True if a stack that opened with this screen is still open. The stack may now show another screen. */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);

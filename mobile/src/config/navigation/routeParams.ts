@@ -107,9 +107,7 @@ type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/**
- * The screens that are in every stack that contains the screen `Name`. So `Name` can always open them in its own stack.
- */
+/** The screens that `Name` can open, because each stack with `Name` contains them, too. */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {

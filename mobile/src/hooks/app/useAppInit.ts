@@ -25,10 +25,7 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/**
- * Makes a query load even cached data again. The query stays subscribed, so RTK Query also refetches it when its tags
- * are invalidated.
- */
+/** Refetches data even if it is cached, and again when its tags are invalidated. */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
@@ -49,8 +46,7 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 }
 
 /**
- * Returns `initApp`, which loads the app's initial data. To read `isLoading` or `error`, call `initApp` in the same
- * component.
+ * Returns `initApp`, which loads the app's initial data. Each calling component has its own `isLoading` and `error`.
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();

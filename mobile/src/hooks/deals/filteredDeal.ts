@@ -4,10 +4,7 @@ import { fetchTimeDiffInSeconds } from '../time/useCountdownTimer';
 type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableInstoreLocation' | 'isRedeemableOnline'>;
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
-/**
- * True if the deal may be shown. If `isInstoreOn` is false, deals that can only be redeemed in the restaurant are
- * hidden.
- */
+/** Returns true if the app may show the deal. */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,
   { code, isInstoreOn, now = Date.now() }: Circumstances,

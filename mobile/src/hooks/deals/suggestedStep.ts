@@ -18,7 +18,7 @@ export type SuggestedStep = {
   autoSuggestionIds: string[];
   /** How many of the deal's required items the customer still has to choose. 0 for a deal on one specific product. */
   buyIdsToSelect: number;
-  /** Only for buy-X-get-Y deals: how many free or discounted items the customer still has to choose. */
+  /** How many free or discounted items the bag still lacks. Only correct for buy-X-get-Y deals. */
   getIdsToSelect: number;
   /**
    * The deal's steps in which the customer still has to choose items. If `undefined`, the `REDEEM_DEAL` page shows all
@@ -35,10 +35,7 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/**
- * The suggested step if the customer has nothing to choose. Either there is no deal, or the deal is for one specific
- * product.
- */
+/** What `getSuggestedStep` returns without a deal, or for a deal on one specific product. */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,

@@ -28,7 +28,7 @@ export function useOpenMissingDealItems(deal?: Deal) {
   const { getState } = useStore<StoreState>();
 
   return () => {
-    // Read the bag only now, so that its changes don't render a whole list of deals again.
+    // Don't use a selector, because each change of the bag would rerender the component.
     const state = getState();
     const { lacks } = select.bag.getDealAlert(state, deal?.id);
     dispatch(openPage(lacks === 'dealItems' ? getItemsTarget(deal, state) : { tab: 'MENU_STACK' }));

@@ -17,19 +17,16 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-/**
- * Returns a function that may ask about a code for the cashier. `true` means that the deal's page was opened: don't
- * apply the deal.
- */
+/** Returns a function that lets the customer cancel the deal's code for the cashier. */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
+  // Returns true if the code is still valid, so don't apply the deal yet.
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Open the deal's page to let customers cancel their code for the cashier. Otherwise, they could redeem the deal in
-    // the restaurant, too.
+    // Let the customer cancel the code, because it allows a second use of the deal.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

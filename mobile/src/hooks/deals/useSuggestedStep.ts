@@ -8,7 +8,7 @@ import { useCountdownTimer } from '../time/useCountdownTimer';
 import { getSuggestedStep, NOTHING_TO_SELECT, type SuggestedStep } from './suggestedStep';
 
 type Options = {
-  /** If true, closes the screen when the deal's code for the cashier expires. */
+  /** Lets the hook close the screen, for example when the deal's code for the cashier expires. */
   closesScreen?: boolean;
   /** True if the bag only suggests the deal, and it isn't applied yet. */
   isSuggestion?: boolean;
@@ -28,12 +28,10 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/**
- * Returns which items the customer still has to choose for the deal. If `dealId` is unknown, uses the deal of the bag's
- * promo code.
- */
+/** Returns which items the customer still has to choose for the deal. */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
+  // `dealById` returns the bag's promo code if no offer has this id.
   const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(isSuggestion ? select.bag.productIdsForSuggestions : select.bag.productIdsForDeals);
   const products = useAppSelector(select.menu.products);

@@ -21,7 +21,7 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,
   first: Value,
-  /** Returns the new value. Fields that `decision` lacks can keep their values from `held`. */
+  /** Combines the previous value (`held`) with the new decision. */
   next: (held: Value, decision: Decision) => Value,
 ): Value {
   const [held, setHeld] = useState(() => ({ decision, value: next(first, decision) }));

@@ -11,10 +11,7 @@ export enum ComponentToHideProductPrice {
   ButtonGroup = 1,
 }
 
-/**
- * True if an experiment hides the price. `place` is the price's position on a product's page. Omit `place` elsewhere,
- * such as on product tiles.
- */
+/** True if an experiment hides the price. Pass `place` only for prices on a product's page. */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(
     OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG,

@@ -12,7 +12,7 @@ export function useRefreshFavorites(isWanted = true) {
   const dispatch = useAppDispatch();
   const isDue = useAreFavoritesEnabled() && isWanted;
 
-  // Keep the function the same between renders, because the focus effect runs again for each new one.
+  // Use `useCallback`, because the focus effect runs again for each new function.
   const refresh = useCallback(async () => {
     if (isDue) await dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }, [isDue, dispatch]);

@@ -13,8 +13,7 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // True if the menu is only refetched. A change of restaurant empties the menu slice, but not `call.data`, so check
-  // both.
+  // True during a refetch. Also check `hasProducts`, because a change of restaurant empties the menu.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,

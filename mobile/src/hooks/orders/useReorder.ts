@@ -23,14 +23,7 @@ type Way = {
   /** If true, adapts the ordered modifiers to the current menu. If false, copies the modifiers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /**
-   * Decides when a reorder opens the store list instead of adding the food to the bag:
-   *
-   * - `pickFirst`: no store is chosen, or the chosen store can't sell any of the food. After the choice, the customer
-   *   must press again.
-   * - `pickAndAdd`: no store is chosen. After the choice, the app adds the food.
-   * - `undefined`: the chosen store takes orders, but has none of the food.
-   */
+  /** If no store is chosen, `pickFirst` opens the store list. `pickAndAdd` also adds the food after the choice. */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   /** If true, the "added to bag" toast is shown. */
   showsNotice?: boolean;

@@ -2,12 +2,10 @@ import { type MenuProduct, NO_ITEMS, sizeSorter } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/**
- * The menu numbers its sizes (`sequence`). From this number on, `useProductSize` returns "" instead of the size's name.
- */
+/** If a size's `sequence` is at least this number, its name is hidden. */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
-/** Returns the name of the product's size, such as "Large", or "" if the size isn't shown to customers. */
+/** Returns the size's name, such as "Large". Returns "" for hidden names, and for combos without `showsComboSize`. */
 export function useProductSize(productId?: string, showsComboSize = false): string {
   return useAppSelector((state) => {
     const { size, hasChildItems } = select.product.byId(productId)(state);

@@ -55,7 +55,7 @@ export function useChildProducts(
   entreeGroups: EntreeGroups | undefined,
   /** The items of the bag line or favorite for which the page was opened. */
   initial: ChildSelection | undefined,
-  /** The items that are already chosen, for example from another size of the combo. */
+  /** The choices from another page or combo size. If there are any, `initial` is ignored. */
   previous: ChildSelection | undefined,
   isRefusal: RemovalModifierTest,
 ) {
@@ -74,8 +74,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Leave out `from`, the modifier groups that the item offered when it was chosen. Bag lines and favorites don't
-    // store these groups.
+    // Leave out `from`, because bag lines and favorites don't store the offered modifier groups.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

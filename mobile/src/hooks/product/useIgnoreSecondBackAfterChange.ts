@@ -3,10 +3,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
-/**
- * When Back returns to this page, ignores a quick second press. The second press would close this page and lose the
- * changed `choice`.
- */
+/** Keeps this page and its `choice` when a double press on Back closes the page above. */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);
   const [first] = useState(() => choice);

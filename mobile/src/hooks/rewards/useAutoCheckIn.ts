@@ -8,15 +8,13 @@ import { select } from '../../store/select/select';
 import { locationPermissionGranted } from '../../utils/permissions/permissions';
 import { getCheckInDate, useUserCheckIn } from './useUserCheckIn';
 
-/**
- * Shows a toast after an automatic check-in. `showGlobalCheckInToast` may still be true from an earlier check-in, so
- * the date must be new, too.
- */
+/** Shows a toast after an automatic check-in. */
 function useCheckInToast() {
   const { lastCheckInDate, showGlobalCheckInToast } = useAppSelector(select.user.checkInData);
   const seenDate = useRef(lastCheckInDate);
 
   useEffect(() => {
+    // Compare the dates, because `showGlobalCheckInToast` may still be true from an earlier check-in.
     const isNew = seenDate.current !== lastCheckInDate;
     seenDate.current = lastCheckInDate;
     if (isNew && showGlobalCheckInToast) showToast(t('rewardsCheckin.autoCheckinToast'), EToastTypes.SUCCESS);

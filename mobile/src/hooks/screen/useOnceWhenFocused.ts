@@ -10,7 +10,7 @@ export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value:
   const onValue = useEventCallback(act);
 
   useEffect(() => {
-    // Also ask the navigation, because another screen may have opened since the last render.
+    // `isInFront` may be stale, because another screen may have opened since the last render.
     if (!isInFront || !navigation.isFocused() || value === handled.current) return;
     handled.current = value;
     if (value) onValue(value);

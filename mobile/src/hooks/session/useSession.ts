@@ -2,10 +2,7 @@ import { createContext, use } from 'react';
 
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
-  /**
-   * When the session started, or `null` without a session. The copy on the device tells when the customer last used the
-   * app.
-   */
+  /** When the session started, or `null`. The saved session contains the time of the last use instead. */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;
 };
@@ -20,7 +17,7 @@ type SessionValue = {
   session: ShoppingSession;
   /** Changes the session in memory only. The `SessionProvider` updates the copy on the device. */
   setSession: (session: ShoppingSession) => void;
-  /** True if an experiment sets how long a session lasts. False until the experiments have loaded. */
+  /** True if an experiment lets sessions expire. False until the experiments have loaded. */
   isLocationDataExpiryIntervalValid: boolean;
 };
 

@@ -14,7 +14,7 @@ type Way = { text: string; onPress: () => void };
 export function useClosedStoreAction(reason: ClosedReason | undefined, another?: Partial<Way>): Way {
   const dispatch = useAppDispatch();
   if (reason !== 'noDelivery') {
-    // The caller can use `another` to replace this button's text or press handler.
+    // `another` can change the text or press handler of the "choose another store" button.
     return { text: t('closedRestaurant.chooseAnother'), onPress: () => openStoreList(), ...another };
   }
   function pickUp() {

@@ -14,7 +14,7 @@ import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
 import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** Why checkout is available, or why it isn't. */
+/** The situations that affect whether the customer can check out. */
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',

@@ -19,7 +19,7 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** False while the time slots are loading, or if the connection was lost. Time slots may still arrive later. */
+/** False while the time slots are loading, and after temporary errors such as a timeout. */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 

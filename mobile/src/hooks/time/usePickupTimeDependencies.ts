@@ -9,7 +9,7 @@ import { useTimeDependentSelector } from './useTimeDependentValue';
 
 /** The chosen pickup or delivery time, and how to show it. */
 export type ChosenTime = {
-  /** An ISO string or "ASAP". */
+  /** An ISO string or "ASAP". Empty if the customer must still choose a time. */
   time: string;
   timeslots: string[];
   timeFormat: string;
@@ -18,10 +18,7 @@ export type ChosenTime = {
   showAsapTime?: boolean;
 };
 
-/**
- * Returns the values on which the `PickupTime` component depends. For example, `timeFormattedValue` is the chosen time
- * as text, such as "6:00 PM".
- */
+/** Returns what the `PickupTime` component needs, such as the chosen time as text ("6:00 PM"). */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
   const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);

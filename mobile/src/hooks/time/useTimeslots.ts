@@ -16,9 +16,10 @@ export type TimeSlotState = {
 
 const DEFAULT_STEP_MINUTES = 10;
 
-/** Returns the minutes between two time slots. Ignores the first time, because it may not be a regular slot. */
+/** Returns the minutes from one time slot to the next. */
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
+  // The gap after the first time can be irregular, so measure the second gap.
   const step = gap(second, third);
   // Use the smaller of two gaps between time slots, because the larger gap may last from evening to morning.
   return step > 0 ? Math.min(step, gap(third, fourth) || step) : DEFAULT_STEP_MINUTES;

@@ -178,7 +178,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.header.reloadGiftCard': [Nobix],
   'storesList.StoreCloseBannerText': [Mervos],
 
-  // Texts for the home page, the switch between pickup and delivery, offers, order details and condiments
   'dealDetails.badges': [Mervos],
   'menu.banner.greetings': [Nobix],
   'rewards.dealDetails': [Nobix],

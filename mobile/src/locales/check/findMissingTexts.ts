@@ -11,7 +11,7 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// Finds the brand in calls such as `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`. The search starts after `'a'` or `'b'`.
+// Finds the brand that follows a text key, as in `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>
@@ -69,12 +69,9 @@ export function findMissingTexts(
   ];
 }
 
-/**
- * Returns the brands that need a text. If `brandsByTextKey` has no entry for the text, the entry of its section counts,
- * such as `catering`.
- */
+/** Returns the brands that need the text. For "catering.navTitle", an entry for "catering" is enough. */
 function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
-  // All brands need the texts that `brandsByTextKey` doesn't list.
+  // Neither the text nor its section is listed, so all brands need the text.
   if (keyPath === '') return BRANDS;
   return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }

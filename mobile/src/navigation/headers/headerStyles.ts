@@ -47,7 +47,7 @@ export const activeIndicatorStyles = {
   paddingHorizontal: 0,
 } satisfies ViewStyle;
 
-/** Puts the menu icon at the right edge of its touch target. This target is a `ProfileAvatar` without a picture. */
+/** Puts the menu icon at the right edge of its touch target. */
 export const headerProfileIconChildrenStyles = {
   flex: 1,
   width: '100%',

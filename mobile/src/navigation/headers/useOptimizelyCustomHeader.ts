@@ -49,7 +49,7 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
   {},
 );
 
-/** Returns the look that an experiment gives to the header's title. */
+/** Returns the header title's look in an experiment, and whether the store is open. */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);
 

@@ -11,10 +11,7 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
-/**
- * Lists the string parameters that back-end content can pass to a page. `undefined` if the page also needs other
- * parameters, which content can't pass.
- */
+/** The string parameters that back-end content can pass. `undefined` if the page needs other types, too. */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
     ? { [Key in NeededKeys<Params>]: 'needed' } & { [Key in StringKeys<Params>]?: 'needed' | 'optional' }

@@ -46,7 +46,7 @@ function getTargetOverTabs(over: string, params?: object): PageTarget | undefine
   return isPageOverTabs(target) && isPageOfThisBrand(over) ? target : undefined;
 }
 
-/** Returns the names of nested routes, such as `{ screen: 'MENU', params: { … } }`, and their parameters. */
+/** Returns the names of all nested routes, and their parameters merged into one object. */
 function readNestedRoutes(name: string, params: unknown): { routes: string[]; contentParams: object } {
   const own = isRecord(params) ? params : {};
   const screen = textAt(own, 'screen');

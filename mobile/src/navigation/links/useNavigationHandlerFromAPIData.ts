@@ -66,7 +66,7 @@ export function useNavigationHandlerFromAPIData(
   }
 
   return () => {
-    // Ignore a list of actions, which comes from the messaging service. `useTileAction` runs such lists.
+    // If `cta` is a list of actions, do nothing: `useTileAction` runs such lists.
     if (!cta || Array.isArray(cta)) return;
     const { appAction, dispatchType, navigation, additionalData } = cta;
     const url = additionalData?.nameInUrl;

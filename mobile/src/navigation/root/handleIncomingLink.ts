@@ -27,8 +27,7 @@ const openStoreLink =
   (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // `opensNoPage` means that the customer opened another page while the link waited. Keep the chosen restaurant,
-    // because the customer may be choosing a dish.
+    // If the customer has already opened another page, keep the restaurant: they may be choosing a dish.
     if (opensNoPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
@@ -57,11 +56,10 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/** True if a link needn't wait for the app's configuration any longer. */
+/** True if the app has the configuration that it needs for this link. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
-  // If the configuration can't be loaded, stop waiting. Only Nobix's links to products and categories keep waiting,
-  // because the configuration can disable such links.
+  // After an error, only Nobix's product links need the configuration, which must allow them.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;

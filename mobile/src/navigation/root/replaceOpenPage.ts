@@ -2,8 +2,8 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * Replaces the open page if `navigate` opens the same page again. Otherwise, the customer's old choices would stay.
- * Pass this function to `UNSTABLE_router`.
+ * Replaces the open page when `navigate` opens it again, to clear the customer's old choices. For a navigator's
+ * `UNSTABLE_router`.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,
@@ -14,7 +14,7 @@ export const replaceOpenPage = <Action extends NavigationAction>({
     const front = state.routes[state.index];
     const { type, payload } = action;
     const isOpen = type === 'NAVIGATE' && fieldAt(payload, 'name') === front?.name;
-    // If `navigate` also names a screen inside the page, keep the page.
+    // Keep the page if `navigate` opens a screen inside it.
     if (!isOpen || fieldAt(fieldAt(payload, 'params'), 'screen')) return getStateForAction(state, action, options);
     return getStateForAction(state, { ...action, type: 'REPLACE' }, options);
   },

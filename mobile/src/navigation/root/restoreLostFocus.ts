@@ -22,10 +22,9 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-/** True if the customer has moved the focus away on purpose. */
+/** True if the customer moved the focus away. A usable control doesn't lose the focus by itself. */
 const wasLeftByCustomer = (control: Element) =>
-  // Also true for text fields, because the Enter key removes their focus. Restoring the focus would open the on-screen
-  // keyboard again.
+  // Don't restore a text field's focus after Enter, because the on-screen keyboard would open again.
   isUsable(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where a control was in the document: after the node `after`, or at the start of `within` if `after` is null. */
@@ -52,10 +51,7 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
   return next ?? controls.at(-1);
 }
 
-/**
- * Restores the focus if the focused control was removed or temporarily disabled. Browsers drop the focus then. Returns
- * a function that stops this.
- */
+/** Restores the focus if the focused control was removed, or disabled for a moment. Returns a cleanup function. */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Start with the control that has the focus now, such as a button of an alert.
   let focused = findFocused();
@@ -72,8 +68,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // If the control is only disabled, don't focus another one. The next key press could trigger the wrong control. Tab
-    // still moves the focus.
+    // Focus nothing while the control is disabled. The next key press could trigger the wrong control.
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);

@@ -3,10 +3,7 @@ import { useRef } from 'react';
 
 const LONG_ABSENCE_MS = 30 * 60_000;
 
-/**
- * Calls `run` when the customer returns to the app after a long time, because alerts, content and menu may have
- * changed.
- */
+/** Calls `run` when the customer returns to the app after at least 30 minutes. */
 export function useAfterLongAbsence(run: () => void): void {
   const leftAt = useRef<number>(undefined);
 

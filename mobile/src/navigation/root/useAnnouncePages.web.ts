@@ -28,10 +28,7 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 /** The app's tab bar. Tabs inside a page don't match. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/**
- * The keys after which the app remembers the focused control, to focus it again later. Tab counts, because pages can
- * open without a press.
- */
+/** The keys that press a control, or move the focus to a control. */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /**

@@ -95,8 +95,7 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
-    // In browsers, open the loader page without a transition. A transition would delay the response that the loader
-    // waits for.
+    // Don't animate the loader page in browsers, because animations slow down the processing of the awaited response.
     loader: { ...NO_HEADER, gestureEnabled: false, ...(isBrowser && { animation: 'none' }) },
   };
 

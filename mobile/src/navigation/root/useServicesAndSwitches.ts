@@ -49,8 +49,8 @@ function usePartnerOffers() {
 }
 
 /**
- * Starts the services that depend on flags, and copies flags into the Redux store. Most called functions check the
- * customer's consent first.
+ * Starts analytics and marketing services, and copies feature flags into the Redux store. Most services wait for the
+ * customer's consent.
  */
 export function useServicesAndSwitches(): void {
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);

@@ -42,7 +42,7 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   tabBarStyle: brandedCommonStyle.tabBarStyle,
   // Without `overflow: 'visible'`, browsers cut off the lower part of letters such as "g".
   tabBarLabelStyle: [{ overflow: 'visible' }, brandedCommonStyle.tabBarLabel],
-  // In landscape, a phone would show the label beside the icon, where the badge would cover it.
+  // Without `below-icon`, the badge would cover the label in landscape.
   tabBarLabelPosition: 'below-icon',
   tabBarHideOnKeyboard: os === 'android',
   // Remove `onLongPress`. Otherwise, a slow press would count as a long press, and wouldn't open the tab.

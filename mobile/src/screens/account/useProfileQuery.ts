@@ -8,7 +8,7 @@ export function useProfileQuery({ afresh = false } = {}): { isLoading: boolean }
   return queryApi.hooks.useGetUserInfoQuery(undefined, {
     skip: !isLoggedIn,
     refetchOnMountOrArgChange: afresh,
-    // Don't return `isFetching`, because a refetch would then replace the account page with a loader.
+    // Use `isLoading`, not `isFetching`. Otherwise, each refetch would replace the account page with a loader.
     selectFromResult: ({ isLoading }) => ({ isLoading }),
   });
 }

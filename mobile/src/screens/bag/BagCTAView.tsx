@@ -27,7 +27,7 @@ import { useRetryTimeSlots } from './useRetryTimeSlots';
 
 type Props = {
   /**
-   * How an experiment arranges the two buttons:
+   * How an experiment arranges the buttons "Add more items" and "Checkout":
    *
    * - `row`: joined, like the two halves of one button.
    * - `column`: one above the other.
@@ -107,7 +107,8 @@ function Buttons(props: ButtonsProps) {
 /** The buttons at the bottom of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
-  // True if the restaurant can't take the order. At `ZAQ`, only true if delivery is unavailable.
+  // True if the bag hides the checkout button, because the restaurant can't take the order. `ZAQ` hides it only for
+  // `noDelivery`.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -43,7 +43,9 @@ export function useStableWhilePressing<Value>(value: Value): Value {
   return isPressing ? steady : value;
 }
 
-/** Returns `text`, but delays its appearance or disappearance while the customer presses a line's buttons. */
+/**
+ * Returns `text`. While the customer presses a line's buttons, the text can change, but doesn't appear or disappear.
+ */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);
   return before && (text || before);

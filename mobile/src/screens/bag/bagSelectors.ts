@@ -62,7 +62,10 @@ export const countLinesMissingChoices = (state: RootState): number =>
     .filter((line) => unavailableProductsByLine(state).has(line.lineItemId))
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
-/** True if a dish isn't served at the chosen time. Only `ZAQ` checks this before checkout. */
+/**
+ * At `ZAQ`, true if a dish isn't served at the chosen time. Always false at other brands, whose bag only shows a
+ * warning.
+ */
 const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));

@@ -46,7 +46,8 @@ export function useControlCheckoutClosing(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // Placing an order can deselect the restaurant, but `leave` does nothing after a placed order.
+      // If no restaurant is selected, go back to the bag. After a placed order, `leave` does nothing, because checkout
+      // closes anyway.
       if (!hasStore) leave();
     }),
   );

@@ -11,7 +11,7 @@ import { select } from '../../store/select/select';
 /** A recommended product in home's list of top picks. */
 export type TopPick = CategoryProduct & { showProductBadge?: boolean };
 
-/** An experiment's settings for the button that opens the menu, next to a marketing carousel's title. */
+/** The settings of the "View Menu" button that an experiment can add to a marketing carousel's title. */
 export type ViewMenuButtonSettings = {
   showViewMenu?: boolean;
   buttonBackgroundColor?: string;
@@ -41,7 +41,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/** Returns where home links to the menu: in "What's New", or in the top picks. */
+/** Returns the settings for home's link to the menu. The link is either in "What's New" or in the top picks. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

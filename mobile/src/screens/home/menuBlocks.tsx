@@ -17,7 +17,9 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** True while the menu loads. Ignores `refreshMenu` if the app already has a menu. */
+/**
+ * True while the menu loads. If the app already has a menu, a refresh in the background (`refreshMenu`) doesn't count.
+ */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(

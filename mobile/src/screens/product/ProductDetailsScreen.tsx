@@ -11,7 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function, so that Metro loads only this brand's page (`inlineRequires`).
+// Returns a brand's page. Metro loads a module on its first use (`inlineRequires`), so the other brands' pages aren't
+// loaded.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

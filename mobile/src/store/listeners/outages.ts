@@ -19,8 +19,7 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If an earlier call's failure caused this failure, `data` contains the earlier error. In this case, `status` is a
-  // string.
+  // An error with a string as `status` can contain the original error in `data`.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
@@ -56,10 +55,7 @@ function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   );
 }
 
-/**
- * Logs failures that the customer can't fix, because a service may be down. Covers price requests, promo codes and card
- * forms.
- */
+/** Logs failures that the customer can't solve. A service may be down. */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postTally.matchRejected,

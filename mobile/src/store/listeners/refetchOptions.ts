@@ -1,6 +1,5 @@
 /**
- * Options for refetching data once, unless the same request is already in flight. Without `subscribe: false`, you would
- * have to unsubscribe.
+ * Options to refetch data once, without a subscription. While a request is running, the same request isn't sent again.
  */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 

@@ -22,7 +22,7 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // The app itself always sets `newOMSMigrationFlagEnabled`. If there is no other flag, no flags were loaded.
+  // The app itself sets one flag (`newOMSMigrationFlagEnabled`), even if no flags were loaded.
   return flags.length > 1 ? Object.fromEntries(flags) : undefined;
 }
 

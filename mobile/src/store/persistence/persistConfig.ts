@@ -9,11 +9,10 @@ const DAY = 24 * HOUR;
 
 /** The options of redux-persist: which slices are stored, where, and how they are restored. */
 export const persistConfig: ReduxStoreOptions['persistConfig'] = {
-  // If this key changes, the app starts with an empty store.
+  // If you change this key, customers lose their saved data, such as the bag.
   key: 'release_v3.1.0',
   storage: stateStorage,
-  // `stateStorage` converts the slices to JSON itself. The options are spread, because `deserialize` is missing in
-  // redux-persist's types.
+  // `stateStorage` converts the slices to JSON itself. The spread stops TypeScript from rejecting `deserialize`.
   ...{ serialize: false, deserialize: false },
   whitelist: [
     'userData',
@@ -31,8 +30,7 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // Wait this many milliseconds per changed slice before writing. Writing blocks the screen, so the result of a press
-  // must appear first.
+  // Delay writing (in milliseconds), because writing would block the screen right after a press.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,
@@ -49,7 +47,6 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     withoutPaymentDetails,
     withInitialValues,
   ],
-  // No time limit. By default, redux-persist stops reading after five seconds, and then overwrites the stored state
-  // with the empty store.
+  // No time limit. By default, redux-persist stops reading after five seconds, and overwrites the saved data.
   timeout: 0,
 };

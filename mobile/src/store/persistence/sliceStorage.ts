@@ -5,10 +5,7 @@ import { shallowEqual } from 'react-redux';
 /** The stored Redux slices, by name. */
 export type StoredSlices = Record<string, unknown>;
 
-/**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order: they must be
- * saved together.
- */
+/** Large lists that seldom change, each in its own record. The bag and the pending order must share one record. */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
 /**
@@ -33,8 +30,7 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // If the slice already contains this list, keep the slice's list. Earlier versions of the app stored lists inside the
-  // slices.
+  // Keep a list that an earlier version of the app has stored inside the slice.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
@@ -60,10 +56,7 @@ export function createSliceStorage(storage: TextStorage) {
     return text;
   }
 
-  /**
-   * Writes the main record: all data without a record of its own. Skips the write if nothing has changed, because
-   * writing blocks the screen.
-   */
+  /** Writes all data except `LISTS` and `RELOADABLE`, but only if the data has changed. */
   async function writeMainRecord(key: string, slices: StoredSlices): Promise<void> {
     const lists = LISTS.map((part) => getPart(slices, part)).filter(isRecord);
     const lastingSlices = Object.entries(slices).filter(([name]) => !RELOADABLE.includes(name));
@@ -91,11 +84,9 @@ export function createSliceStorage(storage: TextStorage) {
     }
   }
 
-  /**
-   * Writes everything that can't be loaded again. The list of orders comes first, so that a crash can't lose a new
-   * order.
-   */
+  /** Writes all data except `RELOADABLE`. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
+    // A placed order moves from the main record to a list. Write the lists first, so that no order is lost.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>
@@ -128,8 +119,7 @@ export function createSliceStorage(storage: TextStorage) {
         try {
           await writePart(key, name, slices);
         } catch {
-          // Mark this slice as written, although writing has failed. Otherwise, the app would try again after each
-          // state change and block the screen.
+          // Don't retry until this slice changes, because each attempt blocks the screen.
           latestParts.set(name, slices[name]);
           await storage.removeItem(keyOf(key, name));
         }

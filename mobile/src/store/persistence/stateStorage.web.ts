@@ -16,7 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the customer's id. If a new tab finds an id without sign-in tokens, the app signs the customer out.
+      // A new tab has no sign-in tokens. This id tells `checkAuth` to sign the customer out.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
@@ -26,14 +26,12 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
   };
 }
 
-/**
- * Writes the state that all tabs share. If writing fails, deletes the old state, because its bag may contain dishes
- * that were already ordered.
- */
+/** Writes the state that all tabs share. */
 async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
+    // Don't leave the old state behind, because the dishes in its bag may already be ordered.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

@@ -30,10 +30,7 @@ const metDeal = derive(
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/**
- * Returns the deal that the bag suggests, such as `{ metDeal: suggestion }`, or `{}`. The key is the kind of
- * suggestion.
- */
+/** The deal to suggest in the bag, or `{}`. The key `metDeal` means that the bag already fulfills the deal. */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

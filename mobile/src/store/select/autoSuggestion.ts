@@ -8,7 +8,7 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/** Returns the deals that the bag fulfills only in part. Ignores deals on a single product. */
+/** Returns deals such as "a burger and fries" that the bag fulfills only in part. */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = dealFulfillmentOf(offer, bagIds, products);

@@ -38,7 +38,7 @@ export const items = derive([itemsWithValidity], (lines) => lines.map(prepared))
  */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
-/** The bag's lines, available or not, except lines that the customer has removed. */
+/** The bag's lines that the customer hasn't removed, even if their dish is unavailable. */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );

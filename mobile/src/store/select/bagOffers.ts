@@ -113,17 +113,12 @@ export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
-/**
- * True if `appliedDiscounts` contains a deal or a promo code. `ZAQ`'s promo codes can be missing there: see
- * `appliedPromoCode`.
- */
+/** True if `appliedDiscounts` contains a deal or promo code. For `ZAQ`, check `appliedPromoCode`, too. */
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/**
- * Returns the customer's offer with this id. If there is none, returns the applied promo code, even if its id differs.
- */
+/** Returns the customer's offer with this id, or else the applied promo code, whatever its id. */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {

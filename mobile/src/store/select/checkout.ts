@@ -92,7 +92,7 @@ const takesPickupOption = (state: RootState): boolean =>
 export const showsPickupOptions = (state: RootState): boolean =>
   takesPickupOption(state) && availablePickUpOptions(state).length > 0;
 
-/** Returns the title of the chosen pickup option if the restaurant doesn't offer this option. */
+/** If the restaurant doesn't offer the chosen pickup option, returns the option's title for a warning. */
 export function unavailablePickupOption(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
   const options = pickupOptions(state);
@@ -179,8 +179,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // Return `undefined` if the restaurant is closed or closes soon (no `end`). Also return `undefined` if all time slots
-  // are after `end`.
+  // Return `undefined` if no ASAP order is possible, for example because the restaurant closes soon.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 
@@ -208,8 +207,7 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // For an ASAP order, use `ready`, because the food may be ready before the first time slot. Exception:
-    // `BRANDS_WITH_TIMESLOTS` use the slot's time.
+    // An ASAP order can be ready before the first time slot, except for `BRANDS_WITH_TIMESLOTS`.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },
@@ -223,7 +221,7 @@ export const menuTime = deriveEachMinute([handOverTime], (time) =>
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 
-/** True if the order is sent as an ASAP order. */
+/** True for an ASAP order. Also true as long as no exact time is known. */
 export function isAsapSelected(state: RootState): boolean {
   const { time, status } = chosenTime(state);
   return status === 'asap' || !isDateValid(time);

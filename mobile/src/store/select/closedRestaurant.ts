@@ -14,10 +14,7 @@ function canHaveTime(state: RootState): boolean {
   return times?.length !== 0;
 }
 
-/**
- * True if the restaurant takes no pickup orders at this time of day. Always false for brands that don't check the
- * hours.
- */
+/** True if the restaurant takes no pickup orders now. Always false for brands without this check. */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
@@ -36,13 +33,10 @@ export function closedReason(state: RootState): ClosedReason | undefined {
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
-/**
- * Returns the text that tells why the restaurant is closed for this order. `undefined` if the restaurant takes the
- * order, perhaps only by telephone.
- */
+/** Returns the text that tells why the restaurant can't take the order, or `undefined`. */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // An `offline` restaurant isn't closed: it takes no orders in the app, but still takes orders by telephone.
+  // Return no text for `offline`, because the restaurant still takes orders by telephone.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

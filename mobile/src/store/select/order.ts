@@ -36,9 +36,7 @@ const { bag, order, payment, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
-/**
- * For a pickup, returns the texts that tell the customer how to get the order. The order request contains these texts.
- */
+/** Returns the instructions for the order request: how to pick up the order, or the note for the driver. */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
   const pickupOptionType =
@@ -76,9 +74,7 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/**
- * True if the customer wants marketing e-mails. This value is never sent, because `createApprovedOrder` replaces it.
- */
+/** `createApprovedOrder` replaces this value before the order is sent. */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 

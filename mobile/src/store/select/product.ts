@@ -28,10 +28,7 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/**
- * A combo's slots, such as the drink, with their products. Products in a group, such as a small and a large cola, are
- * missing.
- */
+/** A combo's slots with their products. For groups, such as a cola's sizes, use `filledChildProductsWithGroups`. */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );
@@ -50,7 +47,7 @@ export const defaultChoices = memoizeByArguments((productId?: string) =>
     [filledChildProductsWithGroups(productId), filledModifiers(productId)],
     (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {
       if (slots.length === 0) return { modifierGroups: collectProductSelectedModifiers(groups) };
-      // Include the products inside groups, because the slot's default product may be one of them.
+      // Unpack groups such as a cola's sizes, because they can contain the default product.
       const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
       return { childItems: collectProductChildItems(ungrouped, undefined, 'none').filter((child) => child !== null) };
     },

@@ -15,9 +15,9 @@ export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute(
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
   (general, { items, area: areaAtLoad }, store): SodiumWarning => {
-    // For ZAQ, `general` already contains the warning for the restaurant's area.
+    // For ZAQ, the app has already selected the warning for the restaurant's area.
     if (isBrandIn(BRAND_IDS.ZAQ)) return general;
-    // Don't use `areaAtLoad` if a restaurant is selected, because it may be the area of the previous one.
+    // If a restaurant is selected, use its own area. `areaAtLoad` may belong to an earlier restaurant.
     const area = store ? store.legalSodiumWarning?.area : areaAtLoad;
     const warning = items?.find(({ type }) => type === area);
     return {

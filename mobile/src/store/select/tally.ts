@@ -90,14 +90,13 @@ export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.
  * the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
-  // Add the sold-out extras (`leftOut`). If another extra sells out, the string changes, and the customer must check
-  // the order again.
+  // Include the sold-out extras, because the order is placed without them.
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /**
- * True if the customer has seen a price for the current restaurant, time and other main choices. The price itself may
- * be outdated.
+ * True if the customer has seen a price for this restaurant, address, time and number of items. The price may be
+ * outdated.
  */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
@@ -132,8 +131,7 @@ export function needsPrice(state: RootState): boolean {
 /** The order's data for Apple Pay. `PhoneWalletButton` replaces the total with the amount to pay. */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
-  // Leave out the order's lines, because they don't always add up to the total. For example, a gift card may pay a
-  // part.
+  // Don't list the dishes, because their prices may not add up to the total.
   displayItems: [],
   total: { label: BuildConfig.BRAND_ID, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
 }));

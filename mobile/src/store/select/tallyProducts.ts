@@ -48,8 +48,7 @@ const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemov
     // Keep sold-out modifiers that aren't optional, such as a burger's meat. Otherwise, the back end would accept a
     // burger without meat.
     modifiers: group.modifiers?.filter(({ productId: id, quantity }) =>
-      // Quantity 0 means that the customer has removed the modifier. `namesRemoved` decides whether the request still
-      // contains the modifier.
+      // Quantity 0 is a removal by the customer. `namesRemoved` tells whether the request lists this removal.
       quantity === 0
         ? namesRemoved(id)
         : isProductAvailable(id, menu) || !isOptionalAddOn(menu[dishId], group.productId, id),
@@ -68,8 +67,7 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>
-      // Keep onions with quantity 0, because the customer has removed them. Leave out "No onions" with quantity 0,
-      // because the customer wants onions.
+      // Keep "0 × onions", which removes the onions. Leave out "0 × No onions", which changes nothing.
       quantity === 0 ? !isRemovalModifier(id, menu) : !isNeedlessRemoval(id, menu[dishId], menu),
     );
     if (modifiers?.length === group.modifiers?.length) return group;
@@ -97,8 +95,7 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
-  // Leave out sold-out extras, but keep removed modifiers (quantity 0). The kitchen must know these removals, in case
-  // the modifiers are available again.
+  // Keep removals (quantity 0), because a sold-out modifier may be available again when the kitchen cooks.
   return products.map((line) => withoutSoldOutExtras(line, menu, () => true));
 });
 
@@ -116,8 +113,7 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
-      // At Nobix, a line lists onions only if the customer has changed their amount. So without "No onions", the dish
-      // has onions.
+      // At Nobix, a dish has its onions unless the line lists "No onions".
       const refusal = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
       if (refusal) return productIdsOf(line).includes(refusal) ? [] : modifierProductId;
       return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];

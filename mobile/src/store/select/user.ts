@@ -59,14 +59,12 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/**
- * Returns the customer's offers for this store. Nobix leaves out expired offers. The exact filters depend on its order
- * management system (OMS).
- */
+/** Returns the customer's offers for this restaurant. At Nobix, leaves out expired offers. */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
   const displayed = deriveEachMinute([ofStore, user.storeTimezone], getDisplayedOffers);
+  // The old order system (flag off) ignores `storeId`, and uses the selected restaurant.
   return (state) =>
     remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
 });

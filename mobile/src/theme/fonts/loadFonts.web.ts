@@ -16,13 +16,12 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // Register italic faces with the style `italic`. Otherwise, browsers could slant the letters even more.
+  // The style `italic` tells browsers that the font's letters are already slanted.
   const isItalic = face.endsWith('Italic');
   // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
   // `fontWeight`, as on iOS.
   if (face) add(family, isItalic ? 'italic' : 'normal');
-  // Register an italic face as a normal one, too. Otherwise, Safari uses the system's font if a style has no
-  // `fontStyle`.
+  // Also register italic faces as normal ones. Otherwise, Safari uses the system's font for styles without `fontStyle`.
   return isItalic ? [add(name, 'normal'), add(name, 'italic')] : [add(name, 'normal')];
 }
 

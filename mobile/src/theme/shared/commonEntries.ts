@@ -9,7 +9,7 @@ import { blurModal, blurOverlay } from './modals';
 
 const text = { baseProps: { defaultTextColor: 'common.black' } };
 
-/** The default theme entries for all brands. A brand's own entry replaces the default entry. */
+/** Theme entries that all brands share. A brand's `themeObject.ts` can replace them. */
 export const commonEntries: ThemeComponents = {
   ...commonNavHeaders,
   Text: text,

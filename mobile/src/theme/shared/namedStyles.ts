@@ -40,7 +40,7 @@ export const sharedNamedStyles = {
   exploreMoreTitleWrapper: { paddingHorizontal: 20 },
   contentWrap: { width: '56%', paddingBottom: 5, marginVertical: 5, marginHorizontal: 20 },
 
-  // Other texts
+  // Other titles and texts
   cardHeader: { ...font('subheader', 'bold'), fontSize: 18, ...upper },
   bagSectionHeader: { ...font('header') },
   totalTitle: { ...font('paragraph'), fontSize: 16 },

@@ -20,7 +20,7 @@ const grey = { color: 'grey.6' };
 
 /** The default styles of product tiles for all brands. */
 export const productTileStyles = mergeStyles(
-  // Remove the style of `smallTitle`, so that the title keeps the alignment of the ui-kit's `ProductTitle`.
+  // Remove the left alignment of `smallTitle`, because these tiles have centered titles.
   { ...commonTheme, smallTitle: {} },
   { cardSubheader: grey, subtitle: grey, icon: grey },
 );

@@ -14,6 +14,7 @@ export const storeLocationCardCommonProps: StoreLocationCardProps = {
   temporaryHoursEnabled: true,
 };
 
+/** Shared styles of `StoreListItemCard`, which shows a restaurant in a list. */
 export const commonStoreRowStyles: ThemeStyles = {
   listItem: {
     flexDirection: 'row',

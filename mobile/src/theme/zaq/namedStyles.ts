@@ -37,7 +37,6 @@ export const zaqStyles = StyleSheet.create({
   viewDetailsHeader: { ...condensed('900'), fontSize: 32, ...upper },
   textLabel: { ...font('subheader', 'bold'), ...size(18, 18), ...upper },
 
-  // Texts in the bag
   bagItemsUnavailable: { ...font('paragraph', '500'), ...size(12, 16), color: zaqBrandColors.errorSecondary },
 
   // Body text and fields
@@ -84,7 +83,7 @@ export const zaqStyles = StyleSheet.create({
 
   cardContainer: { alignItems: 'center' },
 
-  // Other texts
+  // Other titles and texts
   noRestaurantFoundTitle: { ...font('header') },
   underlinedTitle: { ...font('link'), ...size(14, 18), ...upper, ...underlined },
   subheader1: { ...font('subheader', 'bold'), fontSize: 18, ...upper },

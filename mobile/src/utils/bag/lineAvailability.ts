@@ -73,13 +73,11 @@ export function getUnavailableModifiers(
   return getFlatModifiers(selection).filter((modifier) => isModifierUnavailable(modifier, products, baseCollection));
 }
 
-/**
- * Returns the line's unavailable modifiers and combo items. Leaves out modifiers that can't be removed (for combos,
- * only if you pass `slots`).
- */
+/** Returns unavailable combo items and modifiers, but leaves out modifiers that customers can't remove. */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
   line: Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>,
+  /** Needed for combos, to find the modifiers that customers can't remove. */
   slots?: readonly FilledChildSlot[],
 ): (SelectedModifier | ChildLine)[] {
   const ownGroups = fillModifiersWithModifiers(products?.[line.productId], products);
@@ -99,7 +97,7 @@ export function getUnavailableItems(
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
-  // `isAvailableWithRelated` makes an exception: "No onions" can be chosen even if "Extra onions" is sold out.
+  // For choices such as "No onions", related products needn't be available.
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 type Dish = { productId: string; childItems?: readonly unknown[] };

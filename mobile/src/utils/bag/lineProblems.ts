@@ -113,8 +113,8 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
 }
 
 /**
- * Returns reasons why a line can't be ordered with the customer's choices. The list isn't complete: see
- * `lineAvailabilityOf`.
+ * Returns reasons why a line can't be ordered. To check a line's availability, use `lineAvailabilityOf`, which finds
+ * more problems.
  */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
@@ -151,11 +151,10 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   if (!isDishOrderable(line, products)) return 'soldOut';
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
-  // Return `needsChange` for a sold-out choice, so that customers can replace the choice.
   const isFine =
-    // Ignore sold-out choices here, because the next check looks for them.
+    // First, look for problems other than sold-out choices.
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Check each choice again, because `problemsOf` doesn't find every choice that is sold out or has left the menu.
+    // Check each choice, because `problemsOf` doesn't find all sold-out choices.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

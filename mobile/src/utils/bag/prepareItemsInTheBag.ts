@@ -13,9 +13,7 @@ import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } 
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
-/**
- * A line from the back end's discount response (`priced`), and the bag's units that get this line's price (`taken`).
- */
+/** Matches a line of the discount response (`priced`) with units in the bag (`taken`). */
 type Claim = {
   priced: DiscountLine;
   /** How many units of the response's line still have no match in the bag. */

@@ -65,11 +65,10 @@ function atMenuPrice<Line extends NewBagLine>(
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
-  // Compare the price that the back end rejected with the price that the app sends. Some brands send the regular price,
-  // without discounts.
+  // For some brands, the app sends the regular price, without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
-  // Delete the price that the back end has rejected, because the menu now has another price.
+  // When the menu has a new price, forget the rejected price and its replacement.
   const { refusedPrice: _, namedPrice: __, ...rest } = line;
   return { ...(rest as Line), price, priceType };
 }

@@ -65,7 +65,7 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/** Like `filterBagItems`, but a line's availability doesn't depend on `unavailableProducts`. */
+/** Like `filterBagItems`, but a line can be available even if `unavailableProducts` contains its product. */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 

@@ -31,8 +31,7 @@ function withUnnamedDefaults(
 }
 
 /**
- * Adds default toppings that an order doesn't list. An empty `modifierGroups` stays empty, because the customer has
- * removed all toppings.
+ * Adds default toppings that the order doesn't list. An empty `modifierGroups` means "no toppings", and stays empty.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

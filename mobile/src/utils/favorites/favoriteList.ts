@@ -16,7 +16,7 @@ type MenuAtTime = [
 const modifiersOf = (parts: readonly Pick<FavoriteChildItem, 'modifierGroups'>[]) =>
   parts.flatMap(({ modifierGroups }) => getFlatModifiers(modifierGroups)).filter(({ productId }) => productId);
 
-/** Returns a favorite's combo items and modifiers in one flat list. */
+/** Returns a favorite's combo items and modifiers in one flat list. Doesn't calculate a price. */
 export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem, 'modifierGroups' | 'childItems'>): {
   flattenedModifiers: FavoriteChildItem[];
 } {

@@ -37,10 +37,7 @@ export const preparePayloadForFavourite = ({
   ...(!!childItems?.length && { childItems }),
 });
 
-/**
- * Returns a combo's items in the form in which favorites are saved. Otherwise, the heart button wouldn't recognize a
- * saved combo.
- */
+/** Converts a combo's items to the format of favorites, so that the heart button recognizes a saved combo. */
 export const comboItemsForFavorite = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,

@@ -19,17 +19,14 @@ import {
   weekdayOf,
 } from './zonedTime';
 
-/** Returns the day's pickup hours, or `undefined` if there are none. Holiday hours replace the regular ones. */
+/** Returns the day's pickup hours, if any. Holidays can change or cancel these hours, but not add hours. */
 function pickupOn(store: MaybeStore, day: DateTime) {
   const regular = hoursOnWeekdayOf(findService(store, EServiceType.PICKUP)?.hours, day);
   const times = regular && withHolidayHours(store, day, regular);
   return times && { ...times, ...windowOn(day, times) };
 }
 
-/**
- * Returns an order's time of day as `hours`. If a future order's `time` is outside the pickup hours, `hours` is when
- * pickup starts.
- */
+/** Returns the order's date and time. Adjusts the time of a future order to the pickup hours. */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,
@@ -44,6 +41,7 @@ export function checkValidStoreTime<Day extends Instant>(
 
   const { open, close, openTime } = pickup;
   const isInside = [atTime(day, time), atTime(day, time, 1)].some((chosen) => open < chosen && chosen < close);
+  // Outside the pickup hours, use the time at which pickup starts.
   return { date, hours: isInside ? time : openTime || time };
 }
 

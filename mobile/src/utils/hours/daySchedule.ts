@@ -43,12 +43,9 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/**
- * Returns the day's hours. If a temporary closure splits the day, returns only the part before or after the closure,
- * depending on `instant`.
- */
+/** Returns the day's hours. During a temporary closure, returns `undefined`. */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
-  // `current` is `undefined` during a closure, and on a day without hours.
+  // If a closure splits the day, `current` is the part before or after the closure.
   brandHours(store, instant, applyHolidays).current;
 
 /**
@@ -103,8 +100,8 @@ export type StoreTimeFrame = {
    */
   openMomentInStoreZone: DateTime;
   /**
-   * The requested weekday's closing time, with the date of `instant`. Has the next date if the store is open until
-   * midnight or longer.
+   * Like `openMomentInStoreZone`, but the closing time. Moved to the next date if the store closes at midnight or
+   * later.
    */
   closeMomentInStoreZone: DateTime;
   /** The opening time on the day before `instant`. */

@@ -9,8 +9,7 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 /** Returns the special opening times of the holidays on this date. */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
-    // The holiday must include midnight of this date. `withHolidayHours` requires noon instead, and this difference is
-    // intended.
+    // Keep midnight here, although `withHolidayHours` uses noon. The difference is intended.
     const midnight = atTime(inStoreZone(store, instant));
     const entry = from <= midnight && midnight <= to && hoursOnWeekdayOf(hours, midnight);
     return entry ? { openTime: entry.openTime, closeTime: entry.closeTime } : [];

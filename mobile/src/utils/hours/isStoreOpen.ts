@@ -40,10 +40,7 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
   return isStoreOpen({ ...store, locationHours: happyHours, services: [] }, instant) && isStoreOpen(store, instant);
 }
 
-/**
- * Returns the pickup or delivery hours that include `instant`. Shortly before these hours end, can already return
- * `undefined`, because ASAP orders stop earlier.
- */
+/** Returns the pickup or delivery hours that include `instant`, if ASAP orders are still possible. */
 export function handOverWindowAt(
   store: MaybeStore,
   option: EOrderOption,
@@ -95,8 +92,7 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store is open all day today, but closes at midnight. Unused in the app, but exported in
- * `storeTimeHandler`. @public
+ * True if the store is open 24 hours today, but not after midnight. Unused, but exported in `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

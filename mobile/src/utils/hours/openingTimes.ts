@@ -55,8 +55,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // Only mention openings within six days, or seven if the store has hours today. Customers would misunderstand a later
-  // "Thursday" as this week's Thursday.
+  // Leave out openings that are too far away. Customers would understand "Thursday" as this week's Thursday.
   if (!next || daysUntil > (hoursAt(store, now) ? 7 : 6)) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
@@ -99,7 +98,6 @@ export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
  */
 export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
   const today = inStoreZone(store, now);
-  // Today, or the next date with this weekday.
   const day = addDays(today, (daysToWeekday(today, weekday, 'Monday') + 7) % 7);
   const hours = operationalHoursOn(store, day);
   if (!hours) return [];
@@ -111,8 +109,7 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
       // to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // If no closure changes a time, copy it from `hours`. Calculated times can be wrong: when the clocks go
-        // forward, 02:00 becomes 03:00.
+        // Copy times that no closure changes, because calculated times can be wrong when the clocks change.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))

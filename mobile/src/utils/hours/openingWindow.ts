@@ -16,7 +16,7 @@ export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
  */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);
-  // Start from midnight, so that Luxon returns the first 01:30. On the day when the clocks go back, 01:30 comes twice.
+  // When the clocks go back, 01:30 comes twice. Start from midnight to get the first 01:30.
   const midnight = day.startOf('day');
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
@@ -24,10 +24,7 @@ export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = 
 /** True if the instant is in the opening window: from `open` until just before `close`. */
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
-/**
- * Returns the period that is in both windows. Check the result: without a common period, its `close` isn't after its
- * `open`.
- */
+/** Returns the period that both windows share. If the windows don't overlap, `close` isn't after `open`. */
 export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow => ({
   open: DateTime.max(one.open, other.open),
   close: DateTime.min(one.close, other.close),

@@ -77,9 +77,6 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
-/**
- * Returns the period for app orders that contains `instant`. Some brands already stop taking orders before the returned
- * `close` (see `withThresholds`).
- */
+/** Returns the period for app orders that contains `instant`. Some brands take no orders shortly before `close`. */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -51,8 +51,7 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  // With `hasThresholds`, return today's opening time until today's hours end. After today's hours, and for other
-  // brands, return a later day's opening time.
+  // With `hasThresholds`, use today's opening time until today's hours end.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
@@ -83,7 +82,7 @@ export function isOAClosedForTheDay(
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
-  // If today has no hours for app orders, assume the next open day's opening time and a default closing time.
+  // If today has no hours, use the next opening time and a default closing time.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
   const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];
@@ -97,11 +96,11 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the hours for app orders ("OA") end in the next `minutes` minutes. */
+/** True if the hours for app orders ("OA") end in the next `minutes`, which callers may have shifted. */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);
-  // Check the end of the hours. Some brands stop taking orders earlier, so callers add the difference to `minutes`.
+  // Some stores take their last order before these hours end, so callers add the difference to `minutes`.
   return !!ordering && closesWithin(minutes, now, ordering);
 }
 

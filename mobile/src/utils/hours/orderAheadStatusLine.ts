@@ -55,8 +55,7 @@ function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: 
     isOrderable: Boolean(store?.orderAheadAvailable),
     isOrderingOpen: isOrderAheadOpen(store, now),
     isOrderingOverForToday: () => isOAClosedForTheDay(store?.storeTimezone, lastOrder(), firstOrder(), now),
-    // Add `LAST_ORDER_MINUTES`, because the store takes the last order some minutes before its hours for app orders
-    // end.
+    // The store takes its last order `LAST_ORDER_MINUTES` before the ordering hours end.
     isLastOrderNear: () => isOAClosingWithinShiftedMinutes(store, OAHOURS_CLOSE_WARNING + LAST_ORDER_MINUTES, now),
     withFirstOrder: (status: string) => schedule(status, t('storesList.onlineOrderAvailableFrom'), firstOrder()),
   };

@@ -5,11 +5,11 @@ import {
 } from '../../config/constants/time';
 import type { OpeningWindow } from './openingWindow';
 
-/** Returns the time `minutes` after `open`, when some stores begin to take app orders. "OA" means "order ahead". */
+/** Adds `minutes` to `open`, because app orders ("order ahead", OA) can begin after the store opens. */
 export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING) =>
   open.plus({ minutes });
 
-/** Returns the time `minutes` before `close`, when some stores stop taking app orders. "OA" means "order ahead". */
+/** Subtracts `minutes` from `close`, because app orders ("order ahead", OA) can end before the store closes. */
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 

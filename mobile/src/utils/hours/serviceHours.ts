@@ -19,14 +19,11 @@ function sentEntryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours
 const isFullDay = ({ isTwentyFourHourService, openTime, closeTime }: StoreHours) =>
   isTwentyFourHourService || (toMinutes(openTime) === 0 && toMinutes(closeTime) === MINUTES_PER_DAY - 1);
 
-/** True if the store is closed on this day. Then the entry has no times, or a word such as "Closed" instead. */
+/** True for a closed day, which has no times or contains words such as "Closed". */
 const isClosed = (hours: StoreHours) =>
   !isFullDay(hours) && ![hours.openTime, hours.closeTime].some((time) => /\d/.test(time ?? ''));
 
-/**
- * True if `week` lists this weekday as closed. False if `week` doesn't contain the weekday, because other hours may
- * apply.
- */
+/** True if `week` lists this weekday as closed. A missing weekday doesn't mean that the store is closed. */
 export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boolean {
   const sent = sentEntryFor(week, day);
   return !!sent && isClosed(sent);

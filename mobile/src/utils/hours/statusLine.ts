@@ -18,17 +18,14 @@ export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isO
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
-/**
- * True if the back end marks the store as closed, but sends no dates for the closure. During a closure with dates
- * (`isInClosure`), returns false.
- */
+/** True if the store is marked as closed, but no closure with dates applies now. */
 export const isClosedForUnknownTime = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 
 /** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/** Returns a status line's first words, such as "Closing Soon", and whether to show an icon. */
+/** Returns whether to show an icon, and the status's first words, such as "Closing Soon". */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

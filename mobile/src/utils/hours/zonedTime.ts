@@ -16,10 +16,7 @@ export const inTimeZone = (instant?: Instant | null, zone?: string) => inZone(in
 /** Returns the instant as a date-time in the store's time zone. The default is the current time. */
 export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => inTimeZone(instant, store?.storeTimezone);
 
-/**
- * Caches what `read` returns for each store record. Parsing dates is slow, and a single status line needs them many
- * times.
- */
+/** Caches the result of `read` for each store object, because parsing dates is slow. */
 export function cachePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
   const known = new WeakMap<object, Item[]>();
   return (store) => {
@@ -39,7 +36,7 @@ export const dateNumberOf = ({ year, month, day }: DateTime) => year * 10_000 + 
 /** Returns the English name of the weekday, such as "Friday". */
 export const weekdayOf = (day: DateTime) => WEEKDAYS[day.weekday - 1] ?? '';
 
-/** Adds calendar days. A day has 23 or 25 hours if the clocks change. */
+/** Adds calendar days, not periods of 24 hours, because some days have 23 or 25 hours. */
 export const addDays = (day: DateTime, days: number) => (days === 0 ? day : day.set({ day: day.day + days }));
 
 /** Returns the number of days from `day` to a weekday of the same week. It is negative if the weekday has passed. */
@@ -71,7 +68,7 @@ export const getMomentInTimeZone = (time: string | undefined, zone?: string, day
 /** Returns the current weekday in this time zone, such as "Friday". */
 export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(inTimeZone(now, zone));
 
-/** Returns an object with one Luxon `DateTime`: the current time in the store's time zone. */
+/** Returns an object with the store's current time as a Luxon `DateTime`, not as a string. */
 export const getCurrentDateInString = (store: MaybeStore) => ({ currentMomentInStoreZone: inStoreZone(store) });
 
 export const isDateTomorrow = (instant: Instant, zone?: string, now?: Instant) =>

@@ -6,10 +6,7 @@ type Sequenced = { sequenceID: number };
 
 type CategoryEntry = Sequenced & {
   categoryId?: string;
-  /**
-   * `elevatedSequenceID` determines the category's position from `startTime` until just before `endTime`. Both times
-   * are in the format "HH:mm".
-   */
+  /** From `startTime` until `endTime` ("HH:mm"), `elevatedSequenceID` is used instead of `sequenceID`. */
   startTime?: string;
   endTime?: string;
   elevatedSequenceID?: number;
@@ -17,10 +14,7 @@ type CategoryEntry = Sequenced & {
 
 type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
 
-/**
- * Sorts items, such as the menu's categories, in the order of an Optimizely experiment. Items that the experiment
- * doesn't name come first.
- */
+/** Sorts the given items by an Optimizely experiment (`entries`). Items without an entry come first. */
 export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly (Keyed<NoInfer<Key>> & Sequenced)[] | undefined,
@@ -34,7 +28,7 @@ const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
 /**
- * Returns all items, with new names from an Optimizely experiment. `field` is the property to replace, such as
+ * Returns all items, renamed by an Optimizely experiment. `field` is the property with the name, such as
  * `categoryName`.
  */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(

@@ -19,10 +19,7 @@ export type HostedFormProps = {
   title: string;
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
-  /**
-   * If a message can't be processed, the log entry contains the error in a field with this name. Without `errorParam`,
-   * such errors aren't logged.
-   */
+  /** The log field for errors while processing a message. Without `errorParam`, these errors aren't logged. */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };

@@ -33,8 +33,7 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Forward each message event, and then only its text. The event shows that the form works, even if the app can't
-  // parse the text.
+  // Forward each message twice: first the event, which shows that the form works, and then the text.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

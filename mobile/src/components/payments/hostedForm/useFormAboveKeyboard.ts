@@ -12,7 +12,7 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // Only needed on iPhones. Their web view doesn't scroll to the focused field if `scrollEnabled` is false.
+    // On iPhones, the keyboard could hide the focused field, because `HostedForm` disables scrolling.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

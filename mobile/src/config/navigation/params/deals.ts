@@ -29,10 +29,7 @@ export type RedeemDealParams = {
 };
 
 export type DealsRouteParams = {
-  /**
-   * `redeemsOnline`: the customer redeems the deal in the app. The page may suggest cancelling the code for the
-   * cashier, because deals work only once.
-   */
+  /** `redeemsOnline`: the customer has already chosen to redeem the deal in the app. */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;
 };

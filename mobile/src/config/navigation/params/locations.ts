@@ -22,10 +22,7 @@ export type LocationsParams = {
    * Makes an already open list switch to `expectedTab` again. Pass a new number each time, such as the current time.
    */
   timestamp?: number;
-  /**
-   * Pass `false` to suggest a closer restaurant: the list starts with nearby restaurants, and the bag opens after the
-   * choice. The name is misleading.
-   */
+  /** With `false`, the list starts with nearby restaurants, and the bag opens after the choice. */
   shouldRefreshStoreList?: boolean;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
   startsAtOwnPosition?: boolean;
@@ -81,8 +78,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Waits for the restaurant's menu, and then opens `destination` or the previous page. With `redirectScreen`, only
-   * closes the app menu and account pages.
+   * Waits for the restaurant's menu, then opens `destination` or goes back. `redirectScreen` closes the account pages
+   * instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

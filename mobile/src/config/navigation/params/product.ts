@@ -125,10 +125,7 @@ type ComboReviewParams = Pick<
 };
 
 type ChooseItemParams = ComboStep & {
-  /**
-   * True if the customer replaces an item of the combo. Each change applies at once, but leaving without Save undoes
-   * the changes.
-   */
+  /** True if the customer replaces an item of the combo. Leaving without Save undoes the change. */
   isReplace?: boolean;
   /** Runs when the customer presses the back button in the header. */
   onClose?: () => void;

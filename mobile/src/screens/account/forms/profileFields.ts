@@ -120,8 +120,8 @@ export const createProfileFields = (
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    // If no valid date is saved, show an enabled date field. The customer can then enter the date.
-    type: !(isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
+    // Until a valid date is saved, the customer can enter the date. Afterwards, most brands disable the field.
+    type: isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED) ? false : EInputTypes.DATEPICKER,
     isDisabled: isDate(stored.birthDate) && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,
     dateFormat: isNobix ? 'MM/DD/YYYY' : undefined,

@@ -54,7 +54,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Clear the dirty flag of saved fields, because a refetched profile doesn't update dirty fields.
+  // Clear the dirty flag of saved fields. Otherwise, these fields would ignore later changes to the profile, such as
+  // from another phone.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

@@ -48,7 +48,8 @@ function useDealInQuestion() {
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
   const time = useAppSelector((state) => select.bag.getDealAlert(state, offer?.id).time);
   const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
-  // Keep the deal, because the confirm button removes it while the alert is still visible.
+  // Remember the deal for the alert's text. The confirm button removes the deal from the bag while the alert is still
+  // visible.
   const [deal] = useState({ offer, offerName, isPromoCode, appliesHere, time });
   return deal;
 }

@@ -33,7 +33,8 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  // Remember only lines whose add-ons were removed. Other lines can get new ids, and would appear twice.
+  // Contains only lines whose add-ons were removed. Other lines can get a new id, and would then be listed under both
+  // ids.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
     handled: [],

@@ -57,18 +57,20 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // The back end may reject a dish together with its available choices.
+  // Find the available choices of rejected dishes. The back end may reject them together with the dish, but they aren't
+  // sold out.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
   return rejectedIds.filter((id) => !otherProblems.some((problem) => problem.id === id) && !partIds.includes(id));
 }
 
-/** Returns the choice or combo item that can't be ordered. */
+/** Returns the product that has this problem: a choice such as bacon, or a combo's item. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // The problem's name can include a quantity, as in "Bacon (2)".
+  // Show the problem's name, such as "Bacon (2)", if it differs from the product's name "Bacon". One portion may still
+  // be allowed.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -80,7 +82,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Ignore sold-out choices that the back end hasn't rejected, because the order can leave them out.
+    // List a sold-out choice only if the back end has rejected it. Otherwise, the order can still succeed.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );
@@ -89,7 +91,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // If the dish can't be ordered with any choices, only offer to remove the line.
+    // If the dish can't be ordered even with other choices, only offer to remove the line.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
@@ -154,11 +156,14 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
   childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
-/** True if the app should offer "Remove add-ons" for this line instead of "Modify". */
+/**
+ * True if removing the unavailable choices (`ids`) makes this line orderable. If so, the app can offer "Remove
+ * add-ons".
+ */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
-  // True if an add-on must be removed. For `tooMany`, a smaller quantity is enough.
+  // True if an add-on must be removed. If only its quantity is too high (`tooMany`), the customer can reduce it.
   const isAboutAddon = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
   const menuWithout = withSoldOut(products, ids);
   return (

@@ -120,7 +120,8 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
-  // `ZAQ` only shows a hint that discounts appear in checkout.
+  // At `ZAQ`, this section shows no deals. `RewardCertificateSection` only says that checkout applies promo codes and
+  // rewards.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

@@ -33,7 +33,7 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/** True if the restaurant can receive orders and accepts the bag's deal. `ZAQ` doesn't check the deal. */
+/** True if the restaurant can receive orders and accepts the bag's deal. At `ZAQ`, checkout checks the deal instead. */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 

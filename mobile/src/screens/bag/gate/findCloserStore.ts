@@ -15,7 +15,10 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !isOrderingUnavailableDueWorkingHours(store) &&
   times.some((time) => isPickupAvailable(store, time));
 
-/** Returns the order's time, plus the current time if the order's time is invalid. */
+/**
+ * Returns the order's time, to find stores that offer it. Adds the current time if the customer must choose another
+ * time anyway.
+ */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
   ...(select.checkout.isOrderTimeValid(state) ? [] : [new Date().toISOString()]),

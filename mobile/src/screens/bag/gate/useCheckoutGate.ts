@@ -42,7 +42,7 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** The subtotal that belongs to the latest discount. `undefined` after a failed discount request. */
+/** The bag's subtotal before the latest discount was subtracted. `undefined` after a failed discount request. */
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
@@ -52,7 +52,7 @@ const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
-/** Only logs a failed check, so that the customer can press the checkout button again. */
+/** Logs the error of a failed check. If the error were thrown, the checkout button would stay disabled. */
 const reportFailure = (error: unknown) =>
   void logger({ level: LogLevel.ERROR, eventName: 'checkout_check_failure', params: { error } });
 
@@ -137,7 +137,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
-      // Stop if the loader is already closed, because the customer has moved to another page.
+      // Stop if the loader is already closed. The customer may have opened another page, for example through a deep
+      // link.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
     const closer = await search;
@@ -180,7 +181,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   async function pressCheckout() {
-    // Apply the typed promo code first, because the field disappears while a new restaurant's menu loads.
+    // Apply the typed promo code first. After the customer chooses a restaurant, the field disappears until the menu
+    // has loaded.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());

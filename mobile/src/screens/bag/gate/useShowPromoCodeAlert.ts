@@ -24,7 +24,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // The alert has just removed the code from the Redux store. `promoCode` still contains the code.
+    // Don't read the promo code from the Redux store here, because the alert has just removed it there.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -83,7 +83,7 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, let the next row start beside the old price. Other brands may show another price there.
+  // At `Nobix`, pull up the size or calories beside the old price. At other brands, a modifier's price could be there.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

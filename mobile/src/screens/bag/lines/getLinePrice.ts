@@ -39,7 +39,7 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/** True if the regular price comes from the menu, because a deal can lower `line.price`. */
+/** True for `Nobix`, which takes regular prices from the menu. `line.price` can already be discounted. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /** Returns the `regular` price of one unit, and its price in this line (`own`), which can be lower. */
@@ -50,9 +50,9 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // Here, `upcharge` is the combo's whole price. Only `Nobix` combos have a price of their own.
+  // Except at `Nobix`, combos have no price of their own. So `upcharge` is the combo's whole price.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // The back end may already have raised the line's price, but not the menu's.
+  // After a price rise, the app's menu may still have the old price. So use the higher one.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 

@@ -112,7 +112,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Use separate buttons for "Remove" and "Apply". A shared button would keep the focus while disabled.
+          // The key creates a new button when "Remove" becomes "Apply". Otherwise, screen readers would silently stay
+          // on the disabled button.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

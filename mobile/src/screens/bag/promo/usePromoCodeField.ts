@@ -33,7 +33,7 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log errors here, because some follow a deep link instead of a press on "Apply".
+  // Log errors here, not in `apply`, because a code from a deep link can also fail.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);
@@ -51,7 +51,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // At ZAQ, the bag can contain a promo code and a deal. If the restaurant rejects only the deal, the code still applies.
+  // At ZAQ, `isDealLocationApplicable` may check a deal instead of the promo code. If so, ignore the result.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

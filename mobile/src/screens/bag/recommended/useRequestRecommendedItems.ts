@@ -14,14 +14,14 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the ids of the bag's products, repeated for larger quantities. Leaves out a product if the customer has
- * removed one of its lines.
+ * Returns the product ids for the request, repeated by quantity. Leaves out a product if one of its lines is marked for
+ * removal.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Use the first line's quantity for every line of the product.
+    // In this request, each line of a product counts with the first line's quantity, not with its own.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

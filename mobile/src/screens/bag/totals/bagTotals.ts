@@ -38,7 +38,8 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // Here, `discountedPrice` ignores promotional prices, such as happy hour prices. So subtract their saving, too.
+  // Except at Nobix, `discountedPrice` ignores promotional prices, such as happy hour. So also subtract what these
+  // prices save.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;
@@ -68,7 +69,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Use `price` here, not `unitPriceOf`. For a free combo, `unitPriceOf` returns the price of its items.
+  // Subtract each line's saving from the menu price. Adding up `bag.unitPriceOf` would charge a free combo for its
+  // items.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);

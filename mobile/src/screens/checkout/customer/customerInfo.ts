@@ -12,7 +12,9 @@ import { replaceItemsInArray } from './replaceItemsInArray';
 const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
-  /** Returns the field's validation rule. `stored` is the profile's value, which may be valid despite newer rules. */
+  /**
+   * Returns the field's validation rule. Pass the profile's value as `stored`, so that newer checks don't reject it.
+   */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
 };
@@ -80,7 +82,9 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/** Returns whether the value is valid. Set `isStored` if the value comes from the member's profile. */
+/**
+ * Returns whether the value is valid. For a value from the member's profile (`isStored`), some rules are less strict.
+ */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
 
@@ -135,7 +139,10 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The input field for the delivery instructions, in a list. */
+/**
+ * The input field for the delivery instructions. The name says "pickup", because the section `PickupInfo` shows the
+ * field.
+ */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -15,7 +15,8 @@ export const missingContactFields = derive(
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
-      // Missing details are empty strings, so ignore `undefined`. An optional phone number may be empty.
+      // The type allows `undefined`, but a missing detail is stored as an empty string. An optional phone number may be
+      // empty.
       if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),

@@ -61,7 +61,7 @@ export function useCheckoutForm() {
   // The delivery instructions can also change outside this form: a new address deletes them.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
-    // Read the latest instructions from the Redux store, because `renderedInstructions` may be outdated.
+    // Set the latest instructions, not `renderedInstructions`: the customer may have typed more since this render.
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
   }, [renderedInstructions, getValues, setValue, readInstructions]);
 

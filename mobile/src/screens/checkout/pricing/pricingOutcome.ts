@@ -36,7 +36,10 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/** Shows a message before the payment if the total has risen or an order was rejected. */
+/**
+ * Shows a message if the total has risen. After the back end has rejected an order, shows a message even if the total
+ * is unchanged.
+ */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -48,7 +51,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // An unchanged total means that an order was rejected.
+    // If the total is unchanged, the reason for this message is a rejected order. So show an error.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

@@ -17,8 +17,8 @@ const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
- * True if the last pricing call found unavailable products or changed prices. Customers must review them
- * (`BAG_CHANGES`) before the next price request.
+ * True if the last price request found unavailable products or changed prices. The page `BAG_CHANGES` must show them
+ * before the next request.
  */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};
@@ -45,7 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. Each new request reruns this effect, in case the order has changed meanwhile.
+  // Keep the dependency `requestId`, which reruns this effect. `needsPrice` may stay true if the order changes while a
+  // request starts.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

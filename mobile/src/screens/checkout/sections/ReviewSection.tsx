@@ -45,7 +45,7 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // Add choices such as "No onions" from the bag, because the price response may lack them.
+    // Add choices such as "No onions", which the price response may lack. Without a price, show the bag's lines.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 
@@ -71,12 +71,12 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // Each keystroke calls this function. An unchanged amount means that the customer has left the field.
+    // Log a typed tip when the customer leaves the field, not after each keystroke. The amount is then unchanged.
     if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
   }
 
   return {
-    // Replace the selected option by `selectedTip`, which contains the amount that the customer has typed.
+    // Replace the selected option by `selectedTip`, which can contain an amount that the customer has typed.
     tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
     selectedTip,
     tipError,

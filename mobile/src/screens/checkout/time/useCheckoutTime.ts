@@ -49,9 +49,11 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   );
   // True if the back end reports "closed", although the restaurant should be open at the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant can't take the order. The back end may know more than the app.
+  // Why the restaurant can't take the order. If only the back end reports the restaurant as closed, the reason is
+  // "offline".
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
-  // True if the back end has rejected the order's time. `missing` means that the order has no time yet.
+  // True if the back end has rejected the order's time. Without a time (`missing`), the app asks the customer to choose
+  // one.
   const isRejected = !!timeValidationError && status !== 'missing';
   /** True if the restaurant no longer offers the scheduled time, or if the back end has rejected the order's time. */
   const isUnavailable = status === 'lost' || isRejected;
@@ -74,7 +76,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Retries a failed price request, even if the customer chooses the same time again.
+  // Retries a failed price request if the customer chooses the same time again. A new time starts a request by itself.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

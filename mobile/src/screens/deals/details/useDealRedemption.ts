@@ -26,7 +26,7 @@ import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
 const CONFIRM = Engagement.CONFIRM.toUpperCase();
 
-/** The code for the cashier counts as expired this many milliseconds early, because typing takes time. */
+/** How much earlier a deal's code expires in the app. The cashier needs time to type the code. */
 const END_MARGIN_MS = 3000;
 
 const { useGetOfferQrCodeMutation } = queryApi.hooks;
@@ -53,7 +53,8 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // Before redeeming online, ask whether to cancel this deal's code for the cashier.
+  // If `redeemsOnline` is true, ask as soon as the page opens. Redeeming online would cancel this deal's code for the
+  // cashier.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

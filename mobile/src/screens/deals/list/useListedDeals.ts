@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/** The list treats the code for the cashier as expired this many milliseconds early. */
+/** The list deletes the code for the cashier this early. In the last second, the code's countdown would be empty. */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;

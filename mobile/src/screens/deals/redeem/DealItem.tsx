@@ -30,7 +30,7 @@ const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.co
 
 /** True if the deal's price is for several items together. The card of a single item then shows no price. */
 const hasJointPrice = ({ type, applicability }: Deal) =>
-  // At Mervos, a deal's fixed price is always for a single item.
+  // Exclude `BRANDS_WITH_OFFER_TYPES` (Mervos), because their fixed prices are always for a single item.
   !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);

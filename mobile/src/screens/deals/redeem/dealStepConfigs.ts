@@ -53,7 +53,10 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
   return sumOf(entries, ({ count }) => count) || (buyCount ?? (isNobix ? 1 : (maxRecurrence ?? 1)));
 }
 
-/** Returns the steps for choosing a deal's items. If `remaining` has entries, returns only these steps. */
+/**
+ * Returns the steps for choosing a deal's items. If the bag already contains some items, pass the missing steps as
+ * `remaining`.
+ */
 export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
   const entries = stepEntriesOf(deal, remaining);
   const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);

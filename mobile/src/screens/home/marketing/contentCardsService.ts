@@ -92,7 +92,7 @@ export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
     if (!tile) return [];
-    // Report every loaded card as shown, even if no carousel displays the card.
+    // A card counts as shown as soon as it has loaded. The customer may not have seen it yet.
     contentCards.reportShown(card);
     return tile;
   });
@@ -111,7 +111,7 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-// The app doesn't call the `@public` functions below. The tag stops Knip's warning about unused exports.
+// At present, only tests call the functions with `@public`. The tag prevents Knip's warning about unused exports.
 
 /** Loads the categories of MoEngage's marketing cards. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);

@@ -48,7 +48,8 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Each customer has their own cards. A sign-in changes `whatsNew` and `exploreMore`, so this effect runs again.
+  // Keep `whatsNew` and `exploreMore` as dependencies. They change after a sign-in, when the new customer's cards must
+  // be loaded.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

@@ -37,7 +37,8 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Check again: a deep link may have skipped the onboarding in the meantime.
+      // Check again, because `queueAnnouncement` can call `choose` much later. By then, a deep link may have cancelled
+      // the onboarding.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -60,7 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = cardLinesOf(store, listed);
-  // With one button, the button is in the bottom row, and the texts get the full width.
+  // Styles for a card with one button. The button is below the texts, so they get the full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

@@ -48,7 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when the form closes. Remounting a visible form would also clear the address.
+  // Clear the found address when the customer leaves the form. Don't remount an open form, because a remount also
+  // clears the address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

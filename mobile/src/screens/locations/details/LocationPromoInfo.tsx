@@ -29,10 +29,10 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Skip the request if the slice `storeData` already contains the cards. Closing the restaurant list deletes the cards
-  // from this slice.
+  // Skip the request if the slice `storeData` already contains the cards. All restaurants have the same cards.
   const [skip] = useState(cards.length > 0);
-  // Don't use RTK Query's cached response, because it wouldn't fill `storeData` again.
+  // Closing the restaurant list deletes the cards from the slice. Refetch them, because a cached response wouldn't fill
+  // the slice again.
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {

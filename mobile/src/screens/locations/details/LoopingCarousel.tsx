@@ -23,7 +23,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Add two copies at each end: one to scroll to, and its partly visible neighbour.
+  // Add copies of two items at each end. The customer scrolls to one copy, and sees a part of the other beside it.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
   const isCopy = (page: number) => page < copies || page >= copies + items.length;

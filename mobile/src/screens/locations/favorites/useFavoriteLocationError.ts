@@ -25,7 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error if adding or removing a favorite restaurant fails. Ignores errors if the favorites list is full.
+ * Returns the error of a failed change to the favorite restaurants. Careful: while this list is full, failures are
+ * never reported.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

@@ -24,7 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // A new permission may start a search. Defer `permission`, so that no message flashes before the loader.
+  // A changed permission can start a search just after this render. Defer `permission`, so that no message flashes
+  // before the loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

@@ -14,7 +14,10 @@ import { offerLocationSettings } from './offerLocationSettings';
 
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
-/** Returns the location permission's status, and may open a prompt. Calls `onGranted` after a successful prompt. */
+/**
+ * Returns the location permission's status. May also ask for the permission, and calls `onGranted` if the customer then
+ * agrees.
+ */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

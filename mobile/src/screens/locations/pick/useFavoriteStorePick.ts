@@ -19,7 +19,8 @@ export function useFavoriteStorePick() {
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // Use `useEventCallback`, so that the restaurant's details page doesn't call a stale version of this function.
+  // The restaurant's details page keeps this function in its route parameters. `useEventCallback` keeps the function up
+  // to date there.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);

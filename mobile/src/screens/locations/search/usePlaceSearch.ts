@@ -26,7 +26,8 @@ type DeviceSearch = {
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
 /**
- * Returns functions that search for restaurants. On the delivery tab, the functions can also check the delivery area.
+ * Returns functions that search for restaurants near a place. On the delivery tab, they can also check whether delivery
+ * is possible there.
  */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();

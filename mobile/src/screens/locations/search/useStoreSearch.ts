@@ -64,7 +64,10 @@ export function useStoreSearch() {
       if (error) showUnlisted(error);
     },
 
-    /** Call `setPaging` after a search without `listStoresAround`, so that "view more" can load further results. */
+    /**
+     * Saves where "view more" continues. `listStoresAround` already calls this function, so call it only after other
+     * searches.
+     */
     setPaging,
     showFailure,
     showUnlisted,

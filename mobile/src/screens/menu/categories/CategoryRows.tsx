@@ -54,6 +54,6 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // The negative margin hides a double divider where the row of favorites is missing.
+  // The negative margin cancels the divider's height. If the row of favorites is hidden, its two dividers then overlap.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

@@ -31,7 +31,7 @@ function arrangeByExperiment<Listed extends Category>(
   timeZone: string,
   now: number,
 ): Listed[] {
-  // A category that the experiment lacks gets its position in the menu as `sequenceID`.
+  // If the experiment doesn't list a category, sort the category by its position in the menu.
   const inMenuOrder = categories.map(({ categoryId }, index) =>
     asCategoryEntry(entries.find((entry) => entry.categoryId === categoryId) ?? { categoryId, sequenceID: index + 1 }),
   );

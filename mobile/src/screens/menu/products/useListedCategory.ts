@@ -38,7 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // A new restaurant, time or order option can hide the category even during its hours.
+  // Remember the restaurant, order option and time. If they change, the category may be hidden for that reason, not
+  // because of its hours.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -61,7 +61,10 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }
 
-/** If a section has regular sauces, hides variants such as "extra" that weren't chosen before. */
+/**
+ * If a section has regular sauces, hides variants such as "extra", to avoid similar rows. Keeps variants that were
+ * already chosen.
+ */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
   if (!data.some((item) => variantOf(item) === 'reg')) return { title, data };

@@ -35,7 +35,7 @@ function useTimeText(order: OrderRecord): string {
   return isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${t('common.ASAP')} ${time}`.trim() : t('common.ASAP');
 }
 
-/** In the order history, the card of an order that is still in progress. */
+/** The card of an order in progress, in the customer's list of orders. For past orders, see `PastOrderCard.tsx`. */
 export function OrderHistoryCard({ order }: Props) {
   const [showMore, setShowMore] = useState(false);
   const time = useTimeText(order);

@@ -3,7 +3,6 @@ import { NoticeSheet, type NoticeSheetProps } from '../../../components/sheets/N
 
 export type NoticeTestIDs = NoticeSheetProps['testIDs'] & { content?: string };
 
-/** Test ids for `CheckInInfo`, and for some messages of `CheckInDrawer`. */
 export const CHECK_IN_INFO_TEST_IDS: NoticeTestIDs = {
   close: 'CheckIn Info - modalCloseButton',
   sheet: 'CheckIn Info - modalPromptContainer',

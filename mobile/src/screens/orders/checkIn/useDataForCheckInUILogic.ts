@@ -19,8 +19,8 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
   /**
-   * Saves the arrival only on this phone. To tell the restaurant, the customer must press the red button on the menu
-   * board.
+   * Saves the arrival only on this phone. To tell the restaurant, the customer presses the red button on the
+   * restaurant's menu board.
    */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));

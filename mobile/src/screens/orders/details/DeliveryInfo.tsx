@@ -22,7 +22,7 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
 
   // The drop-off option and the customer's note. Without an option, `first` is the note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
-  // At ZAQ, `note` is always the customer's note, because ZAQ has no drop-off options.
+  // At `Nobix`, this is the drop-off option if the customer has written no note.
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;
 

@@ -80,7 +80,10 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/** `StoreLocationCard` aligns its texts to the left only for these two statuses, not for `DELIVERED`. */
+/**
+ * Replaces statuses such as `DELIVERED`, because `StoreLocationCard` has special styles only for `FULFILLED` and
+ * `CANCELLED`.
+ */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

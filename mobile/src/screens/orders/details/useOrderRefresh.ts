@@ -11,7 +11,9 @@ import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
-/** Keep this well below 60 seconds. RTK Query aborts a request that still runs 60 seconds after the last response. */
+/**
+ * Keep this well below 60 seconds. After that time, RTK Query deletes the last response and aborts a running request.
+ */
 const CHECK_IN_POLL_MS = 50_000;
 
 /** Refetches the status of an order in progress when the screen gets the focus or is pulled down. */
@@ -37,13 +39,12 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
-/** Tells the feedback service that the customer sees an order. */
+/** Lets partner offers open over the order details. Also tells the feedback service that an order is shown. */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
-      // Let partners' ads open over this screen.
       setIsReadyForOverlay(true);
-      // Sent each time this screen shows an order, even an older order.
+      // Sends the event `orderPlaced` each time this screen appears, even if the order is old.
       void apptentiveEngageOrderPlaced();
       return () => setIsReadyForOverlay(false);
     }),

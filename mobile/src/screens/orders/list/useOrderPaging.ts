@@ -27,7 +27,8 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // While more orders load, repeated presses must not add many rows.
+    // While more orders load, limit the rows. Otherwise, repeated presses would make many orders appear at once after
+    // loading.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     // Load more orders now if the next press on "more" will need them.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;

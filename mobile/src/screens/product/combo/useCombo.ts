@@ -55,7 +55,10 @@ export function useCombo(params: ProductDetailsParams) {
     selection,
     childItems: selection.filter((child) => child !== null),
     summary,
-    /** Lets the main button ask for an item's missing options. Ignores empty slots. */
+    /**
+     * Set if an item of the combo still needs a choice, such as a sauce. The main button then asks for this choice.
+     * Empty slots don't count.
+     */
     missingChoice,
     subtitles: {
       price: summary.totalPrice,
@@ -75,7 +78,7 @@ export function useCombo(params: ProductDetailsParams) {
     modifyItem,
     /** Shows another size of the combo, and converts the customer's choices to this size. */
     showSize: (sizeId: string) =>
-      // Without slots, `selection` is empty, and would replace the customer's choices.
+      // If the menu lacks the present size, `selection` is empty. Don't pass it, to keep the customer's choices.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

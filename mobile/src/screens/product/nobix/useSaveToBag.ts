@@ -104,6 +104,7 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  /** With a stepper, the add button stays enabled at the maximum. A press then opens the bag with an error. */
+  // At the product's maximum, only pages without a quantity stepper disable the add button. With a stepper, a press
+  // shows an error.
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

@@ -7,7 +7,6 @@ export type ImageWithBackgroundProps = ImageProps & {
   backgroundStyle?: StyleProp<ViewStyle>;
 };
 
-/** A picture that can have a colored shape behind it. */
 export function ImageWithBackground({ backgroundStyle, ...image }: ImageWithBackgroundProps) {
   return (
     <View style={styles.container}>

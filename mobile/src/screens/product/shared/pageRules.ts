@@ -46,6 +46,6 @@ export function shouldDisableButton(
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
-/** Returns `relatedSizes` or, if there are none, `fallback`, such as the product's options. */
-export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
-  relatedSizes?.length ? relatedSizes : fallback;
+/** Returns a product's sizes, or its other variants (`options`) if it has no sizes. */
+export const getProductSizes = <Size>(sizes?: Size[], options: Size[] = []): Size[] =>
+  sizes?.length ? sizes : options;

@@ -72,8 +72,8 @@ export function findUnofferedComboChoices(
 }
 
 /**
- * Appends to `text` the names of choices that the selected restaurant doesn't offer. `Subtitles` strikes these names
- * through.
+ * Appends choices that the restaurant doesn't offer (`names`) to `text`. `UNAVAILABLE_MARK` tells `Subtitles` to cross
+ * these names out.
  */
 export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
   joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);

@@ -30,8 +30,7 @@ export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuPr
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
-  // Find one size that the restaurant sells, preferably the shown size. The `relatedProducts` of this size are the ids
-  // of all other sizes.
+  // Read the list of sizes from the shown size. If this restaurant doesn't sell it, read the list from another size.
   const [first] = onSale([id, ...relatedProducts]);
   if (!first) return NO_ITEMS;
   const others = onSale(first.relatedProducts ?? []);

@@ -41,7 +41,7 @@ export function usePageProduct(params: ProductDetailsParams) {
     lowestPrice: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),
-    /** The saved choices of the favourite or the bag line for which the page was opened. */
+    /** The saved choices of the favourite or bag line that this page shows. */
     savedModifiers: favorite?.modifierGroups ?? lineModifiers,
   };
 }

@@ -35,15 +35,15 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer the line as it was when the page opened (`openedLine`). Since then, a discount may have split the line into
-  // several lines.
+  // Prefer `openedLine`, because `lineInBag` may have only part of the quantity. A discount can split a line into
+  // several.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // Use 0 if the line contains another product, such as a burger that the customer is turning into a meal.
+  // Use 0 if the customer is replacing the line's product. For example, a line with a burger contains no meals yet.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

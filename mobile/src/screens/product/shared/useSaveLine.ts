@@ -27,7 +27,10 @@ type LineToSave = {
   /** The line for the bag. `useSaveLine` adds what it knows from the route's parameters, such as the product's id. */
   line: Omit<NewBagLine, 'productId'>;
   notice: Omit<BagNotice, 'image' | 'skipShowToast'>;
-  /** True if the bag holds the maximum of this product. If so, a new line isn't added, but an edit is saved. */
+  /**
+   * True if the bag already contains the maximum of this product. The app then adds no new line, but still saves
+   * changes to an existing one.
+   */
   isAtLimit?: boolean;
   /**
    * The chosen extras, such as a drink. `reachedLimit` is true if `lines` contains fewer extras than chosen, because of
@@ -52,7 +55,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
-  // The page to open after adding to the bag, chosen by an A/B experiment. Values other than "MENU" open no page.
+  // Set by an A/B experiment. With "MENU", the menu opens after the product was added.
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
 
   const leave = () => (isOverDish ? navigation.pop(2) : navigation.goBack());

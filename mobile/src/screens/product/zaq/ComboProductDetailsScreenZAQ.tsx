@@ -46,8 +46,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
   });
   const isAvailable = state === 'orderable';
-  // Leave out sold-out toppings, because they are neither ordered nor charged. A sold-out item stays, because the
-  // customer must replace it.
+  // Remove sold-out toppings, but not the combo's sold-out items. The customer must replace these items before the
+  // combo can be saved.
   const selection = combo.selection.map(
     (item) =>
       item && { ...item, modifierGroups: withoutOptionalSoldOut(item.productId, item.modifierGroups ?? [], products) },

@@ -13,7 +13,10 @@ type Addition = {
 
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
-/** Limits the extras' quantities to the maximum per product. The caller must add the returned lines to the bag. */
+/**
+ * Calculates the quantities of the extras, up to the maximum for each product. The caller must add the returned lines
+ * to the bag.
+ */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
   const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);

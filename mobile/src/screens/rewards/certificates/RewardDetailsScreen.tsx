@@ -106,8 +106,7 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   function refund() {
     const logPress = () => logRewardRefundPress(name);
-    // The catalog passes a certificate's number in `certificateNumber`. The list of the customer's own rewards passes
-    // the number in `id`.
+    // Only rewards from the catalog have a `certificateNumber`. Otherwise, `id` is the certificate's number.
     if (certificateNumber) catalog.refund(logPress);
     else void returnCertificate(id, logPress);
   }

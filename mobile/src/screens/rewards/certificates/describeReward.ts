@@ -22,10 +22,7 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
   [ECertificateStatuses.PENDING_CANCELLATION]: 'pending',
 };
 
-/**
- * Returns a reward's expiry date. Catalog certificates have none, so take the date of the customer's reward with the
- * same title.
- */
+/** Returns when a reward expires. The catalog has no dates, so look for the customer's own reward with this title. */
 function endOf(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
   ownRewards: readonly RewardEntry[],
@@ -52,7 +49,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Offer no action for a price of 0 points. If the price is unknown, offer everything except a purchase (`redeem`).
+  // Free rewards (0 points) have nothing to refund. If the price is missing, the reward can be refunded, but not
+  // bought.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -11,11 +11,12 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
-/**
- * The screen and the section (`placement`) of a tile. Without a `placement`, no presses are logged, and no success
- * message follows a purchase.
- */
-export type TilePlace = { screen: ERewardsScreen; placement?: string };
+/** Where the tile is shown. */
+export type TilePlace = {
+  screen: ERewardsScreen;
+  /** The section's title, for analytics. Without it, presses aren't logged, and no message confirms a purchase. */
+  placement?: string;
+};
 
 /** Returns the state and the actions of the tile of a certificate (a reward that costs points). */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
@@ -47,6 +48,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // Hide the buy and refund links if the member can't afford the reward. The details page still offers the refund.
+  // Without enough points, the tile offers no action, not even a refund. A bought certificate can still be refunded on
+  // its details page.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

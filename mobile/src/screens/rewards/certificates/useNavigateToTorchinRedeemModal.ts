@@ -16,7 +16,7 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
     const modal = select.redeemPointsModal.NKV_getRedeemPointsModal(getState())?.[0];
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
     if (!modal || (needsTier && tier === ETierCodes.LEGACY)) return;
-    // Does nothing if the customer has already left the page (see `useIgnoreCoveredPages`).
+    // If the customer has left the page, the navigator ignores this call (see `useIgnoreCoveredPages`).
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };
 }

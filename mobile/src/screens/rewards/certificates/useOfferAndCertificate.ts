@@ -16,10 +16,7 @@ function showOutcome(error: unknown, success: string, logFailure: (error: unknow
   showCallFailure(error);
 }
 
-/**
- * Returns functions that activate an offer or refund a bought certificate. `logPress` is only called if a request
- * starts.
- */
+/** Returns functions that activate an offer or refund a certificate. Double presses are ignored. */
 export function useOfferAndCertificate() {
   const dispatch = useAppDispatch();
 

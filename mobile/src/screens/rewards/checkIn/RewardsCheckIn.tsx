@@ -11,7 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size, upper } from '../../../theme/textStyle';
 import { useCanCheckinToday } from './useCanCheckinToday';
 
-/** The row of the points page with which members check in at a restaurant. The daily check-in earns points. */
+/** Lets members check in at a restaurant once a day, to earn points. */
 export function RewardsCheckIn() {
   const navigation = useNavigation();
   const texts = useContentfulConstants('Offers');

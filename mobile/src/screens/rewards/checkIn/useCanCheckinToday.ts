@@ -6,7 +6,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns `canCheckInToday`: true unless the member has already checked in today on this phone. Check-ins earn points.
+ * `canCheckInToday` is true unless the member has checked in for points today on this phone. After midnight,
+ * `validateDay` updates this value.
  */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);

@@ -10,7 +10,7 @@ import {
 
 const { ENABLED, DISABLED, SELECTED } = EPushState;
 
-/** `state` says whether notifications are on. If `isStored` is true, save `state` in Redux. */
+/** The new push state. `isStored` tells the caller whether to save this state in Redux. */
 type Outcome = { state: EPushState; isStored: boolean };
 
 const TURNED_ON: Outcome = { state: ENABLED, isStored: true };

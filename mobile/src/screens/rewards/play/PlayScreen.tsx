@@ -20,10 +20,7 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/**
- * The longest time that the loader stays visible after the page has loaded. Needed because the page may reload with new
- * cookies.
- */
+/** After the page has loaded, keep the loader this long. The script that sets the cookies may reload the page. */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission when the page opens. Returns true when the answer is known. */

@@ -47,7 +47,7 @@ const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_de
 function getErrorMessage(error: unknown): string | undefined {
   const code = textAt(error, 'code') ?? '';
   if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
-  // Check this error's message first, because its code can be `access_denied`, which shows no toast.
+  // Check this message before `WITHOUT_TOAST`, because the error's code can be `access_denied`.
   if (textAt(error, 'message')?.includes('emailAlreadyExists')) return t('auth.errorEmailAlreadyExist');
   return WITHOUT_TOAST.includes(code) ? undefined : t('common.genericError');
 }
@@ -69,7 +69,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
-      // Show no toast for an aborted call (no `error`), or after the dialog about a profile that couldn't be loaded.
+      // Aborted calls have no `error`. If the profile is missing, the customer has already seen a dialog.
       const message = error && !select.user.isProfileMissing(getState()) && getErrorMessage(error);
       if (message) showToast(message, EToastTypes.ERROR);
     },

@@ -3,17 +3,11 @@
  * order was placed.
  */
 type Situation = {
-  /**
-   * True if the bag still contains the suspended order. Can be true for an empty bag, because customers can choose a
-   * delivery address before dishes.
-   */
+  /** True if the suspended order is still in the bag. The order may have no dishes yet. */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */
   signedInCustomer: 'same' | 'other' | 'none';
-  /**
-   * True if the order got a time or a delivery address during the sign-in. In browsers, the app stays usable beside the
-   * sign-in window.
-   */
+  /** True if the customer has chosen a time or a delivery address since the session ended. */
   hasNewChoices: boolean;
 };
 

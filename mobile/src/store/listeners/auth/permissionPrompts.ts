@@ -10,9 +10,7 @@ import { select } from '../../select/select';
 const canStillPrompt = (status: EAuthorizationStatus) =>
   status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
 
-/**
- * May ask the customer to allow notifications. This depends on the system's permission and on the app's own setting.
- */
+/** Asks the customer to turn on notifications, if the system can still show its permission prompt. */
 export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
@@ -20,7 +18,7 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   // Leave notifications off if the customer has turned them off in the app. This setting still counts after a sign-out.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
-  // If notifications are turned off in the app, delete this setting. Otherwise, the prompt below wouldn't be shown.
+  // Delete the setting "off", because the prompt below only opens without a setting.
   if (isTurnedOff) dispatch(setPushState(undefined));
   dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

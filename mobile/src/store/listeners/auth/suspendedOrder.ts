@@ -62,8 +62,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * knows who is signed in.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Wait until the sign-in ends. Stop earlier if the profile loads. The customer can already pay, so the tip must be
-    // restored.
+    // If the profile loads first, don't wait for the sign-in to end: the customer can already pay.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

@@ -31,7 +31,7 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 
-/** Adds an unavailable dish to the bag, or to the bag's separate list of unavailable dishes. */
+/** Adds an unavailable dish to the bag. At present, no brand uses the separate list (`unavailableItems`). */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
     dispatch(bag.actions.addNewItemToBag(addition));
@@ -43,8 +43,7 @@ function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { disp
     select.bag.items(state),
     addition,
   );
-  // Don't also add the dish to the bag's lines. When the menu changes, both lists are merged, and the dish would appear
-  // twice.
+  // Don't also add the dish to `items`: after a menu change, it would appear twice.
   dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
 }
 

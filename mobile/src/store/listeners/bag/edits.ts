@@ -54,8 +54,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Edit only the units that the line had when its page opened. Since then, the app may have merged other lines into
-  // this line.
+  // Don't edit units that were merged into this line while its page was open.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
@@ -72,7 +71,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     effect({ payload, meta }, api) {
       const { dispatch, getState } = api;
       const state = getState();
-      // At present, this is always false, because no brand uses the list of unavailable lines.
+      // Always false at present, because all brands keep unavailable lines among the others.
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
       const edit = isUnavailableItem ? payload : adaptToChangedLine(payload, meta?.openedLine, slices, api);
       if (!edit) {

@@ -28,10 +28,7 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/**
- * True if the back end stores the customer's promo code among the rewards. In this case, the bag must have the same
- * code.
- */
+/** True if the bag's promo code must match the rewards, even if the rewards contain no code. */
 const followsRewards = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
@@ -43,8 +40,7 @@ const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
-  // Don't apply the rewards' code while the app still has to apply the customer's latest code, saved before the
-  // sign-in.
+  // A promo code that was saved before the sign-in has priority.
   !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
@@ -107,8 +103,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     // code yet.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // Keep this effect synchronous, because the next listeners of the same response must see the bag without the promo
-    // code.
+    // Don't use `await` here: other listeners for this response need the bag without the promo code.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
@@ -151,8 +146,7 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Wait until a running payment has ended. Otherwise, the app could remove the new promo code when the paid order is
-  // placed.
+  // Wait for a running payment, because its order can remove the bag's new promo code.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -161,8 +155,7 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Clear the call's result, which the bag's promo code field would show. If no other code or offer is applied, keep a
-  // rejection.
+  // Clear the call's result, unless the bag's promo code field must show a rejection.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

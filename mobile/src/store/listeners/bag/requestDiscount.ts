@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Include the count of all dishes, even sold-out ones. Removing any dish deletes a discount on the whole order, so
-    // request the discount again.
+    // Count sold-out dishes, too, because their removal can delete the discount. A changed count requests the discount
+    // again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -61,10 +61,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     addOfferToBagAction,
   );
 
-  /**
-   * True if a menu was loaded, or if products have sold out or come back. In both cases, lines lose their discounted
-   * prices.
-   */
+  /** True if the menu or its sold-out products have changed, which resets the lines' discounted prices. */
   const updatesMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
       ? state.menu.loadedAt !== before.menu.loadedAt
@@ -87,10 +84,9 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // If the lines have changed, request the discount at once. An open checkout waits for this request, but only if
-      // it has already started.
+      // If the lines have changed, start the request now, because checkout only waits for running requests.
       const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
-      // Wait a moment, because deals, menus and reorders change the bag in several steps. This saves requests.
+      // Let the next change cancel this request: a deal or reorder changes the bag several times.
       if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },

@@ -121,7 +121,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Ignore stale responses. For a stale response, the payload is the discount that was already in the state.
+    // Ignore stale responses, which `createDiscountLoader` replaces with the bag's current discount.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

@@ -28,10 +28,7 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-/**
- * How long to wait before refetching the time slots. An open checkout usually sends this request after 15 minutes, so
- * wait a little longer.
- */
+/** More than 15 minutes, after which an open checkout usually refetches the time slots itself. */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
 /** Reloads the time slots regularly, because they fill up and pass while the app is open. */
@@ -80,10 +77,7 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
     },
   });
 
-/**
- * Returns the pickup option to report to analytics. Ignores the app's preselected option until checkout has requested a
- * price.
- */
+/** Returns the pickup option for analytics. A preselected option counts only after checkout has requested a price. */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;
 
@@ -96,7 +90,6 @@ const addPickupOptionListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/** The Redux listeners for the order's time, restaurant and pickup option. */
 export const checkoutListeners = [
   addTimeSlotsListener,
   addTimeSlotsRefreshListener,

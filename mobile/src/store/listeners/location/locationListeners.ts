@@ -13,10 +13,7 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/**
- * Logs an error if the bag is empty after the store was changed in checkout. Unlikely at present, because the bag keeps
- * unavailable dishes.
- */
+/** Logs an error if a store change in checkout has emptied the bag. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,

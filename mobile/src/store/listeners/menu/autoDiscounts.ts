@@ -18,8 +18,7 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include. Compare with this list, not with `before`, because discounts can end
-  // without a state change.
+  // The discounts in the menu's prices. Stored here, because discounts can end without a state change.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

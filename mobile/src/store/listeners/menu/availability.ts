@@ -39,7 +39,7 @@ function pollUnavailableItems(startListening: StartListening, { endpoints }: Cor
   });
 }
 
-/** Marks each product of the menu as available or sold out. Updates the bag first, and then the menu. */
+/** Marks each product of the menu as available or sold out. */
 function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const current = select.menu.products(state);
@@ -53,6 +53,7 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
+  // Update the bag first, because its listeners still need the old menu.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

@@ -14,10 +14,7 @@ import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
-/**
- * Updates the bag's prices after a change of the menu. Can also move unavailable lines to `unavailableItems`, but no
- * brand uses this at present.
- */
+/** Updates the bag's prices after a menu change. At present, no brand uses the separate list `unavailableItems`. */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
@@ -37,10 +34,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
     },
   });
 
-/**
- * Returns the line without the price that the back end has rejected (`refusedPrice`), and without its replacement
- * (`namedPrice`).
- */
+/** Returns the line without the back end's price correction, so that the menu's price applies again. */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /**
@@ -52,7 +46,7 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
   // True if the order's time was in happy hour at the last update. Stored here, because happy hour can end without a
   // state change.
   let wasHappyHour = false;
-  // True if the last update itself was made during happy hour. The order's time doesn't matter.
+  // True if happy hour was running when the last update was made.
   let wasRunning = false;
 
   startListening({
@@ -65,8 +59,7 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const lines = select.bag.itemsWithValidity(state);
-      // When happy hour begins or ends, forget rejected prices. The back end may have rejected them only because its
-      // clock differs from the phone's.
+      // When happy hour begins or ends, forget price corrections, because they may be outdated.
       const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasRunning;
       wasHappyHour = select.menu.isHappyHour(state);
       wasRunning = select.menu.isHappyHourRunning(state);

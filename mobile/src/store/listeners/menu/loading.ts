@@ -14,7 +14,7 @@ import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
-/** Returns the arguments for `getMenuData`. Use them for every call, because they are the key of the cache entry. */
+/** Returns the arguments for `getMenuData`. Use them for every restaurant's menu, because they are the cache key. */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
@@ -33,7 +33,7 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       if (isSchedulerOn(getState())) return;
       // Always send a new request. The menu slice only reacts to new responses, and would miss a menu from the cache.
       const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
-      // Stay subscribed until the next `pickStoreAction`, because screens read the request's loading state.
+      // Keep the subscription, so that the cache keeps the loading state that screens read.
       await take(pickStoreAction.match);
       load.unsubscribe();
     },
@@ -53,8 +53,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't add an `await` here. Without a running menu request, an open category page closes if its category is
-      // missing.
+      // An `await` would delay the menu request below. Meanwhile, an open category page could close.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

@@ -4,8 +4,7 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The dishes outside their serving hours at the last check. Don't compare with the previous state, because serving
-  // hours end without a state change.
+  // The dishes last found outside their serving hours. Stored here, because hours end without a state change.
   let reportedIds: string[] = [];
 
   startListening({

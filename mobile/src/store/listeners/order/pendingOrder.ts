@@ -28,16 +28,10 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 /** Checks at once whether the pending order was placed, instead of waiting for the next scheduled check. */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
-/**
- * True if the app doesn't know whether the last order was placed. False during a new payment, because `postOrder`
- * handles the earlier order.
- */
+/** True if the last order's outcome is unknown. False during a new payment, which finds out the outcome itself. */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
-/**
- * True if the customer sees the empty bag now or soon. Checkout may still cover the bag, but closes when the bag is
- * empty.
- */
+/** True if the empty bag is open, or only covered by checkout, which closes by itself. */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
@@ -121,8 +115,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // Wait until the running payment has ended. Otherwise, the toast would be hidden when the page of the new order
-      // opens.
+      // Wait for the running payment. If it succeeds, the new order's page would hide the toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -36,8 +36,7 @@ function createPurchaseEventLogData(
 }
 
 /**
- * Returns the state with the placed order's price and restaurant. In `state`, both may already belong to the next
- * order.
+ * Returns a copy of `state` with the placed order's price and restaurant. `state` may already describe the next order.
  */
 const asOrdered = ({ order, tallyOriginal }: PlacedOrder, state: RootState): RootState => ({
   ...state,

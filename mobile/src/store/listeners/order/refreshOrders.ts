@@ -12,7 +12,7 @@ export async function refreshOrder({ endpoints }: CoreApi, { dispatch, getState 
   if (stageOf(order) !== 'inProgress') return;
   const orderInfo = { orderId: orderIdOf(order) };
   const load = () => dispatch(endpoints.getOrderInfo.initiate(orderInfo, REFETCH_ONCE));
-  // If a call is in flight, wait for it and load again: its response may be older than this request.
+  // An earlier call may return an outdated status. Wait for its end, and load again.
   if (endpoints.getOrderInfo.select(orderInfo)(getState()).isLoading) await load();
   await load();
 }

@@ -80,10 +80,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   });
 };
 
-/**
- * After the customer has topped up a gift card in checkout, sends the order. If the card's balance hasn't risen, sends
- * nothing.
- */
+/** Sends the order after a gift card's top-up if the card's balance has risen. */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,

@@ -63,7 +63,7 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/** Logs that `postOrder` has failed. The order may have been placed all the same. */
+/** Logs that `postOrder` has failed. At Nobix, also removes the applied gift cards. */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,
@@ -78,6 +78,7 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
         `postOrderSaga:mainblock - orderId: ${orderId} correlationId: ${correlationId} caughtError: ${error.message}`,
       );
       writeCrashLog(orderId ? `orderId: ${orderId}` : 'no order id');
+      // If there is an order id, the order was placed, although `postOrder` has failed.
       if (error.problem && orderId) {
         const eventName = 'silent_checkout_failure';
         const params = { correlationId: correlationId ?? '', orderId };

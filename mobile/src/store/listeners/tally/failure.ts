@@ -41,24 +41,21 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
+  // The back end has priced this order before, so the deal has probably ended since.
   const wasPriced = select.tally.hasSeenPrice(state);
-  // True if the applied promo code is valid at this restaurant. If so, the back end has rejected the code for another
-  // reason.
+  // A promo code for this restaurant was rejected, so this order can't use the code.
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
-  // Each of these conditions means that this order can't use the deal. If none is true, `removeUnusableDeal` checks the
-  // deal after the refetch.
+  // Remove the deal, or let `removeUnusableDeal` check the deal after the refetch.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
-/**
- * True if the back end no longer knows the restaurant. If the request for time slots has failed, `failure.data`
- * contains that request's error.
- */
+/** True if the back end no longer knows the restaurant. */
 const isRestaurantUnknown = (failure?: CallError) =>
+  // `failure.data` can contain the error of a failed time-slot request.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /** True if the restaurant may have closed, may have been removed, or has no time for this order. */

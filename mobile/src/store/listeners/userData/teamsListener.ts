@@ -8,7 +8,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
   let savesInFlight = 0;
-  // The last choice that was really saved. Don't restore the previous choice instead, because its save may fail, too.
+  // The last choice that was saved. The customer's previous choice may still be unsaved.
   let savedReplies: SurveyReply[] = [];
 
   return startListening({

@@ -43,7 +43,7 @@ export type WalletApproval = {
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
-    // Each mutation also sends the order after a success (see `placeOrderAfterSuccess`).
+    // Both calls prepare the payment. If this succeeds, they also send the order (see `placeOrderAfterSuccess`).
     const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
       ? await dispatch(
           nativePaymentFiServ.initiate(

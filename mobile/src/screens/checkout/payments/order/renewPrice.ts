@@ -10,9 +10,10 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/** Removes the applied gift cards, and shows a toast with the order's new, later time. */
+/** Ends a payment, because the order will be ready later. A toast asks the customer to check the time and pay again. */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards before their page closes. Otherwise, the page's toast would replace the toast below.
+  // Remove the gift cards first. Otherwise, their page shows a toast about them when closing, which replaces the toast
+  // below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -52,7 +53,10 @@ export const renewPrice =
     return false;
   };
 
-/** Renews an outdated price. The customer must press Google Pay or Apple Pay again afterwards. */
+/**
+ * Renews an outdated price. Google Pay and Apple Pay can't wait for this, so the customer must press their button
+ * again.
+ */
 export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {

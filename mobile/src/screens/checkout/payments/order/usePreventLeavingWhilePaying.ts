@@ -5,7 +5,10 @@ import { select } from '../../../../store/select/select';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
-/** Prevents going back during a payment, because closing a page can remove the applied gift cards. */
+/**
+ * Prevents going back during a payment. For example, closing the gift card page would remove the gift cards from the
+ * order.
+ */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

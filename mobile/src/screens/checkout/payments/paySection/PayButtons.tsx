@@ -87,7 +87,8 @@ export function PayButtons(checks: PaymentConditions) {
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(missingInputText);
   const announcement = useAppSelector(missingInputAnnouncement);
-  // Let screen readers announce only the first text. An announcement after each field would disturb the customer.
+  // Keep the first announcement of missing details. A new announcement after each filled field would disturb customers
+  // with screen readers.
   const [firstAnnouncement] = useState(announcement);
 
   const { isActive, isDisabled } = usePayButtonState(checks);

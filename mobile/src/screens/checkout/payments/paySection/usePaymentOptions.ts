@@ -28,7 +28,8 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   const payNow = (open: () => void) => () => {
-    // Deselect "pay in store", except when the customer tops up a gift card (`choice.route`).
+    // If the customer pays the order now, deselect "pay in store". With `choice.route`, the card tops up a gift card
+    // instead.
     if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
     open();
   };

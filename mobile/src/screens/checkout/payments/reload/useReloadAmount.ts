@@ -33,13 +33,13 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // The highest minimum amount so far. If the minimum falls later, the customer's choice stays selected.
-  const [covered, setCovered] = useState(minimum);
-  if (minimum > covered) setCovered(minimum);
+  // Remember the highest minimum, because a lower one must not replace the amount that the customer has chosen.
+  const [highestMinimum, setHighestMinimum] = useState(minimum);
+  if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Preselect an amount when the page opens and when `covered` rises. At first, the Redux store may contain an earlier
-  // order's amount.
-  useEffect(preselect, [preselect, covered]);
+  // Preselect an amount when the page opens and when `highestMinimum` rises. At first, the Redux store may contain an
+  // earlier order's amount.
+  useEffect(preselect, [preselect, highestMinimum]);
 
   const chosen = Number(selectedReloadAmount?.amount);
   const amount = Number.isFinite(chosen) ? roundToCents(chosen) : minimum;

@@ -37,7 +37,7 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // Don't tell the customer that the top-up was repeated. An earlier top-up may have arrived late.
+  // The message doesn't mention a repeated top-up. The extra amount may also be an earlier top-up that arrived late.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
@@ -52,7 +52,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer has typed the card's number, instead of choosing a saved card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Deselect a saved card, so that the customer can choose again. Keep a typed card for the next page.
+    // Deselect the card only if it's a saved one. The next page still needs a card whose number was typed.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -57,8 +57,10 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const end = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // An empty list is fine, because the next day's list also contains the times after midnight.
-  return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
+  // If no time is after `cutOff`, return an empty list. Customers still find the times after midnight under the next
+  // day.
+  if (end < 0) return [];
+  return times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
 }
 
 type OfferedTimes = {

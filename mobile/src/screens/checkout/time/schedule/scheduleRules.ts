@@ -5,7 +5,9 @@ import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/** The days, open or closed, with their times. A slot lasts `slotMinutes`, such as from 12:00 to 12:15. */
+/**
+ * The days, open or closed, with their available times. A slot begins at one of these times, and lasts `slotMinutes`.
+ */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
@@ -28,7 +30,9 @@ function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dr
   );
 }
 
-/** Returns the day to select for this time. For 00:30, this can be the day before. */
+/**
+ * Returns the day to select for this time. If the restaurant closes after midnight, 00:30 can belong to the day before.
+ */
 function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefined {
   if (!isDateValid(time)) return undefined;
   const chosen = inTimeZone(time, zone);

@@ -23,7 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // Remember the chosen items for `showSize`, because `choices` has no items if the restaurant doesn't sell this size.
+  // If the restaurant doesn't sell this size, `selectedChildProducts` is empty. Keep the last items, because `showSize`
+  // needs them.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -33,9 +34,10 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
-    // Closes this page after the combo was added to the bag. Only needed in a tab, because modals close automatically.
+    // Closes this page after the combo was added to the bag. Not needed for a modal, which the combo's last page
+    // closes.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // If this page is a modal, the combo may also be open in a tab. `params.onAddToBag` closes the page in that tab.
+    // If this page is a modal, the combo's first page may be open behind it. `params.onAddToBag` closes that page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

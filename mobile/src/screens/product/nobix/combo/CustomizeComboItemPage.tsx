@@ -44,8 +44,7 @@ export function CustomizeComboItemPage({ params, review, draft }: Props) {
     navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
       ...params,
       id,
-      // Remove `bagReview`. Otherwise, this route would customise a single item instead of showing the combo's first
-      // page.
+      // Remove `bagReview` to open the combo's first page, because the new size can change all items.
       bagReview: undefined,
       previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,

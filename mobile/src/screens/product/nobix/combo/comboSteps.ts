@@ -43,7 +43,7 @@ export function openComboStep(flow: ComboFlow, position: number, isInModal: bool
     });
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };
-    // Open a modal if another modal is already open, because an open modal hides all pages in the tabs.
+    // Both routes show the same page, but above a modal, only another modal is visible.
     const route = isInModal ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
     pushPage(route, { id: child.productId, from, index, fromCombo });
   } else {
@@ -69,7 +69,7 @@ export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>[
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
 
-/** Closes a combo's page and the pages above it. Then shows the list of `category`, if given. */
+/** Closes a combo's page and the pages above it. With `category`, also shows the category's products. */
 export function closeComboPage(
   navigation: ComboPageNavigation,
   pageKey: string,

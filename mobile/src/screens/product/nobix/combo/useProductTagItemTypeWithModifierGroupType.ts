@@ -4,7 +4,7 @@ type Options = {
   /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
-  /** The slot types to look for, such as drinks. A slot has the types of all its products. */
+  /** The product types to look for in the slot, such as drinks. */
   modifierGroupTypeCollections?: readonly string[];
   /** The combo types to look for, such as kids' meals. */
   tagsItemTypeCollections?: readonly string[];
@@ -12,7 +12,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Returns a combo slot's selected product, and whether the slot and combo have the given types. Not a React hook. */
+/** A plain function, not a React hook. Returns data about one slot of a combo, such as the selected item. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -28,10 +28,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /**
-     * True if the combo's type is in `tagsItemTypeCollections`, and the slot's type is in
-     * `modifierGroupTypeCollections`.
-     */
+    /** True if the combo and a product in the slot match the given types. For example, drinks of a kids' meal. */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),

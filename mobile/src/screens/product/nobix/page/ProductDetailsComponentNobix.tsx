@@ -28,7 +28,6 @@ import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
-/** The props for the layout of Nobix's product pages. */
 export type PageLayoutProps = {
   /** The product whose picture and description are shown. */
   shownId: string;

@@ -6,12 +6,9 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. False if the product is available, but no restaurant is chosen. */
+  /** True if the product is unavailable. If false, the customer must choose a restaurant first. */
   isSelectNewLocation: boolean;
-  /**
-   * Enables the button. True if no restaurant is chosen, or if the chosen restaurant can't sell any size of the
-   * product.
-   */
+  /** True if all sizes are sold out, or if no restaurant is chosen. Enables the button. */
   areAllSizesUnavailable: boolean;
 };
 

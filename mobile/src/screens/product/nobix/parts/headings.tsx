@@ -42,7 +42,7 @@ export type SubtitlesNobixProps = {
   /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** True if a restaurant is chosen. If so, known calories get the note "Calories may vary by selection." */
+  /** If true, the calories get the note "Calories may vary by selection." */
   isStoreSelected?: boolean;
 };
 

@@ -110,7 +110,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const getProductData = useEventCallback(() => productData(item));
 
   function save() {
-    // The bag adds the items' prices to the combo's price. So save the combo's price without the items' prices.
+    // Save only the combo's own price, because the bag adds the items' prices.
     const ownPrice = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
     const line = { productId: id, price: ownPrice, quantity: productQuantity, childItems, categoryValidity };
     const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };

@@ -44,7 +44,7 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // True if the slot offers several items, or an item with a list of sizes.
+  // True if the slot offers another item or another size.
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>

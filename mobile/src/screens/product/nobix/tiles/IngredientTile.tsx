@@ -36,8 +36,8 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // Let customers choose "No" for a sold-out ingredient. The restaurant may have the ingredient again when it prepares
-  // the order.
+  // Let customers choose "No" for a sold-out ingredient. Otherwise, they might get the ingredient if the restaurant
+  // restocks it before cooking.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

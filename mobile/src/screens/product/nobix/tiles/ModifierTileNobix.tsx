@@ -21,7 +21,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // Let the customer remove a sold-out item if all its amounts, such as "Extra", are available.
+  // Ignore `item.isAvailable` for a chosen item, so that the customer can remove the item.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

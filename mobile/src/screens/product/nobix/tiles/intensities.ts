@@ -12,10 +12,7 @@ const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
   [ActionCodes.NO]: t('bag.none'),
 };
 
-/**
- * Returns the code of an intensity, which is an amount of an item, such as "extra". Without an intensity, returns the
- * code for "regular".
- */
+/** Returns the code of an item's amount ("intensity"), such as "extra". The default is "regular". */
 export const intensityCodeOf = (intensity?: FilledModifierItem): string =>
   intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
 

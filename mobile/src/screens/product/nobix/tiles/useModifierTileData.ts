@@ -13,17 +13,14 @@ import type { TileActions } from './useTileActions';
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /**
-   * True if the item itself is chosen, such as "Bacon". If a variant is chosen, such as "Extra Bacon", only `intensity`
-   * is set.
-   */
+  /** True if the item itself is chosen. A variant, such as "Extra Bacon", doesn't count. */
   isChosen: boolean;
   /**
    * The chosen amount of the item, such as "Extra". If `undefined`, the item comes in the regular amount, or isn't
    * chosen.
    */
   intensity?: FilledModifierItem;
-  /** If the item is chosen, its price (0 if free). If the item isn't chosen, what it would add to the dish's price. */
+  /** What the item costs, or would cost if chosen. 0 if free. */
   price: number;
   actions: TileActions;
 };

@@ -12,10 +12,7 @@ import { intensityCodeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/**
- * Describes a pressed item. `intensity` is the variant to add or remove, such as "Extra Bacon". `text` replaces `title`
- * in the toast.
- */
+/** A pressed item, such as "Bacon". `text` also names the amount ("intensity"), such as "Extra Bacon". */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
 /**

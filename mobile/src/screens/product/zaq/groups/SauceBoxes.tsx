@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the menu item that charges for extra sauce. `useZaqSelection` would also do so, but without an
-      // analytics event.
+      // `useZaqSelection` would update the charge for extra sauce anyway, but without an analytics event. So use
+      // `handler`, which logs this event.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
@@ -51,7 +51,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. Even a removed sauce (quantity 0) can keep "on the side" checked if it is last.
+        // Put the new sauce last. The last sauce decides whether "on the side" stays checked after all sauces are
+        // removed.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

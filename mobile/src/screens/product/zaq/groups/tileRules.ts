@@ -25,7 +25,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Ignore sold-out choices, because a tap on any item of the group also removes them (see `useTileActions`).
+  // Ignore sold-out choices, because each tap on a tile removes them (see `useTileActions`).
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
@@ -58,7 +58,7 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // Put the chosen items first, except in a row that shows all toppings (`MODIFICATIONS`).
+  // Put the chosen items first if the row may be too short for all items. The groups in `GROUPS_TO_SORT` always do so.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
