@@ -21,8 +21,8 @@ function handleHistoryMove() {
   // A deep link (`#link=…`) has added this history entry. Use this entry as the spare one, which keeps Back on this
   // page.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
-  // Return to the spare history entry before the listeners render a new page. Otherwise, a press on Back during the
-  // rendering would get lost.
+  // Return to the spare history entry before the listeners render a new page. Otherwise, the app couldn't handle
+  // another press on Back during the rendering.
   if (!history.state?.isSpare) {
     // If the listeners have let the app close (`isLeaving`), leave the page. Otherwise, `go(1)` triggers the `popstate`
     // event that calls the listeners.

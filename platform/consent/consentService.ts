@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // If a real service replaces this simulation, also report earlier answers to the `onUpdate` listeners. Otherwise,
-    // an earlier refusal may count as consent.
+    // If `start` returns false and the app has no saved answer, the app assumes consent. So a real service must also
+    // report earlier answers to the `onUpdate` listeners.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

@@ -83,8 +83,8 @@ function guardPresses() {
 }
 
 /**
- * Wraps the whole app and corrects how browsers handle presses. Also records touches, so that `acceptPress` can
- * recognise accidental presses.
+ * Wraps the whole app and records its touches, so that `acceptPress` can recognise accidental presses. Also prevents
+ * clicks on the wrong control, for example if the page moves during a press.
  */
 export function PressGuard({ children }: PropsWithChildren) {
   // Use a layout effect, so that these listeners come first and can stop an event for all others.

@@ -8,10 +8,7 @@ import { DOUBLE_PRESS_MS, ignoreDoublePress } from './touches';
 export function ignoreSecondBack(): void {
   // Ignore a quick second press on the page's own back button.
   ignoreDoublePress();
-  // Also ignore the back button of the phone or browser. `onBackPress` returns a function that removes the listener,
-  // and `setTimeout` calls this function.
-  setTimeout(
-    onBackPress(() => true),
-    DOUBLE_PRESS_MS,
-  );
+  // Also ignore the back button of the phone or browser.
+  const stopIgnoring = onBackPress(() => true);
+  setTimeout(stopIgnoring, DOUBLE_PRESS_MS);
 }

@@ -42,8 +42,8 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // If this press was ignored, or the app moved the focus meanwhile, restart the pause (`pausedUntil`). Another
-    // accidental press may follow.
+    // `event.target` isn't `pressed` if the press was ignored or the focus has moved. Another accidental press may
+    // follow, so ignore Enter and Space briefly.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

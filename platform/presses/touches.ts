@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A longer press is recorded as if it had lasted this long. Otherwise, `DOUBLE_PRESS_MS` could be over before the
- * finger lifts.
+ * If a press takes longer than this, `acceptPress` records a later start. Otherwise, it might not recognise an
+ * accidental second press after a long one.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -39,8 +39,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  * by `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // Of three quick taps, the second (`touch`) may hit a disabled button. Measure `DOUBLE_PRESS_MS` from that tap,
-  // because the third may be accidental, too.
+  // The customer may still be tapping a button that is now disabled. So start `DOUBLE_PRESS_MS` again at the previous
+  // tap (`touch`).
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -60,8 +60,8 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
 
 /** Ignores a quick second press at the same place, even on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
-  // Forget the control, because `acceptPress` accepts quick presses on the same control, such as two presses on
-  // "+".
+  // Forget the control, so that `acceptPress` also ignores a quick second press on it. Without this, such presses are
+  // accepted, for example on "+".
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -80,15 +80,15 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // Accept the press if the recorded touch belongs to an earlier press. A second finger's touch isn't recorded, but may
-  // have caused this press.
+  // Accept this press if `touch` has already caused another one. A second finger's touch isn't recorded, so its press
+  // can't be checked.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from
   // `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // True for a quick second press nearby, on another control. After `ignoreDoublePress`, also true for the same
-  // control. Touches farther away clear `lastPress`.
+  // True for a quick second press on another control. If the second touch is far away, `recordTouchStart` has already
+  // cleared `lastPress`.
   const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   // After `MOST_IGNORED` ignored presses, don't trust the event timestamps alone. Ignore this press only if
   // `performance.now()` also shows that the press was quick.

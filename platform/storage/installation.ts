@@ -4,8 +4,8 @@ import { os } from '../device/os';
 let isNew: boolean | undefined;
 
 /**
- * On iPhones, true in the first run after an installation. The keychain may still hold an earlier installation's
- * secrets, so ignore them.
+ * On iPhones, true in the first run after an installation. Then the keychain may hold an earlier installation's
+ * secrets, which the caller must not use.
  */
 export function mayHaveOldSecrets(): boolean {
   if (isNew === undefined) {

@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// The emitter to which `fetch` listens. Use `events` instead of `DeviceEventEmitter`, because React Native exports
-// another emitter after `jest.resetModules`.
+// Store the emitter now, because `fetch` keeps listening to it. After `jest.resetModules`, the getter
+// `DeviceEventEmitter` returns another emitter.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
@@ -54,8 +54,8 @@ export const networkingModule = {
   abortRequest: (id: number) => exchanges.get(id)?.abort(),
 
   async sendRequest(method: string, url: string, id: number, headers: Header[], data: RequestData): Promise<void> {
-    // Report responses as events, like React Native's NetworkingModule.kt. So responses also arrive while Android has
-    // stopped the timers.
+    // Report responses as events, not through a timer. In the background, Android stops the timers, but responses still
+    // arrive (React Native's NetworkingModule.kt).
     const tell = (event: string, ...args: unknown[]) => events.emit(event, [id, ...args]);
     const exchange = new AbortController();
     exchanges.set(id, exchange);

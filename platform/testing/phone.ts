@@ -97,11 +97,12 @@ function createPhone() {
         phone.appState = next;
         events.appState.emit(next);
       };
-      // An iPhone reports "inactive" before "background" (React Native's RCTAppState.mm).
       if (state !== 'background') {
         phone.isLocked = false;
         phone.setSuspended(false);
-      } else if (phone.appState === 'active' && !phone.isAndroid()) tell('inactive');
+      }
+      // An iPhone reports "inactive" before "background" (React Native's RCTAppState.mm).
+      if (state === 'background' && phone.appState === 'active' && !phone.isAndroid()) tell('inactive');
       tell(state);
       suspendIfIdle();
     },

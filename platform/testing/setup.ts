@@ -82,8 +82,8 @@ jest.mock('expo-haptics', () => {
 
 jest.mock('react-native-view-shot', () => ({
   /**
-   * On Android, returns a URL with `fileName`. On iPhones, returns a path without `fileName`. The real library does the
-   * same (RNViewShotModule.java, RNViewShot.mm).
+   * Like the real library, returns the picture's URL on Android, and its path on iPhones. Only the URL contains
+   * `fileName`.
    */
   async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {
     const name = `${require('node:crypto').randomUUID()}.${format}`;

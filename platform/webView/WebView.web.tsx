@@ -26,8 +26,8 @@ function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMe
 }
 
 /**
- * Returns the URL of a message `{ "openUrl": "https://…" }`. Pages of the simulated servers send this message, because
- * the app can't see clicks in iframes.
+ * Returns the URL that a page wants to open, from a message `{ "openUrl": "https://…" }`. Pages of the simulated
+ * servers send this message, because the app can't intercept an iframe's navigation.
  */
 function requestedUrl(text: string): string | undefined {
   try {

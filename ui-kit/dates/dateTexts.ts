@@ -33,7 +33,8 @@ export function toDateString(date: Date, pattern: string, timezone?: string, isL
 export function isToday(value?: string, timezone?: string): boolean {
   const zone = timezone || 'utc';
   const now = DateTime.now().setZone(zone);
-  // For a valid `timezone`, return true, so that date fields without a `value` show `todayLabel`.
+  // Without a `value`, return true, so that date fields show `todayLabel`. With an invalid `timezone`, today's date is
+  // unknown, so return false.
   if (value === undefined) return now.isValid;
   // Check for a full date, because luxon would read "05-17" as a time of today.
   return /^\d{4}-\d{2}-\d{2}/.test(value) && DateTime.fromISO(value, { zone }).hasSame(now, 'day');

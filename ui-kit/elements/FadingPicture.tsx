@@ -17,7 +17,10 @@ const FADE_MS = 200;
  */
 const loadedUrls = new Set<string>();
 
-/** The `defaultSource` while a picture loads. Without the empty object, browsers would show the half-loaded picture. */
+/**
+ * In browsers, an empty placeholder for a picture that is still loading. Without a placeholder, browsers would show the
+ * half-loaded picture.
+ */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**

@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind `children`. The gradient's upper part is usually transparent, so touches above the second
- * color (`locations[1]`) pass through.
+ * Shows a gradient behind `children`. Touches above its second color (`locations[1]`) reach the elements behind,
+ * because the gradient is usually transparent there.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

@@ -38,16 +38,15 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * In browsers, wraps each string in a `NativeText` if `children` also contains elements. Otherwise, React couldn't
- * update a string that the browser has translated.
+ * In browsers, wraps each string beside an element in its own `NativeText`. React can't update an unwrapped string
+ * after the browser has translated it.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
     if (typeof part === 'object') return part;
-    // Browsers replace a page's text nodes to translate them. If React updates an unwrapped string afterwards, the page
-    // can crash or keep old prices.
+    // Wrap the string. Otherwise, a page that the browser has translated can crash or keep old prices.
     return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
   });
 }

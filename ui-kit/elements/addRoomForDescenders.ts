@@ -16,7 +16,7 @@ export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | u
   const { fontSize = 14, lineHeight, ...flat } = StyleSheet.flatten(style) ?? {};
   if (!lineHeight || lineHeight >= fontSize * LETTER_HEIGHT) return undefined;
 
-  // Round to whole pixels. Otherwise, Android cuts off the part of "g" that needs this padding.
+  // Round the padding to whole pixels. With a fraction of a pixel, Android may not draw letters into the padding.
   const room = PixelRatio.roundToNearestPixel(Math.ceil(fontSize * TAIL));
   const padding = lengthOf(flat.paddingBottom, flat.paddingVertical, flat.padding);
   const margin = lengthOf(flat.marginBottom, flat.marginVertical, flat.margin);

@@ -56,7 +56,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
    * expects this order.
    */
   dateFormat?: string;
-  /** Has no effect, because date fields use the device's time zone. Part of the public API of `ui-kit`. */
+  /** Has no effect, because date fields of a form never convert dates to UTC. Part of the public API of `ui-kit`. */
   shouldIgnoreUtc?: boolean;
   /** Shows "optional" in the label if the field isn't required. Only works for date fields. */
   isLabelNeeded?: boolean;

@@ -14,8 +14,7 @@ import { selectText } from './selectText';
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   /**
-   * Returns the formatted text. In browsers, also called with only the text before the cursor, to calculate the
-   * cursor's position.
+   * Returns the formatted text. Must not have side effects, because `maskInPlace` may call it several times per change.
    */
   format?: (typed: string) => string;
 }
@@ -67,8 +66,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // If the field is still the `activeElement`, the customer has switched to another window. Remember the text for
-        // `onFocus`.
+        // If the field is still the `activeElement`, the customer has only left the window. Remember the text, so that
+        // `onFocus` won't select it later.
         textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
         onBlur?.(event);
       }}

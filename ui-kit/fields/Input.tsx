@@ -94,7 +94,6 @@ export function Input(ownProps: InputProps) {
   const colors = useInputColors(ownColors);
   const placeholderColor = useColor(ownColors?.placeholder ?? 'grey.6');
   const [isFocused, setIsFocused] = useState(false);
-  // The text that the customer has typed. Needed for `selectTextOnFocus` below.
   const [typedText, setTypedText] = useState<string>();
 
   const masked = (text: string) =>
@@ -107,14 +106,15 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // The number was already complete. Find the new digits in `typed`, because the mask may have shortened `newText`.
+    // The number was already complete. Find where the customer inserted more digits, because they may have pasted a new
+    // number.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // Only replace the old number if the inserted digits are certain. "123" becomes "128923" by inserting either "289"
-    // or "892".
+    // Return the new number only if it's clear which digits were pasted. "128923" can result from pasting "289" or
+    // "892" into "123".
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
     // error.
@@ -131,8 +131,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it. But let customers correct a number that they
-      // have typed and can see.
+      // Select a complete number on focus, so that typing replaces it. A visible number that the customer typed isn't
+      // selected, so they can correct it.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -145,9 +145,9 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // If the field was empty, the text may come from autofill. Leave `typedText` empty, so that the next focus can
-        // select the text.
-        setTypedText(text && typed);
+        // Don't store the first text of an empty field. It may come from autofill, and then the next focus should
+        // select it.
+        setTypedText(text ? typed : '');
         onChange?.(typed);
       }}
       onFocus={() => setIsFocused(true)}

@@ -35,7 +35,7 @@ export interface PickupWrapperProps {
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
-/** The props of a field for any date, such as a birthday. */
+/** The props of `PickupDate`. Despite its name, this field is also for other dates, such as birthdays. */
 export interface PickupDateProps extends WrappedValueProps {
   /** If `timezone` is set, an ISO 8601 date and time. Otherwise, a date in the format `dateFormat`. */
   value?: string;
@@ -78,7 +78,7 @@ export interface PickupDateProps extends WrappedValueProps {
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
-/** A field that opens a date picker for any date, such as a birthday. */
+/** A field that opens a date picker, for the day of an order or for dates such as birthdays. */
 export function PickupDate(ownProps: PickupDateProps) {
   // Remove `undefined` props, because they would override the theme's props. For example, the theme's
   // `renderWrapperComponent` is needed to hide the value in session recordings.

@@ -10,7 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/** The default `testID` of `HeaderTitle`. Screen readers read the title's text instead. */
+/** The default `testID` of `HeaderTitle`. Screen readers ignore this string and read the title's own text. */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';
@@ -27,7 +27,7 @@ export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   borderColor?: ColorToken;
   borderRadius?: number;
   ellipsisMode?: TextProps['ellipsizeMode'];
-  /** The title's `testID`. Screen readers read the title's text instead. */
+  /** The title's `testID`. Screen readers ignore this string and read the title's own text. */
   a11yLabel?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -37,7 +37,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   onPressCancel?: () => void;
   isPrimaryDisabled?: boolean;
   isSecondaryDisabled?: boolean;
-  /** The `testID`s of the buttons. Screen readers read the buttons' texts instead. */
+  /** The `testID`s of the two buttons. Screen readers ignore these strings and read the buttons' own texts. */
   confirmButtonAccessibilityLabel?: string;
   cancelButtonAccessibilityLabel?: string;
   accessibleContainerProps?: A11yProps;

@@ -70,8 +70,8 @@ const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// Closes the keyboard when the customer touches the sheet, but no button or field. Needed because some iPhone keyboards
-// have no "Done" key.
+// Closes the keyboard if the customer touches the sheet outside its fields and buttons. Some iPhone keyboards have no
+// "Done" key.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
   // Return false, so that the same touch can also scroll a list or drag the sheet.

@@ -11,8 +11,8 @@ interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRe
 }
 
 /**
- * React Native's `Modal`, which covers all pages. Use this component for content without its own route, such as the
- * list of a drop-down.
+ * Like React Native's `Modal`, but also calls `onRequestClose` when another page opens. Use this component for content
+ * without a route, such as the list of a drop-down.
  */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
   // True once the modal is visible. If the app removes a modal earlier, an iPhone keeps an empty modal that blocks all

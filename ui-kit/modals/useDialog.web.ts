@@ -68,8 +68,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // If the focused control is removed, the body gets the focus. Check `isConnected`, because moving between fields
-    // also focuses the body briefly.
+    // The focus is lost if the focused control was removed. Don't only check `body`, because it also has the focus
+    // briefly between two fields.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

@@ -23,7 +23,7 @@ const defaultStyles = defineStyles({
 export interface ApplePayButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   /** The words before the logo, such as "Pay with". */
   text?: string;
-  /** Replaces the default logo, for example with the official Apple Pay logo. */
+  /** Replaces the default logo (a card and the word "Pay"), for example with Apple's official logo. */
   logoComponent?: ComponentType<{ style?: FlatStyle }>;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -17,7 +17,8 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// The message has two copies. Keep a copy invisible at first, so that the other copy can disappear.
+// `ProgressBar` moves its message by fading between two copies. Start each fade-in late, so that the copies don't
+// overlap.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

@@ -1,9 +1,12 @@
-/** The node types that `ContentfulRichText` knows. This component also renders the text of all other types. */
+/**
+ * The node types that `ContentfulRichText` treats specially. The text of other types, such as headings, is still
+ * rendered.
+ */
 export enum ERichTextNodeTypes {
   DOCUMENT = 'document',
   PARAGRAPH = 'paragraph',
   TEXT = 'text',
-  /** A link to one of the brand's own pages or documents. */
+  /** A link to a content entry, such as a page of the brand's web site. */
   HYPERLINK = 'entry-hyperlink',
   /** A link to any URL. */
   WEB_LINK = 'hyperlink',

@@ -1,10 +1,7 @@
 /** How long the light stripe moves before it starts again. */
 export const SWEEP_DURATION_MS = 1400;
 
-/**
- * The width of the light stripe on placeholder blocks. In much wider blocks, the stripe disappears before it reaches
- * the right edge.
- */
+/** The width of the light stripe on placeholder blocks. It also sets how far the stripe moves. */
 export const SHINE_WIDTH = 240;
 
 /** The colors of the placeholder block and of the light stripe that moves across it. */

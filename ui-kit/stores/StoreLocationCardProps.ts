@@ -17,12 +17,12 @@ export interface StoreStatusTexts {
 /** The colors of the line that says whether the restaurant is open. */
 export interface StoreStatusLook {
   /**
-   * These texts aren't shown. `storeStatusMessage` is compared with `CLOSED_NOW`, and `storeStatus` with
-   * `STORE_HOURS_UNAVAILABLE`. A match selects the color `closedNowIconColor`.
+   * If `storeStatusMessage` is `CLOSED_NOW`, or `storeStatus` is `STORE_HOURS_UNAVAILABLE`, the status text has the
+   * color `closedNowIconColor`. `CLOSING_SOON` has no effect.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
-   * The color of the status text if the restaurant is closed or its hours are unknown. The clock icon uses
+   * The color of the status text if the restaurant is closed or its hours are unknown. The clock icon keeps
    * `notClosedNowIconColor`.
    */
   closedNowIconColor?: ColorToken;
@@ -52,8 +52,8 @@ interface StoreStatusSubject {
 }
 
 /**
- * The props of the component `storeStatusConsumer`, which provides the status. The component must return
- * `children(status)`.
+ * The props of `storeStatusConsumer`. This component must find the status of the restaurant and of the order, and
+ * return `children(status)`.
  */
 export interface StoreStatusConsumerProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
@@ -78,8 +78,8 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
   /**
-   * Shows the restaurant's opening status, whether its hours are normal or temporary. `shouldHideStoreStatus` overrides
-   * this prop.
+   * If true, shows the restaurant's opening status, for both normal and temporary hours. Has no effect if
+   * `shouldHideStoreStatus` is true.
    */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;

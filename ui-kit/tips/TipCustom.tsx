@@ -25,7 +25,8 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   /** Called when the customer selects this option, changes the amount or leaves the field. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The amount that an empty field shows. If `onSetTip` gets a tip without an amount, the caller must use this amount.
+   * The amount that an empty field shows. If the field stays empty, `onSetTip` gets no `amount`. The caller must then
+   * use this default.
    */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;

@@ -27,7 +27,7 @@ export interface TipsProps<Option extends TipOption = TipOption> {
   styles?: StylesOf<typeof tipRowStyles>;
 }
 
-/** A row of tips or other amounts to choose from. The caller stores the selection. */
+/** A row of amounts to choose from, such as tips or top-ups of a gift card. The caller stores the selection. */
 export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
   const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;

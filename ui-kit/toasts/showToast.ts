@@ -107,12 +107,11 @@ export function hideToast() {
 }
 
 /**
- * Hides the visible toast if it may cover the buttons above the tab bar. Assumes that toasts without a `position` are
- * at the bottom.
+ * Hides the visible toast if it may cover the buttons above the tab bar. Toasts without a `position` count as toasts at
+ * the bottom, because this is the default on Android.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
-  // On iPhones, toasts without a `position` are at the top. This function hides these toasts anyway.
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;
   if (shown && !isClear) hideToast();
 }

@@ -8,8 +8,9 @@ import type { BrandId, FeatureList } from './brandIds';
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // An app that reuses a listed brand's features counts, too. The entry `not OSV` excludes the `OSV` app.
-  return listed.includes(ownId) || (listed.includes(brand) && !listed.includes(`not ${ownId}`));
+  // For example, `[Nobix, 'not OSV']` excludes the `OSV` app, even if this app reuses Nobix's features.
+  const isExcluded = listed.includes(`not ${ownId}`);
+  return listed.includes(ownId) || (listed.includes(brand) && !isExcluded);
 }
 
 /** Returns the table's value for the app's brand, or `fallback` if the table has none. */

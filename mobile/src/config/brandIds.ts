@@ -8,5 +8,8 @@ export const BRAND_IDS = {
 
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
-/** The brands with a feature. `not OSV` excludes the `OSV` app, even if the app reuses a listed brand's features. */
+/**
+ * The brands that have a feature. If the `OSV` app reuses Nobix's features, `[Nobix, 'not OSV']` still excludes this
+ * app.
+ */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

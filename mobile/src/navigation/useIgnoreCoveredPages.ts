@@ -7,11 +7,11 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that an inner navigator has already checked. Outer navigators don't know the inner pages, so they skip the
-// check.
+// Actions for which the page's own navigator has checked whether the page is covered. Parent navigators can't tell, so
+// they don't check again.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. Such actions must not bring their page to the front.
+// Actions from covered pages. These actions may close or replace their own page, but must not bring it to the front.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

@@ -33,8 +33,8 @@ export function delayPagesUntil(until: Promise<unknown>): void {
 }
 
 /**
- * Resolves when no payment is running, and `delayPagesUntil` doesn't delay pages any more. Pages requested earlier open
- * first.
+ * Resolves when no payment is running and `delayPagesUntil` no longer delays pages. Pages requested before this call
+ * open first.
  */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);

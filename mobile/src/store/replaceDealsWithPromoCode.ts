@@ -12,7 +12,7 @@ export const replaceDealsWithPromoCode =
   (codeId: string, { bag }: Pick<Slices, 'bag'>, key: TextKey = 'bag.promoCodeApplied', toast?: ToastOptions) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
     const replaced = select.bag.appliedDiscounts(getState()).filter(({ id }) => id !== codeId);
-    // Tell the customer which deal was removed. The deal may have saved more than the promo code.
+    // Name the removed deal in the toast. The customer may prefer this deal to the promo code.
     const name = replaced[0]?.name;
     showToast(name ? `${t(key)} ${t('bag.promoCodeReplaces', { name })}` : t(key), EToastTypes.SUCCESS, toast);
     // An order can have only one deal or promo code.

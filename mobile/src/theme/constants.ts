@@ -24,7 +24,10 @@ export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.0
 /** The height of a stack's header, without the safe-area inset above it. */
 export const DEFAULT_HEADER_HEIGHT = 56;
 
-/** The space below checkout's toast about the time, on Android ("AOS"). No effect now: the toast appears at the top. */
+/**
+ * On Android ("AOS"), the space below the toast about an unavailable pickup time. No effect now, because no brand shows
+ * this toast at the bottom.
+ */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
 /** Like `DEFAULT_AOS_BOTTOM_TOAST_OFFSET`, but for iPhones and browsers. */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;

@@ -45,7 +45,8 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         initialNumToRender={ROWS_IN_SIGHT * 2}
         windowSize={7}
         initialScrollIndex={startRow}
-        // Reset `initialScrollIndex`. Otherwise, browsers show no rows if the customer scrolls to the top in one step.
+        // Clear `startRow` when the list scrolls. Otherwise, in browsers, the list stays empty after a jump to its top
+        // (Home key).
         onScroll={() => setStartRow(undefined)}
         renderItem={({ item, index }) => (
           <Touchable

@@ -14,7 +14,10 @@ export const logModifierSelections = (category: string | undefined, itemName: st
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
-/** Logs a choice for chicken wings or a sauce. For standard choices, such as "Regular", set `isAdded` to false. */
+/**
+ * Logs a choice for chicken wings or a sauce. A return to the standard, such as "Regular", is logged as a removal
+ * (`isAdded` is false).
+ */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 

@@ -22,7 +22,7 @@ export const logEditWalletEvent = walletLogger('Edit');
 /** Logs that the customer has removed a saved card or gift card. */
 export const logRemoveWalletEvent = (accountType: AccountType) => walletLogger('Remove')(accountType, 'Account');
 
-/** Logs the type of an added payment card or gift card. */
+/** Logs an added payment card or gift card with its type. Call this in addition to `logAddWalletEvent`. */
 export const logAddCreditCardEvent = (creditType?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_NEW_CREDIT_CARD, {
     category: 'wallet',

@@ -32,13 +32,14 @@ function readRecord(sample: unknown, variable: object): unknown {
   return readRecords.get(variable);
 }
 
-/** Returns the flag's value, or the default if the value is missing or invalid. */
+/**
+ * Returns the flag's value, or the default if the value is missing or invalid. An object only loses its invalid fields.
+ */
 export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,
   variables?: Record<string, unknown>,
 ): Value {
   const variable = flagVariable ? variables?.[flagVariable] : variables;
-  // If an object has invalid fields, drop only these fields, not the whole object.
   const value = isRecord(variable) ? readRecord(flagDefaultValue, variable) : parseBySample(flagDefaultValue, variable);
   return isOfKind(value, flagDefaultValue) ? value : flagDefaultValue;
 }

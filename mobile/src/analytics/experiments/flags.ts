@@ -55,7 +55,8 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
 /** Shows "Reorder" as a button instead of a link on home's order cards. */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
-  // Read all variables (""), so that `emphasize_reorder_button` can be a string or a boolean.
+  // Read all variables (""), because a single variable must have its default's type. `emphasize_reorder_button` can be
+  // a string or a boolean.
   '',
   {},
 );
@@ -112,7 +113,7 @@ export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unkn
   'submenu_categories_variable',
   {},
 );
-/** With "MENU", most product pages open the menu after an addition to the bag. */
+/** With "MENU", the menu opens after the customer adds a product on its page. Doesn't apply to ZAQ's combos. */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
@@ -156,7 +157,10 @@ export const OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG = defineFlag(
   'strike_through_pricing_in_bag_variable',
   '',
 );
-/** Turns on the back end's time slots for pickup. */
+/**
+ * At Nobix, the back end sends the available pickup times. While this flag is off, the app calculates the times from
+ * the opening hours.
+ */
 export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
   'enable_pickup_timeslots',
   'enable_pickup_timeslots',
@@ -170,7 +174,7 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_bar_style',
   '',
 );
-/** Turns on the buttons for delivery, and the back end's time slots for deliveries. */
+/** Turns on the buttons that start a delivery order. At Nobix, deliveries also get the back end's time slots. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /** Resets the chosen restaurant after an order or a customer's long absence. Such an absence also empties the bag. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
@@ -189,7 +193,7 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
-/** If true, hides the check-in row in "Torchin' Rewards". By default, the row is visible. */
+/** If true, hides the check-in row in "Torchin' Rewards", although the variable's name contains "enabled". */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',

@@ -31,7 +31,9 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
-  /** Saves the time when the customer leaves the app, because a long absence ends the session. */
+  /**
+   * If sessions can expire, saves the time at which the customer leaves the app. A long absence then ends the session.
+   */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
     // Until the experiments have loaded, `isClearingOn` and `interval` are only defaults.

@@ -24,8 +24,8 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the session on the device. Includes `interval`, because the app's next start checks the expiry before the
- * experiments have loaded.
+ * Saves the session on the device, with its lifetime (`interval`). The next app start can't wait for the server to send
+ * this value.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));

@@ -43,8 +43,8 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * The returned function ends an expired shopping session. Call the function only when the app starts or comes to the
- * foreground.
+ * Returns a function that ends the shopping session after a long absence. During use, don't call this function: it
+ * could end the active session.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();

@@ -92,8 +92,8 @@ const TOOLTIP_STYLES = { rowStyle: { fontSize: 13, lineHeight: 18 } };
 
 const styles = StyleSheet.create({
   container: { alignItems: 'flex-end', zIndex: 1 },
-  // Makes the touch target 24 pixels high in browsers, which ignore `hitSlop`.
-  target: { paddingVertical: 1 },
+  // Makes the touch target 24 pixels high, as accessibility rules (WCAG) require. Browsers ignore the larger `hitSlop`.
+  target: { paddingVertical: (24 - HEART.height) / 2 },
   animation: { ...HEART, transform: [{ scale: 1.5 }] },
   tooltip: { position: 'absolute', top: -10, right: HEART.width + 10, alignItems: 'flex-end' },
 });

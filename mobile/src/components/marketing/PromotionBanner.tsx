@@ -26,7 +26,7 @@ export function PromotionBanner({ primaryText, onClick }: PromotionBannerProps) 
   );
 }
 
-// On phones, moves the link down, because a view inside a text sits too high.
+// How far to move the link down on phones. React Native places a touchable inside a text too high.
 const LINK_DROP = os === 'ios' ? 2 : 4;
 
 const styles = StyleSheet.create({

@@ -34,7 +34,7 @@ export type ProductTileProps = {
 
   /** Called after the tile's button has added the product to the bag. */
   fireAddToBagAnalyticsEvent?: () => void;
-  /** Called after the tile has opened the product's page, to log an analytics event. */
+  /** Called after any press that opens the product's page, not just on the modify button. Logs an analytics event. */
   fireModifyBagAnalyticsEvent?: () => void;
   /** Called when the tile is mounted, to log an analytics event. Called again if this function changes. */
   fireViewItemAnalyticsEvent?: () => void;

@@ -16,7 +16,7 @@ export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 /** True if the bag merges two combos only when their items are identical and in the same order. */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 /**
- * True if a missing modifier price counts as 0 when the bag looks for equal lines. This comparison changes no price.
+ * True if a missing modifier price equals 0 when the bag looks for equal lines. Despite the name, no price is updated.
  */
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 

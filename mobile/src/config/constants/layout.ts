@@ -1,5 +1,5 @@
 export const BUTTON_RADIUS = 2;
-/** The space below the bottom buttons of some screens, for example above the tab bar. */
+/** The space below the buttons at the bottom of some screens. Usually, the tab bar comes next. */
 export const TAB_BAR_PADDING_BOTTOM = 6;
 export const SCREEN_HORIZONTAL_PADDING = 16;
 export const MEDIUM_BUTTON_HEIGHT = 50;

@@ -4,7 +4,7 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** The format of times in texts, as in "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
-/** @alias */
+/** Another name for `TIME_FORMAT`. The tag stops Knip's warning about two exports of the same value. @alias */
 export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
@@ -35,7 +35,10 @@ export const OAHOURS_CLOSE_WARNING = 90;
 
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
-/** Minutes from the last possible order to the end of the store's order-ahead hours. Some orders have no such limit. */
+/**
+ * A Nobix store takes its last app order this many minutes before its order-ahead hours end. Also limits some ASAP
+ * orders of other brands.
+ */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Minutes from the start of the store's order-ahead hours to the first possible order. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
@@ -49,7 +52,7 @@ export const OA_CLOSE_MARGIN = '23:40';
  * `@corvane/core` instead.
  */
 export const ASAP_LABEL = t('checkout.asap');
-/** An ASAP order should be ready after the preparation time plus these minutes. */
+/** As a safety margin, the app adds these minutes to the preparation time of an ASAP order. */
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /**
  * How many minutes the drive to the customer takes. The back end uses the same number, but doesn't send it. Change both

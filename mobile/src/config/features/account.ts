@@ -22,7 +22,7 @@ export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
 /**
- * At sign-out, the app forgets the notification setting, to ask the next customer. Exception: notifications that were
- * turned off stay off.
+ * After a sign-out, the app can ask the next customer whether they want notifications. But if notifications were turned
+ * off in the app, they stay off.
  */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -10,8 +10,8 @@ export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
 /**
- * `select.bag.items` includes `categoryValidity`, the serving hours of the category where the customer found the dish.
- * For other brands, the selector omits these hours.
+ * The lines in `select.bag.items` contain the serving hours of the dish's category (`categoryValidity`). For other
+ * brands, this selector omits the hours.
  */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
 /**
@@ -50,8 +50,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * `totalDefaultPrice`, the price before discounts, is set even if a default modifier was removed. Other brands then
- * omit this price.
+ * If a customer removes a default modifier, the product keeps its regular price with modifiers (`totalDefaultPrice`).
+ * For other brands, this price is then missing.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
@@ -60,7 +60,7 @@ export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList
  * The bag takes regular prices from the menu, because a line's price may be discounted. The list's name is misleading.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
-/** When the bag looks for equal lines to merge, a missing modifier price equals 0. No price is updated. */
+/** When the bag looks for equal lines to merge, a missing modifier price counts as 0. The list's name is misleading. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
 /** The bag shows a banner if its price reaches the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];

@@ -10,8 +10,8 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * Customers can choose a pickup option, such as the drive-through. This list also limits how long orders can be
- * cancelled.
+ * Customers can choose a pickup option, such as the drive-through. They can cancel an order only in the first minutes
+ * after placing it.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
@@ -38,14 +38,16 @@ export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
  * Disables checkout's date field for deliveries, not pickups, while `showFutureOrder` (remote configuration) is off.
  */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
-/** A delivery's tip can be higher than the subtotal, up to the back end's `maxTip`. */
+/**
+ * For a delivery, the tip can be higher than the subtotal. The limit is the back end's `maxTip`, which needn't be $39.
+ */
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
 /** If checkout can't load the order's price, the error page can show the store's phone number. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Checkout offers and preselects normal pickup (`PICKUP`). Nobix only offers other options, such as the drive-through,
- * and ZAQ none.
+ * One of checkout's pickup options is "Pickup" itself, which is preselected. Nobix only offers special options, such as
+ * the drive-through. ZAQ has none.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

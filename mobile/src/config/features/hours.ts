@@ -9,8 +9,8 @@ export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /**
- * While the flag `showFutureOrder` is off, customers can only order ASAP. Also affects time slots, home's headings and
- * a checkout notice.
+ * Without the flag `showFutureOrder`, customers can only order ASAP. The list also sets the style of home's headings
+ * and of a checkout notice.
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
@@ -38,7 +38,10 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** While the store is open, customers can only check out during its hours for app orders. */
+/**
+ * While the store is open, customers can only check out during its hours for app orders. While the store is closed,
+ * these hours don't matter.
+ */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /**
  * While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). The list's name

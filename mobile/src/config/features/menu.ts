@@ -18,11 +18,14 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /**
- * Hides unavailable sizes of combo and deal items. Hardly any effect, because an unavailable size disables the whole
- * item.
+ * If one size of a combo or deal item is unavailable, the item is disabled. For these brands, it then shows an
+ * available size's price.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/** If the menu lacks a combo's price, the bag keeps the old price. The list's name is misleading. */
+/**
+ * Despite the name: if the menu lacks a combo's price, the bag keeps the last price. Other brands only charge for the
+ * combo's items.
+ */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];

@@ -18,7 +18,10 @@ export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_B
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
-/** The availability of favorites and buy-one-get-one dishes depends on the order's time. */
+/**
+ * If the customer changes the order's time, favorites and buy-one-get-one dishes can become available. Some of these
+ * dishes are only served at certain times.
+ */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
  * With the new order system (`newOMSMigrationFlagEnabled`), the items of combos also count towards the deal in the bag.
@@ -36,13 +39,13 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * With `newOMSMigrationFlagEnabled`, a single-item deal stays unfulfilled until the back end has subtracted the
- * discount.
+ * A single-item deal counts as fulfilled only after the back end has subtracted its discount. No effect while
+ * `newOMSMigrationFlagEnabled` is off.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While `newOMSMigrationFlagEnabled` is off, the app calculates discounts itself. Even with the flag on, buy-X-get-Y
- * deals follow special rules (`dealFulfillment.ts`).
+ * While `newOMSMigrationFlagEnabled` is off, the app calculates discounts itself. With the flag on or off, the list
+ * also affects how the app checks buy-X-get-Y deals.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** A deal can lower the price of several bag lines, so the app matches discounts to lines by `lineItemId`. */
@@ -56,7 +59,10 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** The page with a store's details shows general promotions, not the store's own. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/** A deal's fixed price is for one item, never for several together. The list's name is misleading. */
+/**
+ * A deal's fixed price is for one item. At other brands, this price can cover several items. The list's name is
+ * misleading.
+ */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /** The bag has a field for promo codes. If a code makes a product cheaper, the code can be shown with the product. */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
@@ -96,11 +102,11 @@ export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** A toast confirms an applied promo code. For other brands, the code's field shows the success. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
 /**
- * Even guests can enter promo codes (at Nobix, only signed-in customers). The discount appears in checkout, not in the
- * bag.
+ * Guests can enter promo codes, too, and the discount appears in checkout, not in the bag. Nobix isn't listed here, but
+ * also has promo codes.
  */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
-/** If an inactive offer leaves the bag, a message can ask the customer to activate the offer. */
+/** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
 /** The offers that the bag suggests are sorted by their end date. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: FeatureList = [Nobix];

@@ -14,7 +14,10 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/** If the shown order no longer exists, the app opens home for signed-in customers. The list's name is misleading. */
+/**
+ * If an order no longer exists, its details close. Signed-in customers then see home, not their orders. The list's name
+ * is misleading.
+ */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button below the restaurant, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
@@ -27,8 +30,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card can have a reorder link (also at ZAQ). `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD` decides whether
- * the card can be pressed.
+ * A fulfilled order's card can have a reorder link. (ZAQ isn't in this list, but has such a link, too.) The list's name
+ * is misleading.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
@@ -44,8 +47,8 @@ export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
 /** Home's order cards say whether the order is for pickup or for delivery. */
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
 /**
- * A delivery's order details hide the restaurant's reference point (a landmark). While in progress, the delivery's card
- * shows the customer's address.
+ * For a delivery, order pages can show the customer's address instead of the restaurant's. The restaurant's landmark
+ * (`referencePoint`) is then hidden.
  */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
 /** A reordered dish without modifiers has an empty list `modifierGroups`. For other brands, this field is missing. */

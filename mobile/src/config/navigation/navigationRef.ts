@@ -47,7 +47,7 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
  */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/** True if a stack that opened with this screen is still open. The stack may now show another screen. */
+/** True if a stack is open that started at this screen, such as `CHECKOUT`. The stack may show another screen now. */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);

@@ -107,7 +107,10 @@ type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/** The screens that `Name` can open, because each stack with `Name` contains them, too. */
+/**
+ * The screens that the screen `Name` can open in its own stack. If several stacks contain `Name`, they must all contain
+ * these screens, too.
+ */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {

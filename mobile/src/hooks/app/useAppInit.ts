@@ -25,7 +25,10 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/** Refetches data even if it is cached, and again when its tags are invalidated. */
+/**
+ * Fetches data even if it is cached. Without `subscribe: false`, RTK Query also refetches the data later, when its tags
+ * are invalidated.
+ */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
@@ -60,11 +63,14 @@ export function useAppInit() {
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
-  /** Loads the pages' texts and images. If the time `start` is given, doesn't reload content that arrived later. */
+  /**
+   * Loads the pages' texts and images, unless they have arrived since the time `start`. Without `start`, always loads
+   * them again.
+   */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
     const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
-    // Prefer the cached content if it is new enough, because a reload would show the placeholders again.
+    // Use the cached content if it arrived after `start`. A second load would show the placeholders again.
     return getAssembledData(request, fulfilledTimeStamp > start);
   }
   const loadMenu = () => refreshMenu({ locationId: locationId() });

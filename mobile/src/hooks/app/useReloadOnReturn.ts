@@ -7,7 +7,7 @@ const MINUTE_MS = 60_000;
 type Options = {
   /** Returns whether there is anything to load. If not, `run` isn't called. */
   isNeeded?: () => boolean;
-  /** Returns true if the customer needs the data at once, so `run` isn't delayed. */
+  /** Returns true if the customer needs the data at once. Then `run` may be called more than once a minute. */
   isAwaited?: () => boolean;
   /**
    * True if the app's start already loads the same data as `run`. The start then counts towards the limit of one call

@@ -18,7 +18,9 @@ export type SuggestedStep = {
   autoSuggestionIds: string[];
   /** How many of the deal's required items the customer still has to choose. 0 for a deal on one specific product. */
   buyIdsToSelect: number;
-  /** How many free or discounted items the bag still lacks. Only correct for buy-X-get-Y deals. */
+  /**
+   * How many free or discounted items the bag still lacks for a buy-X-get-Y deal. For other deals, ignore this number.
+   */
   getIdsToSelect: number;
   /**
    * The deal's steps in which the customer still has to choose items. If `undefined`, the `REDEEM_DEAL` page shows all

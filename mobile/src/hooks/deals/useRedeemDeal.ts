@@ -17,16 +17,19 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-/** Returns a function that lets the customer cancel the deal's code for the cashier. */
+/**
+ * Returns a function to call before applying a deal. If the deal's code for the cashier is valid, the customer can
+ * cancel the code.
+ */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
-  // Returns true if the code is still valid, so don't apply the deal yet.
+  // Returns true if it has opened the deal's page, because the code is still valid. Don't apply the deal then.
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Let the customer cancel the code, because it allows a second use of the deal.
+    // Let the deal's page cancel the code before it applies the deal. Otherwise, the customer could use the deal twice.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

@@ -28,10 +28,12 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/** Returns which items the customer still has to choose for the deal. */
+/**
+ * Returns which items the customer still has to choose for the deal. With `closesScreen`, can also close the screen.
+ */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
-  // `dealById` returns the bag's promo code if no offer has this id.
+  // `deal` can also be the bag's promo code, which isn't always among the customer's offers.
   const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(isSuggestion ? select.bag.productIdsForSuggestions : select.bag.productIdsForDeals);
   const products = useAppSelector(select.menu.products);

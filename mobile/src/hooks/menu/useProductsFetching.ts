@@ -13,7 +13,8 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // True during a refetch. Also check `hasProducts`, because a change of restaurant empties the menu.
+  // True if the app refetches a menu that it still has. After a change of restaurant, `call.data` can exist although
+  // the menu is empty.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,

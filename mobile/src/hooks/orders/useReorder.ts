@@ -23,7 +23,10 @@ type Way = {
   /** If true, adapts the ordered modifiers to the current menu. If false, copies the modifiers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /** If no store is chosen, `pickFirst` opens the store list. `pickAndAdd` also adds the food after the choice. */
+  /**
+   * If no store is chosen, both values open the store list. After the choice, only `pickAndAdd` adds the food.
+   * `undefined` adds the food without a store.
+   */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   /** If true, the "added to bag" toast is shown. */
   showsNotice?: boolean;

@@ -55,7 +55,10 @@ export function useChildProducts(
   entreeGroups: EntreeGroups | undefined,
   /** The items of the bag line or favorite for which the page was opened. */
   initial: ChildSelection | undefined,
-  /** The choices from another page or combo size. If there are any, `initial` is ignored. */
+  /**
+   * The customer's choices from the page before, or for another size of the combo. If there are any, `initial` is
+   * ignored.
+   */
   previous: ChildSelection | undefined,
   isRefusal: RemovalModifierTest,
 ) {
@@ -74,7 +77,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Leave out `from`, because bag lines and favorites don't store the offered modifier groups.
+    // Don't set `from`. The menu may have changed since these items were saved, so `fitItem` must adapt them.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -3,7 +3,10 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
-/** Keeps this page and its `choice` when a double press on Back closes the page above. */
+/**
+ * Protects a changed `choice` from a double press on Back. The first press closes the page above, and the second would
+ * close this page.
+ */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);
   const [first] = useState(() => choice);

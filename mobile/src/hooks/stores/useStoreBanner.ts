@@ -19,7 +19,7 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** False while the time slots are loading, and after temporary errors such as a timeout. */
+/** False while the call is loading, and after errors such as a timeout. The store may still have time slots then. */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 

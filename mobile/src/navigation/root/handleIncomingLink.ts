@@ -27,7 +27,8 @@ const openStoreLink =
   (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // If the customer has already opened another page, keep the restaurant: they may be choosing a dish.
+    // If the customer has moved to another page while the link was waiting, keep their restaurant. They may be choosing
+    // a dish.
     if (opensNoPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
@@ -59,7 +60,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 /** True if the app has the configuration that it needs for this link. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
-  // After an error, only Nobix's product links need the configuration, which must allow them.
+  // If the configuration failed to load, don't wait for it. Nobix's product and category links still wait, because the
+  // configuration must allow them.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;

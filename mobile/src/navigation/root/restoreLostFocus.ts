@@ -24,7 +24,8 @@ const findFocused = () => (document.activeElement === document.body ? null : doc
 
 /** True if the customer moved the focus away. A usable control doesn't lose the focus by itself. */
 const wasLeftByCustomer = (control: Element) =>
-  // Don't restore a text field's focus after Enter, because the on-screen keyboard would open again.
+  // Also return true for a text field that is still in the document. Restoring its focus would open the on-screen
+  // keyboard again.
   isUsable(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where a control was in the document: after the node `after`, or at the start of `within` if `after` is null. */
@@ -68,7 +69,8 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // Focus nothing while the control is disabled. The next key press could trigger the wrong control.
+    // If the control that had the focus is only disabled, focus no other control. The next key press could trigger the
+    // wrong action.
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);

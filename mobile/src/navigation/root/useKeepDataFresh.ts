@@ -21,11 +21,13 @@ import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
-/** Calls `refresh` when the app goes online or returns to the foreground. */
+/**
+ * Calls `refresh` when the app goes online or returns to the foreground. `isAwaited` tells whether the customer needs
+ * the data at once.
+ */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
-  // If the customer returns twice in a minute, only awaited data is refetched at once.
   useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
 }
 

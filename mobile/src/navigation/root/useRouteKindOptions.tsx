@@ -95,7 +95,7 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
-    // Don't animate the loader page in browsers, because animations slow down the processing of the awaited response.
+    // Don't animate the loader page in browsers, because the animation would slow down the loading itself.
     loader: { ...NO_HEADER, gestureEnabled: false, ...(isBrowser && { animation: 'none' }) },
   };
 

@@ -44,7 +44,8 @@ export function useStableWhilePressing<Value>(value: Value): Value {
 }
 
 /**
- * Returns `text`. While the customer presses a line's buttons, the text can change, but doesn't appear or disappear.
+ * Returns `text`, but delays its appearance or disappearance while the customer presses a line's buttons. Otherwise,
+ * the buttons would move.
  */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);

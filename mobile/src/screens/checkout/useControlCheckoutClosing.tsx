@@ -46,8 +46,8 @@ export function useControlCheckoutClosing(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // If no restaurant is selected, go back to the bag. After a placed order, `leave` does nothing, because checkout
-      // closes anyway.
+      // After a placed order, the app may deselect the restaurant. `leave` then does nothing, so that the order's
+      // details can open.
       if (!hasStore) leave();
     }),
   );

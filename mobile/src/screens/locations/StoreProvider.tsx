@@ -50,8 +50,8 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // The restaurant that `findCloserStore` has found for the order. Highlight this restaurant, because the nearest one
-  // may be closed.
+  // The restaurant that `findCloserStore` has found for the order. The code below prefers it to the nearest restaurant,
+  // which may be closed.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;

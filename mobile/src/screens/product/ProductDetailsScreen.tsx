@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// Returns a brand's page. Metro loads a module on its first use (`inlineRequires`), so the other brands' pages aren't
-// loaded.
+// A function, so that the app loads only its own brand's page. Metro loads a module at its first use
+// (`inlineRequires`).
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

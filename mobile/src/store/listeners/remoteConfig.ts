@@ -22,7 +22,7 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // The app itself sets one flag (`newOMSMigrationFlagEnabled`), even if no flags were loaded.
+  // Reuse the flags only if there are several. A single flag comes from the app itself: `newOMSMigrationFlagEnabled`.
   return flags.length > 1 ? Object.fromEntries(flags) : undefined;
 }
 

@@ -12,7 +12,8 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
   // If you change this key, customers lose their saved data, such as the bag.
   key: 'release_v3.1.0',
   storage: stateStorage,
-  // `stateStorage` converts the slices to JSON itself. The spread stops TypeScript from rejecting `deserialize`.
+  // `stateStorage` converts the slices to JSON itself. redux-persist's types lack `deserialize`, but TypeScript accepts
+  // it in a spread.
   ...{ serialize: false, deserialize: false },
   whitelist: [
     'userData',

@@ -5,7 +5,10 @@ import { shallowEqual } from 'react-redux';
 /** The stored Redux slices, by name. */
 export type StoredSlices = Record<string, unknown>;
 
-/** Large lists that seldom change, each in its own record. The bag and the pending order must share one record. */
+/**
+ * Large lists that seldom change, each in its own record. Don't add the bag or the pending order, because both must be
+ * saved in one write.
+ */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
 /**
@@ -30,7 +33,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Keep a list that an earlier version of the app has stored inside the slice.
+  // Don't replace a list that the slice already contains. Earlier versions of the app stored it there, and not in its
+  // own record.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
@@ -86,7 +90,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all data except `RELOADABLE`. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // A placed order moves from the main record to a list. Write the lists first, so that no order is lost.
+    // Start with the lists, because a placed order moves there from the main record. Otherwise, a crash could lose the
+    // order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>
@@ -119,7 +124,8 @@ export function createSliceStorage(storage: TextStorage) {
         try {
           await writePart(key, name, slices);
         } catch {
-          // Don't retry until this slice changes, because each attempt blocks the screen.
+          // Mark the slice as written, so that the app retries only after the slice changes. Each failed attempt blocks
+          // the screen.
           latestParts.set(name, slices[name]);
           await storage.removeItem(keyOf(key, name));
         }

@@ -16,7 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // A new tab has no sign-in tokens. This id tells `checkAuth` to sign the customer out.
+      // A new tab has no sign-in tokens, so `checkAuth` signs the customer out. It only does this if an id is stored.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
@@ -31,7 +31,8 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Don't leave the old state behind, because the dishes in its bag may already be ordered.
+    // Delete the old state, because its bag may contain dishes that are already ordered. This also frees space for the
+    // retry.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

@@ -35,8 +35,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of offers that are within their limited hours at the time in `offerTimeContext`. When this string changes,
- * screens refresh the discount.
+ * The ids of offers with limited hours, if these hours include the time in `offerTimeContext`. When this string
+ * changes, screens refresh the discount.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -113,12 +113,15 @@ export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
-/** True if `appliedDiscounts` contains a deal or promo code. For `ZAQ`, check `appliedPromoCode`, too. */
+/**
+ * True if `appliedDiscounts` contains a deal or promo code. This list can lack ZAQ's promo code, so also check
+ * `appliedPromoCode`.
+ */
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/** Returns the customer's offer with this id, or else the applied promo code, whatever its id. */
+/** Returns the customer's offer with this id. Otherwise, returns the applied promo code, without comparing its id. */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {

@@ -162,8 +162,7 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out a first slot that is too far ahead for ASAP. Usually, this slot is the opening time, when no food is
-  // ready.
+  // A first slot that is too late for ASAP is usually the opening time. Leave it out, because no food is ready then.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -179,8 +178,9 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // Return `undefined` if no ASAP order is possible, for example because the restaurant closes soon.
-  return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
+  // True if the back end offers no time slot that is soon enough for an ASAP order.
+  const lacksSlot = cooksBySlots && !!offered;
+  return end === undefined || lacksSlot ? undefined : ASAP;
 });
 
 /** The order's pickup or delivery time, with a `status` that tells whether the customer must choose another time. */
@@ -207,7 +207,8 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // An ASAP order can be ready before the first time slot, except for `BRANDS_WITH_TIMESLOTS`.
+    // An ASAP order needn't wait for the first time slot, so return `ready`. For `BRANDS_WITH_TIMESLOTS`, even ASAP
+    // orders use a slot.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },

@@ -14,7 +14,7 @@ function canHaveTime(state: RootState): boolean {
   return times?.length !== 0;
 }
 
-/** True if the restaurant takes no pickup orders now. Always false for brands without this check. */
+/** True if a Nobix restaurant takes no pickup orders now. For other brands, always false. */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
@@ -33,10 +33,13 @@ export function closedReason(state: RootState): ClosedReason | undefined {
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
-/** Returns the text that tells why the restaurant can't take the order, or `undefined`. */
+/**
+ * Returns the text that tells why the restaurant can't take the order. `undefined` if it can, or if the reason is
+ * `offline`.
+ */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // Return no text for `offline`, because the restaurant still takes orders by telephone.
+  // Return no text for `offline`, so that some screens can suggest calling the restaurant instead.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

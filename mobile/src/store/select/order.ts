@@ -74,7 +74,7 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/** `createApprovedOrder` replaces this value before the order is sent. */
+/** Has no effect at present, because `createApprovedOrder` replaces this value before the order is sent. */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 

@@ -28,14 +28,17 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/** A combo's slots with their products. For groups, such as a cola's sizes, use `filledChildProductsWithGroups`. */
+/**
+ * The parts ("slots") of a combo, such as the drink, with their products. If a slot can contain groups, such as a
+ * cola's sizes, use `filledChildProductsWithGroups`.
+ */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );
 
 /**
- * A combo's slots with all products, including groups such as a cola's sizes. `defaultPrice` is what a product adds to
- * the combo's price.
+ * A combo's slots, such as the drink, with their products and product groups (a cola's sizes). Here, `defaultPrice` is
+ * a product's surcharge.
  */
 export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),

@@ -14,9 +14,9 @@ export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute(
 /** The warning about salty dishes that applies in the selected restaurant's area, with its text and icon. */
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
-  (general, { items, area: areaAtLoad }, store): SodiumWarning => {
-    // For ZAQ, the app has already selected the warning for the restaurant's area.
-    if (isBrandIn(BRAND_IDS.ZAQ)) return general;
+  (zaqWarning, { items, area: areaAtLoad }, store): SodiumWarning => {
+    // Return this warning unchanged, because the app has loaded it for the selected restaurant's area.
+    if (isBrandIn(BRAND_IDS.ZAQ)) return zaqWarning;
     // If a restaurant is selected, use its own area. `areaAtLoad` may belong to an earlier restaurant.
     const area = store ? store.legalSodiumWarning?.area : areaAtLoad;
     const warning = items?.find(({ type }) => type === area);

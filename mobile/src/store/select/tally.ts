@@ -90,7 +90,7 @@ export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.
  * the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
-  // Include the sold-out extras, because the order is placed without them.
+  // Add the sold-out extras. If another extra sells out, the order changes, so the customer must check it again.
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 

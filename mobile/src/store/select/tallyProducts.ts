@@ -42,15 +42,16 @@ const withGroups = <Line extends ChildLine>(
 });
 
 /** Removes sold-out extras, so that the customer doesn't pay for them. */
-const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
+const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, keepsRemoval: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({
     ...group,
     // Keep sold-out modifiers that aren't optional, such as a burger's meat. Otherwise, the back end would accept a
     // burger without meat.
     modifiers: group.modifiers?.filter(({ productId: id, quantity }) =>
-      // Quantity 0 is a removal by the customer. `namesRemoved` tells whether the request lists this removal.
+      // Quantity 0 is a removal, such as "no onions". Orders keep each removal, but price requests leave out removals
+      // of sold-out modifiers.
       quantity === 0
-        ? namesRemoved(id)
+        ? keepsRemoval(id)
         : isProductAvailable(id, menu) || !isOptionalAddOn(menu[dishId], group.productId, id),
     ),
   }));
@@ -95,8 +96,9 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
-  // Keep removals (quantity 0), because a sold-out modifier may be available again when the kitchen cooks.
-  return products.map((line) => withoutSoldOutExtras(line, menu, () => true));
+  // Keep removals such as "no onions", even if onions are sold out. The kitchen may have onions again when it cooks.
+  const keepsEveryRemoval = () => true;
+  return products.map((line) => withoutSoldOutExtras(line, menu, keepsEveryRemoval));
 });
 
 /** The ids of the products that can't be ordered as chosen, such as a sold-out dish. */
@@ -113,7 +115,7 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
-      // At Nobix, a dish has its onions unless the line lists "No onions".
+      // The dish has onions unless the line lists "No onions". The line needn't list the onions themselves.
       const refusal = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
       if (refusal) return productIdsOf(line).includes(refusal) ? [] : modifierProductId;
       return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];

@@ -16,7 +16,7 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // The style `italic` tells browsers that the font's letters are already slanted.
+  // Register italic faces with the style `italic`. Otherwise, browsers would slant their letters a second time.
   const isItalic = face.endsWith('Italic');
   // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
   // `fontWeight`, as on iOS.

@@ -83,7 +83,6 @@ export const zaqStyles = StyleSheet.create({
 
   cardContainer: { alignItems: 'center' },
 
-  // Other titles and texts
   noRestaurantFoundTitle: { ...font('header') },
   underlinedTitle: { ...font('link'), ...size(14, 18), ...upper, ...underlined },
   subheader1: { ...font('subheader', 'bold'), fontSize: 18, ...upper },

@@ -77,7 +77,10 @@ export function getUnavailableModifiers(
 export function getUnavailableItems(
   products: MenuProducts | undefined,
   line: Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>,
-  /** Needed for combos, to find the modifiers that customers can't remove. */
+  /**
+   * For a combo, pass its parts ("slots"), such as the drink. Otherwise, the result may contain modifiers that
+   * customers can't remove.
+   */
   slots?: readonly FilledChildSlot[],
 ): (SelectedModifier | ChildLine)[] {
   const ownGroups = fillModifiersWithModifiers(products?.[line.productId], products);
@@ -91,13 +94,11 @@ export function getUnavailableItems(
   ];
 }
 
-/**
- * True if this modifier or combo item and its needed ingredients are available. At Nobix, `relatedProducts`, such as
- * other sizes, must be available, too.
- */
+/** True if this modifier or combo item and its needed ingredients are available. */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
-  // For choices such as "No onions", related products needn't be available.
+  // At Nobix, related products, such as other sizes, must be available, too. This doesn't apply to removals, such as
+  // "No onions".
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 type Dish = { productId: string; childItems?: readonly unknown[] };

@@ -152,9 +152,10 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
   const isFine =
-    // First, look for problems other than sold-out choices.
+    // First, check that the line has no problems other than sold-out choices.
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Check each choice, because `problemsOf` doesn't find all sold-out choices.
+    // Then look for sold-out choices. Don't use `problemsOf` here, because it ignores some needed ingredients and other
+    // sizes.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

@@ -65,7 +65,8 @@ function atMenuPrice<Line extends NewBagLine>(
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
-  // For some brands, the app sends the regular price, without discounts.
+  // For the brands in this list, the app sends regular prices to the back end. So compare the regular price with the
+  // rejected price.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
   // When the menu has a new price, forget the rejected price and its replacement.

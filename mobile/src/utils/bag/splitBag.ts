@@ -65,7 +65,10 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/** Like `filterBagItems`, but a line can be available even if `unavailableProducts` contains its product. */
+/**
+ * Like `filterBagItems`, but doesn't check the lines against `unavailableProducts`. The menu (`products`) already tells
+ * whether a product is available.
+ */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 

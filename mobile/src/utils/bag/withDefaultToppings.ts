@@ -31,7 +31,8 @@ function withUnnamedDefaults(
 }
 
 /**
- * Adds default toppings that the order doesn't list. An empty `modifierGroups` means "no toppings", and stays empty.
+ * Adds the default toppings if the order lists none of them. An empty `modifierGroups` means "no toppings", and stays
+ * empty.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

@@ -19,14 +19,20 @@ import {
   weekdayOf,
 } from './zonedTime';
 
-/** Returns the day's pickup hours, if any. Holidays can change or cancel these hours, but not add hours. */
+/**
+ * Returns the day's pickup hours, including holiday changes. If the weekday has no regular pickup hours, returns
+ * `undefined`, even if a holiday has special hours.
+ */
 function pickupOn(store: MaybeStore, day: DateTime) {
   const regular = hoursOnWeekdayOf(findService(store, EServiceType.PICKUP)?.hours, day);
   const times = regular && withHolidayHours(store, day, regular);
   return times && { ...times, ...windowOn(day, times) };
 }
 
-/** Returns the order's date and time. Adjusts the time of a future order to the pickup hours. */
+/**
+ * Returns an order's date and time. If a future order's time is outside the pickup hours, uses the time when pickup
+ * starts.
+ */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,

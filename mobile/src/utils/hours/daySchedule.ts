@@ -43,9 +43,9 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/** Returns the day's hours. During a temporary closure, returns `undefined`. */
+/** Returns the day's hours. With `applyHolidays`, returns `undefined` during a temporary closure. */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
-  // If a closure splits the day, `current` is the part before or after the closure.
+  // A closure can split the day's hours into two parts. `current` is the part to which `instant` belongs.
   brandHours(store, instant, applyHolidays).current;
 
 /**
@@ -110,8 +110,8 @@ export type StoreTimeFrame = {
 };
 
 /**
- * Calculates a store's opening and closing times on `weekday`, as date-times. If `storeLocationHours` is `undefined`,
- * the store is closed: ignore these times.
+ * Returns a store's opening and closing times on `weekday`. If the result has no `storeLocationHours`, the store is
+ * closed: ignore these times.
  */
 export function formDates(
   store: MaybeStore,

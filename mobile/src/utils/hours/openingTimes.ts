@@ -55,8 +55,10 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // Leave out openings that are too far away. Customers would understand "Thursday" as this week's Thursday.
-  if (!next || daysUntil > (hoursAt(store, now) ? 7 : 6)) return '';
+  // If the store has no opening hours today, don't name today's weekday. Customers would think that the store opens
+  // today.
+  const maxDaysUntil = hoursAt(store, now) ? 7 : 6;
+  if (!next || daysUntil > maxDaysUntil) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
   const isNear = daysUntil === 0 || (daysUntil === 1 && hoursAt(store, now));

@@ -51,7 +51,7 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  // With `hasThresholds`, use today's opening time until today's hours end.
+  // Until today's hours end, return today's opening time. Brands without `hasThresholds` always skip today.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
@@ -96,11 +96,13 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the hours for app orders ("OA") end in the next `minutes`, which callers may have shifted. */
+/**
+ * True if the hours for app orders ("OA") end in the next `minutes`. The last possible order can be earlier, so callers
+ * add the difference to `minutes`.
+ */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);
-  // Some stores take their last order before these hours end, so callers add the difference to `minutes`.
   return !!ordering && closesWithin(minutes, now, ordering);
 }
 

@@ -93,8 +93,7 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // Open the first screen of orders or rewards anew if it is already visible and `pages` is empty. The new screen
-  // refetches its data.
+  // If this call would otherwise change nothing, open orders or rewards anew. The new screen then refetches its data.
   const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
   const opened = isOpenedAgain ? undefined : route?.state?.routes[0];

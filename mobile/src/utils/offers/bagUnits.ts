@@ -26,8 +26,8 @@ export function splitOrderItems<Item>(
 }
 
 /**
- * Returns the units of the products in `productIds`, with the cheapest first. Without product ids, returns all units.
- * Nothing is discounted yet.
+ * Returns the units with these `productIds`, the cheapest first. Without ids, returns all units. Despite its name, the
+ * function discounts nothing.
  */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],

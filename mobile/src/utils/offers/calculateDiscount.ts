@@ -26,7 +26,8 @@ type Bag = {
   products?: MenuProducts;
   subTotal: string;
   /**
-   * The line ids of bag lines that aren't in `allBagItems`, such as sold-out lines. The result's lines get other ids.
+   * Line ids that the result must not use. Bag lines outside `allBagItems`, such as sold-out lines, already have these
+   * ids.
    */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];

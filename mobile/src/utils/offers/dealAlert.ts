@@ -78,8 +78,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
 }
 
 /**
- * True if the bag contains discounted dishes, but lacks the required purchase. With `excludeEligSpend`, the discounted
- * dishes themselves don't count as this purchase.
+ * True if the bag contains discounted dishes, but not the other dish that the deal also requires (`excludeEligSpend`).
  */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
@@ -145,7 +144,7 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // If the restaurant doesn't accept the deal, more items don't help. Otherwise, the bag lacks other items, for example
-  // to reach a minimum amount.
+  // Other items can fulfill the deal, for example by reaching its minimum amount. They can't help if the restaurant
+  // doesn't accept the deal.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

@@ -12,7 +12,10 @@ import {
 import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
-/** Tells which parts of a deal the bag fulfills. */
+/**
+ * Tells which parts of a deal the bag fulfills. "Buy" stands for the required purchase, "get" for the items that this
+ * purchase discounts.
+ */
 export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
@@ -29,7 +32,7 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
-  // Compare prices if every product can be X, or if X must cost at least as much as Y.
+  // Without `buyIds`, every product can be X. Some other deals require that X costs at least as much as Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
@@ -50,20 +53,17 @@ export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (
   });
 }
 
-/**
- * True if one of `getIds` occurs at least `count` times in `ids`. Used for deals with the same products to buy and to
- * discount.
- */
+/** True if `ids` contains the same product from `getIds` at least `count` times. Different products aren't added up. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
 function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment {
   const { buyIds, getIds, isIncludesAll } = deal.applicability ?? {};
-  const valueLed = isBuyItemChosenByPrice(deal);
+  const comparesPrices = isBuyItemChosenByPrice(deal);
   const split = splitItemsByFulfillment({
     appliedDiscount: deal,
     type: deal.type,
-    allBagItems: valueLed ? bagIds.filter((id) => !isProductACondiment(products?.[id])) : bagIds,
+    allBagItems: comparesPrices ? bagIds.filter((id) => !isProductACondiment(products?.[id])) : bagIds,
     priceExtractor: (id) => products?.[id]?.defaultPrice,
     itemIdExtractor: (id) => id,
     discountedProductsIds: idsOfSteps(getIds),
@@ -72,13 +72,13 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
 
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
-  const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
+  const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
   // True for brands whose discounts the app can calculate without the back end.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
-  // Until a `valueLed` deal gives a discount, count all matching items, except for `isOffline` brands. So the bag can
-  // suggest the deal.
-  const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
-  const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
+  // Before the deal gives a discount, most brands count all units that could earn it. So the bag can suggest the deal.
+  const countsCandidates = !isPaidFor && !isOffline;
+  const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
+  const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;
   const missing = getMissingSteps(deal, { buyIdsIntersect, getIdsIntersect }, bagIds);
   const hasBuySteps = missing.missingToBuy.length === 0;
   const hasGetSteps = missing.missingToGet.length === 0;
@@ -86,7 +86,7 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
 
   return {
     isBuyIdsFulfilled: coversBag || (hasBuySteps && isPaidFor),
-    isGetIdsFulfilled: coversBag || hasGetSteps || (valueLed && getUnits.length > 0),
+    isGetIdsFulfilled: coversBag || hasGetSteps || (comparesPrices && getUnits.length > 0),
     buyIdsIntersect,
     getIdsIntersect,
     isAllItemsAdded: hasBuySteps && hasGetSteps,
@@ -151,9 +151,7 @@ export function calculateBuyXGetYFulfillment(
     : fulfillmentByIntersection(deal, bagIds);
 }
 
-/**
- * Tells whether the bag has enough eligible products for deals such as "Two for $5". X and Y can be the same product.
- */
+/** Tells whether the bag fulfills a deal such as "Two for $5". The two products (X and Y) can be the same. */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
   const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);

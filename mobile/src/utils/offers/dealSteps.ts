@@ -79,11 +79,11 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // The same unit can't count as both bought and discounted. So the bag must contain enough units that fit the deal.
-  const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
+  // One cola can't fill both a BUY step and a GET step. For both steps, the bag needs enough units.
+  const canFillGetStep = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {
     missingToBuy: unmatchedSteps(EDealStepType.BUY, buyIds, buyCount ?? 1, buyIdsIntersect),
-    missingToGet: unmatchedSteps(EDealStepType.GET, getIds, getCount ?? 1, getIdsIntersect, mayBeGot),
+    missingToGet: unmatchedSteps(EDealStepType.GET, getIds, getCount ?? 1, getIdsIntersect, canFillGetStep),
   };
 }

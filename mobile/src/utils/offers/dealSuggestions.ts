@@ -100,8 +100,7 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // For Nobix, sort the candidates like `offers`, otherwise by kind. If two offers end at the same time, the first
-  // candidate wins.
+  // If two offers end at the same time, the first candidate wins. For Nobix, this is the first in `offers`.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -11,8 +11,7 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// Adds an id to each modifier and a description to each group, because the discount request has these fields. Their
-// values don't matter.
+// Adds placeholders for fields of the discount request. Each modifier gets an id, and each group gets a description.
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,

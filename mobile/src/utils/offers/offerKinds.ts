@@ -16,19 +16,19 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Another name for `BUY_X_AND_Y`, for checks of `excludeEligSpend`. If this field is "Y", the customer must also buy
- * something that isn't discounted. @alias BUY_X_AND_Y
+ * The types of offers that can require a purchase besides the discounted products. `excludeEligSpend` tells whether an
+ * offer does. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
 /**
- * Offer types that discount the bought products themselves. Unlike `BUY_X_AND_Y`, also contains types such as
- * `PROMO_CODE`, from the requests for an order's price.
+ * Offer types that discount the bought products themselves. Unlike `BUY_X_AND_Y`, this list also includes promo codes
+ * and automatic discounts.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * The types in `BUY_X_GET_Y_DEAL_TYPES`, and types such as `PROMO_CODE`. Check `BUY_X` first, because `PROMO_CODE` is
- * in both lists, but counts as `BUY_X`.
+ * Buy-X-get-Y types, and others, such as `PROMO_CODE`. To find only buy-X-get-Y offers, use `BUY_X_GET_Y_DEAL_TYPES`,
+ * or check `BUY_X` first.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 

@@ -16,8 +16,8 @@ type Deal<Unit> = {
 };
 
 /**
- * Returns the cheapest units in `buyPool` that earn the discount on `gets`. Finds up to `passes` units for each
- * discounted unit.
+ * Chooses the purchases that earn the discount on the units `gets`. Takes cheap units first, and up to `passes` for
+ * each discounted unit.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -50,8 +50,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units have the same price, take the last of them. `pairingsOfSize` also prefers later units when it
-  // sorts.
+  // Of several units with the same price, take the last ones. The sorting in `pairingsOfSize` must prefer the same
+  // units.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
@@ -77,8 +77,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // Sort pairings with later units of `getPool` to the front. `cheapestPairing` takes the first of several equally
-  // cheap pairings.
+  // `cheapestPairing` takes the first of equally cheap pairings. Put pairings with later units first, because
+  // `cheapest` prefers later units, too.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

@@ -15,8 +15,8 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // The older order system sends one `amount` for all units of an item. `share` reduces this amount to the discount of
-  // one unit.
+  // In the older order system, an item's `amount` covers all its units. So `share` reduces the amounts until their sum
+  // is `discount.amount`.
   const named = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? named) / named || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>

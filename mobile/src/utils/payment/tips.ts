@@ -20,7 +20,6 @@ export function getInitialTip(preselected: TipOption, [first, second]: readonly 
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {
     return preselected;
   }
-  // Choose "no tip" if it is offered, and otherwise the second tip.
   return first?.id === NO_TIP_ID ? first : second;
 }
 

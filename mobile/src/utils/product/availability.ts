@@ -10,10 +10,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
-/**
- * Put this after an unavailable item's title, so that `Subtitles` strikes the title through. It is invisible, because
- * titles may contain any visible character.
- */
+/** Append this invisible character to the title of an unavailable item. `Subtitles` then strikes the title through. */
 export const UNAVAILABLE_MARK = '\u2063';
 
 /**
@@ -52,8 +49,8 @@ export function hasMainIngredient(productId: string, products?: MenuProducts): b
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
   if (!firstGroup) return isProductAvailable(productId, products);
-  // The first group usually lists the product's ingredients. If the group is empty, treat the main ingredient as
-  // unavailable.
+  // The first group usually lists the product's ingredients. If this group is empty, the main ingredient is missing, so
+  // return false.
   return !!firstGroup.modifierItems?.length && hasAllDefaultModifiers(product, products);
 }
 
@@ -116,7 +113,8 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
 }
 
 /**
- * True if some of the product's sizes are available. Unused, but `utils/index.ts` must export this function. @public
+ * True if some of the product's sizes are available. The name is misleading. Unused, but exported by `utils/index.ts`.
+ * @public
  */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

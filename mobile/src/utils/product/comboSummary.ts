@@ -78,7 +78,7 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /** True in checkout and for placed orders, which may contain modifiers that their dishes no longer offer. */
+  /** If true, also looks for modifiers that the dish no longer offers. Set this in checkout and for placed orders. */
   isOrdered?: boolean;
 };
 

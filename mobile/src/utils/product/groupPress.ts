@@ -23,7 +23,7 @@ type Selection = SelectedModifierGroup[];
  * - `remove`: removes all units of the item.
  * - `chooseAlone`: makes the item the group's only choice.
  * - `goFirst`: moves the chosen item to the start of its group, so that the next choice replaces this item.
- * - `refuse`: changes nothing, because the group is full.
+ * - `refuse`: changes nothing, because the group is full, and the item can't replace another one.
  * - `nothing`: keeps the chosen item, because the group needs the item for its minimum.
  */
 export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'goFirst' | 'refuse' | 'nothing';
@@ -56,7 +56,7 @@ export const canChooseOrRemove = (
 const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
-/** True if the group keeps its minimum without these units. Also true if the group is already below its minimum. */
+/** True if the customer may remove these units. False only if a complete group would fall below its minimum. */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
   return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
@@ -125,8 +125,8 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
 }
 
 /**
- * True if the group has radio buttons instead of checkboxes. Call this only in screens that edit one modifier, such as
- * a sauce.
+ * On screens that edit one modifier, true if the group has radio buttons. Other screens, such as product pages, have
+ * different rules.
  */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
@@ -143,8 +143,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers need this press to remove the item. Allow the removal even if the group can spare
-    // only one unit.
+    // Without a stepper, only this press can remove units. If the group can spare one unit, allow the press to remove
+    // all.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }

@@ -27,14 +27,14 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 });
 
 /**
- * Returns the selection's groups, with modifier data from other dishes. Some brands use the data to hide default
- * ingredients.
+ * For modifiers that the ordered dish no longer offers, returns their data from other dishes. The data tells, for
+ * example, which modifiers are default ingredients.
  */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if the group only offers default ingredients. In other groups, an unknown modifier may be a choice, so the
-    // app must show it.
+    // True if dishes only offer default ingredients in this group. A modifier that no dish offers then also counts as a
+    // default.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>

@@ -19,7 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total before a discount, to show it crossed out. May be missing if the customer has removed a default modifier.
+   * The total before a discount, to show it crossed out. If the customer has removed a default modifier, only the
+   * brands in `PRE_DEFINED_MODIFIER_EXISTS` have this total.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;

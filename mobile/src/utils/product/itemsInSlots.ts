@@ -1,7 +1,7 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// These functions assign a combo's items to its slots, such as "side" and "drink". Restaurants may have the slots in
-// different orders.
+// These functions assign a combo's items to its slots, such as "drink". An item's position isn't enough, because
+// restaurants can list the slots differently.
 
 type Item = { productId: string };
 /** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */
@@ -21,8 +21,7 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns the choice for each slot, by the slot's index. If a slot has several choices, uses the latest item that the
- * slot offers.
+ * Returns the choices by the index of their slot. A later choice for the same slot wins, if the slot offers the item.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -46,7 +45,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Place choices without an item last, so that the items in `moved` get the free slots first.
+  // Place empty choices last. So an item in `moved` can take a slot that the customer had left empty.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

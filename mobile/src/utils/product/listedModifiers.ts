@@ -52,8 +52,8 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers, except ingredients that can't be removed. At ZAQ, choices inside a modifier are
- * separate entries if they have a size.
+ * Returns the selected modifiers, usually without fixed ingredients such as a burger's meat. At ZAQ, also returns
+ * nested choices that have a size.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
@@ -100,7 +100,10 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  /** Returns the row for a choice inside another modifier (`isSizedBelow`). Even a free choice gets a row. */
+  /**
+   * Returns the row for a choice inside another modifier, such as the size of a dip. The size gets a row even if it is
+   * free.
+   */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
@@ -132,8 +135,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // Leave out `modifierGroups` if nested choices have rows of their own. Otherwise, `modifierCalories` would count
-    // these choices instead of the modifier.
+    // If the modifier's nested choices are listed separately, remove them here. Then `modifierCalories` returns the
+    // modifier's own calories.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

@@ -12,8 +12,8 @@ export const modifiableGroupsOf = (
   groups
     .map((group) => {
       const offered = offeredGroupIgnoringRemovedSauces(group, selection);
-      // Some extras, such as drinks, become separate lines of the bag. List such an extra only if the selection
-      // contains it.
+      // Some extras, such as drinks, are usually ordered separately. Only list such an extra if the dish already
+      // contains it, so that customers can change it.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldAsSeparateLine(group)
           ? quantityOf(selection, group, item) > 0

@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Leaves out modifiers with quantity 0, except removed defaults in groups that allow several choices. For these
- * defaults, quantity 0 records the removal.
+ * Leaves out modifiers with quantity 0. Keeps removed default modifiers if the group allows several choices, because
+ * quantity 0 records the removal.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -45,8 +45,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // If the group allows only one choice, leave out a removed default. A default without an entry also counts as
-      // removed.
+      // In a group that allows only one choice, a removed default needs no entry. Another choice, or an empty group,
+      // shows the removal.
       const isRemovedDefault = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || isRemovedDefault)) return [];
       if (!modifier.modifierGroups) return modifier;

@@ -82,8 +82,7 @@ export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, 
   // Return false if the group requires a choice, or if the menu doesn't list the modifier. An unlisted modifier may be
   // essential, like meat.
   if (!item || !group || group.minQuantity) return false;
-  // Return false if the group has a default and allows only one choice. This modifier replaces the default, and isn't
-  // an addition.
-  const isOnlyChoice = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
-  return !isOnlyChoice && !isPredefinedModifier(item) && !isGroupItem(item);
+  // If the group has a default and allows only one modifier, any other modifier replaces the default.
+  const replacesDefault = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
+  return !replacesDefault && !isPredefinedModifier(item) && !isGroupItem(item);
 }

@@ -26,8 +26,8 @@ export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(
-      // Include ingredients with amounts such as "extra". The dish contains them even if the menu gives them the
-      // default quantity 0.
+      // Include ingredients whose amount the customer can change, such as "extra lettuce". The dish contains them even
+      // if their default quantity is 0.
       (item) => isPredefinedModifier(item) || (isRecipe(group, index) && item.modifierItems?.length),
     ),
   );

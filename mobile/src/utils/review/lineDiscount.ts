@@ -56,11 +56,11 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 /** Returns the offer that applies to the line, and the discount for each unit. The discount is 0 if it isn't known. */
 export function getLineDiscount(
   line: Line,
+  /** Offers from checkout or a past order. Use no other data about discounts, because past orders lack it. */
   offers: readonly TallyDiscount[],
   isNewOrderSystem: boolean,
   brand = BuildConfig.BRAND,
 ): { offer?: TallyDiscount; discount: number } {
-  // Only use data that past orders contain, too, because past orders must show the same discounts as checkout.
   const goesByLine = isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE, brand);
   const covers = ({ lineItemId, menuItemId }: AppliedDiscountItem) =>
     goesByLine ? lineItemId === line.lineItemId : menuItemId === line.productId;

@@ -27,8 +27,7 @@ export function nameRule(fieldName: string, messages: { tooLong?: string; missin
  */
 export function phoneRule(messages: { missing: string; incorrect: string }, stored = '') {
   const storedNumber = getNationalPhoneNumber(stored);
-  // Accept the number in the profile even if it breaks newer rules. Otherwise, the customer couldn't change other
-  // fields.
+  // Check the stored number less strictly. An error would keep the customer from saving changes in other fields.
   const isUsable = (number: string) =>
     number === storedNumber ? number.length >= PHONE_DIGITS : POSSIBLE_NUMBER.test(number);
   return z

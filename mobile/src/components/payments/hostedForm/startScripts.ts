@@ -33,7 +33,7 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Forward each message twice: first the event, which shows that the form works, and then the text.
+  // Forward each message twice. Even if the app can't parse the second copy, the first shows that the form works.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

@@ -12,7 +12,8 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // On iPhones, the keyboard could hide the focused field, because `HostedForm` disables scrolling.
+    // Only iPhones need this. Their web view can't scroll to the focused field, because `HostedForm` turns off
+    // scrolling.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

@@ -29,7 +29,10 @@ export type RedeemDealParams = {
 };
 
 export type DealsRouteParams = {
-  /** `redeemsOnline`: the customer has already chosen to redeem the deal in the app. */
+  /**
+   * With `redeemsOnline`, the page can ask whether to redeem the deal in the app. That would cancel the deal's code for
+   * the cashier.
+   */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;
 };

@@ -22,7 +22,10 @@ export type LocationsParams = {
    * Makes an already open list switch to `expectedTab` again. Pass a new number each time, such as the current time.
    */
   timestamp?: number;
-  /** With `false`, the list starts with nearby restaurants, and the bag opens after the choice. */
+  /**
+   * If false, the list starts with the restaurants around the device. Choosing another restaurant then opens the bag.
+   * `true` has no effect.
+   */
   shouldRefreshStoreList?: boolean;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
   startsAtOwnPosition?: boolean;
@@ -78,8 +81,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Waits for the restaurant's menu, then opens `destination` or goes back. `redirectScreen` closes the account pages
-   * instead.
+   * Shows a loader until the restaurant's menu has loaded. Then opens `destination` (by default, the previous page), or
+   * closes the account pages (`redirectScreen`).
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -84,7 +84,7 @@ export type ModifyModifierParams = {
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
   /** True if the extra has several sizes to choose from. */
   isRelatedModifierAvailable?: boolean;
-  /** True if customers can choose a variant of the extra that isn't a size (`optionProducts`). */
+  /** True if the extra has options to choose from (`optionProducts`), such as "grilled" and "crispy". */
   isOptionModifierAvailable?: boolean;
 };
 

@@ -104,8 +104,8 @@ export type ProductDetailsParams = {
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
   /**
-   * Called when the customer adds the combo to the bag. Closes the combo's first page. With `category`, also opens the
-   * category's page.
+   * Called after the combo was added to the bag. Closes the combo's pages and, with `category`, shows the category's
+   * products.
    */
   onAddToBag?: (category?: MenuCategory) => void;
 };

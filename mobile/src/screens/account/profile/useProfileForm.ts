@@ -54,8 +54,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Clear the dirty flag of saved fields. Otherwise, these fields would ignore later changes to the profile, such as
-  // from another phone.
+  // Clear the dirty flag of saved fields. Otherwise, these fields wouldn't show later changes from another device.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

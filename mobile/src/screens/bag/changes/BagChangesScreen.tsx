@@ -33,8 +33,7 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  // Contains only lines whose add-ons were removed. Other lines can get a new id, and would then be listed under both
-  // ids.
+  // `handled` keeps the lines whose add-ons were removed, because `changes` may no longer contain them.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
     handled: [],

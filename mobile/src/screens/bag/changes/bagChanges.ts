@@ -65,12 +65,13 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
   return rejectedIds.filter((id) => !otherProblems.some((problem) => problem.id === id) && !partIds.includes(id));
 }
 
-/** Returns the product that has this problem: a choice such as bacon, or a combo's item. */
+/**
+ * Returns the product that can't be ordered as chosen, such as bacon. If `why` is `gone`, this is the whole combo item.
+ */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // Show the problem's name, such as "Bacon (2)", if it differs from the product's name "Bacon". One portion may still
-  // be allowed.
+  // Keep a name such as "Bacon (2)", which means two portions. Just "Bacon" would be wrong if one portion is allowed.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -163,7 +164,7 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
-  // True if an add-on must be removed. If only its quantity is too high (`tooMany`), the customer can reduce it.
+  // If an add-on's quantity is too high (`tooMany`), the customer can reduce it. So don't offer to remove add-ons.
   const isAboutAddon = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
   const menuWithout = withSoldOut(products, ids);
   return (

@@ -120,8 +120,7 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
-  // At `ZAQ`, this section shows no deals. `RewardCertificateSection` only says that checkout applies promo codes and
-  // rewards.
+  // `ZAQ` shows discounts only in checkout. So this section contains no deals, just a hint about checkout.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

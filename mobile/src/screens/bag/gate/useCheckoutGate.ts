@@ -42,7 +42,7 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** The bag's subtotal before the latest discount was subtracted. `undefined` after a failed discount request. */
+/** The bag's subtotal before the discount, despite this name. `undefined` if the discount is unknown. */
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
@@ -181,8 +181,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   async function pressCheckout() {
-    // Apply the typed promo code first. After the customer chooses a restaurant, the field disappears until the menu
-    // has loaded.
+    // Apply the typed promo code before `chooseStore`. Otherwise, the field would lose the code while the new
+    // restaurant's menu loads.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());

@@ -24,7 +24,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // Don't read the promo code from the Redux store here, because the alert has just removed it there.
+    // `promoCode` is still the code for which the alert opened. The alert has just removed this code from the Redux
+    // store.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

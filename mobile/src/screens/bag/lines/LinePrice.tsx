@@ -83,7 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, pull up the size or calories beside the old price. At other brands, a modifier's price could be there.
+  // At `Nobix`, move the next row up, beside the old price. At other brands, a price in that row could overlap the old
+  // price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

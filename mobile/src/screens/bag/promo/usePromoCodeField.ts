@@ -33,7 +33,7 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log errors here, not in `apply`, because a code from a deep link can also fail.
+  // Log errors here, not in `apply`. An applied code can also fail later, for example at another restaurant.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);
@@ -51,7 +51,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // At ZAQ, `isDealLocationApplicable` may check a deal instead of the promo code. If so, ignore the result.
+  // At `ZAQ`, the bag can contain a deal beside the promo code. `isDealLocationApplicable` then checks the deal, so
+  // ignore its result.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

@@ -21,7 +21,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // In this request, each line of a product counts with the first line's quantity, not with its own.
+    // Use the quantity of the product's first line for all of its lines. The request's format requires this.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

@@ -15,9 +15,9 @@ export const missingContactFields = derive(
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
-      // The type allows `undefined`, but a missing detail is stored as an empty string. An optional phone number may be
-      // empty.
-      if (value === undefined || (field === 'phoneNumber' && !value && !needsPhone)) return false;
+      const isOptional = field === 'phoneNumber' && !needsPhone;
+      // Only TypeScript needs the check for `undefined`, because a missing detail is stored as an empty string.
+      if (value === undefined || (isOptional && !value)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),
 );

@@ -45,8 +45,7 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`, which reruns this effect. `needsPrice` may stay true if the order changes while a
-  // request starts.
+  // Keep the dependency `requestId`. Without it, the app could miss a change of the order while a price request starts.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -71,8 +71,9 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // Log a typed tip when the customer leaves the field, not after each keystroke. The amount is then unchanged.
-    if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
+    // The tip's field reports each keystroke. When the customer leaves the field, it reports the same amount again.
+    const isStillTyping = tip.type === ETipType.variable && chosen.amount !== selectedTip?.amount;
+    if (!isStillTyping) logSelectedTip(isNobix, chosen);
   }
 
   return {

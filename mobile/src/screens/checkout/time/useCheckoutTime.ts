@@ -52,8 +52,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   // Why the restaurant can't take the order. If only the back end reports the restaurant as closed, the reason is
   // "offline".
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
-  // True if the back end has rejected the order's time. Without a time (`missing`), the app asks the customer to choose
-  // one.
+  // True if the back end has rejected the order's time. Always false if the customer must choose a time anyway
+  // (`missing`).
   const isRejected = !!timeValidationError && status !== 'missing';
   /** True if the restaurant no longer offers the scheduled time, or if the back end has rejected the order's time. */
   const isUnavailable = status === 'lost' || isRejected;

@@ -33,8 +33,8 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // If in-store redemption is off, each online deal has the badge "Online Only". Otherwise, `getOfferBadge` returns no
-  // badge.
+  // While in-store redemption is off, each deal with online redemption counts as "Online Only". Otherwise,
+  // `getOfferBadge` returns no badge.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

@@ -26,7 +26,7 @@ import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
 const CONFIRM = Engagement.CONFIRM.toUpperCase();
 
-/** How much earlier a deal's code expires in the app. The cashier needs time to type the code. */
+/** The app stops showing a code this long before it expires. The cashier needs time to type the code. */
 const END_MARGIN_MS = 3000;
 
 const { useGetOfferQrCodeMutation } = queryApi.hooks;
@@ -53,7 +53,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // If `redeemsOnline` is true, ask as soon as the page opens. Redeeming online would cancel this deal's code for the
+  // If `redeemsOnline` is true, ask at once whether to redeem online. Redeeming online would cancel the code for the
   // cashier.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 

@@ -12,7 +12,10 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/** The list deletes the code for the cashier this early. In the last second, the code's countdown would be empty. */
+/**
+ * The list deletes the code for the cashier this long before the code expires. Otherwise, its countdown would be empty
+ * at the end.
+ */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;

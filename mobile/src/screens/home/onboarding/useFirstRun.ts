@@ -37,8 +37,8 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Check again, because `queueAnnouncement` can call `choose` much later. By then, a deep link may have cancelled
-      // the onboarding.
+      // Check again, because `choose` can run much later. A deep link sets `isOnboardingShown`, so that the onboarding
+      // is skipped.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

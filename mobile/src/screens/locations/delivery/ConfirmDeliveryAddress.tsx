@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when the customer leaves the form. Don't remount an open form, because a remount also
-  // clears the address.
+  // When the customer leaves this form, clear the found address, which closes the form. Don't remount an open form,
+  // because this also closes it.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. Careful: while this list is full, failures are
- * never reported.
+ * Returns the error of a failed change to the favorite restaurants. By design, returns no error if the customer has
+ * `MAX_FAVORITES` of them.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

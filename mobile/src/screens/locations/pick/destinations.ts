@@ -24,8 +24,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open after the customer has chosen the same restaurant again. Also used if checkout has opened
- * the list of restaurants.
+ * Returns the page to open if the customer keeps the restaurant. If the list was opened from checkout, also used for
+ * another restaurant that takes orders.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

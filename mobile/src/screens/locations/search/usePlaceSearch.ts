@@ -26,8 +26,8 @@ type DeviceSearch = {
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
 /**
- * Returns functions that search for restaurants near a place. On the delivery tab, they can also check whether delivery
- * is possible there.
+ * Returns functions that search for restaurants: `searchPlace` near an address, and `searchAroundDevice` near the
+ * phone.
  */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();

@@ -22,14 +22,13 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
 
   // The drop-off option and the customer's note. Without an option, `first` is the note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
-  // At `Nobix`, this is the drop-off option if the customer has written no note.
-  const note = second || first;
+  const noteOrOption = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;
 
   if (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE)) {
     return (
       <>
-        {note || steps.length > 0 ? (
+        {noteOrOption || steps.length > 0 ? (
           <View style={styles.section}>
             {title}
             <DropOffInstructions order={order} />
@@ -40,14 +39,14 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
       </>
     );
   }
-  if (!note || !isBrandIn(BRAND_IDS.ZAQ)) return null;
+  if (!noteOrOption || !isBrandIn(BRAND_IDS.ZAQ)) return null;
 
   return (
     <View style={styles.section}>
       {title}
       <View>
         <ParagraphStrong>{t('orders.orderDetails.specialInstructions')}</ParagraphStrong>
-        <Paragraph>{note}</Paragraph>
+        <Paragraph>{noteOrOption}</Paragraph>
       </View>
     </View>
   );

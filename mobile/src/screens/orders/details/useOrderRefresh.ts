@@ -12,7 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this well below 60 seconds. After that time, RTK Query deletes the last response and aborts a running request.
+ * The polling interval. Keep it well below 60 seconds. RTK Query aborts requests that still run 60 seconds after the
+ * last response.
  */
 const CHECK_IN_POLL_MS = 50_000;
 

@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** Says that the details of an order's items are unavailable. Shown instead of the items if `order.isMBDP` is true. */
+/** Shown instead of an order's items if the back end has no details about them (`isMBDP`). */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

@@ -24,13 +24,14 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // If an item has its default size, resize the item with the combo. Otherwise, keep its size if possible.
+      // If an item has its default size, resize the item with the combo. Otherwise, keep the customer's size if the new
+      // combo offers it.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // The third argument finds removals such as "No onions". Use `'none'`, because `resized` has no modifiers yet.
+    // Pass `'none'`, because `resized` contains no removals such as "No onions". The modifiers are added below.
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];

@@ -30,7 +30,8 @@ export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuPr
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
-  // Read the list of sizes from the shown size. If this restaurant doesn't sell it, read the list from another size.
+  // `first` is the shown size or, if this restaurant doesn't sell it, another size. `first.relatedProducts` lists all
+  // remaining sizes.
   const [first] = onSale([id, ...relatedProducts]);
   if (!first) return NO_ITEMS;
   const others = onSale(first.relatedProducts ?? []);

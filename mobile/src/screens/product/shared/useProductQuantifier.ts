@@ -43,7 +43,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // Use 0 if the customer is replacing the line's product. For example, a line with a burger contains no meals yet.
+  // Use 0 if the customer is turning the line's burger into a meal, for example. The line doesn't contain this meal
+  // yet.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

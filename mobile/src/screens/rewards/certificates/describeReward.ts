@@ -49,8 +49,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Free rewards (0 points) have nothing to refund. If the price is missing, the reward can be refunded, but not
-  // bought.
+  // Free rewards get no button, because there are no points to spend or refund. If the price is unknown, only prevent
+  // the purchase.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

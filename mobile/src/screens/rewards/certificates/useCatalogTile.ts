@@ -11,7 +11,6 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
-/** Where the tile is shown. */
 export type TilePlace = {
   screen: ERewardsScreen;
   /** The section's title, for analytics. Without it, presses aren't logged, and no message confirms a purchase. */

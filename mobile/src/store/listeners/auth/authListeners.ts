@@ -69,7 +69,8 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
-      // Aborted calls have no `error`. If the profile is missing, the customer has already seen a dialog.
+      // Aborted calls have no `error` and need no toast. If the profile is missing, a dialog has already told the
+      // customer.
       const message = error && !select.user.isProfileMissing(getState()) && getErrorMessage(error);
       if (message) showToast(message, EToastTypes.ERROR);
     },

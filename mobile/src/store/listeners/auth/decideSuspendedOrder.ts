@@ -3,7 +3,10 @@
  * order was placed.
  */
 type Situation = {
-  /** True if the suspended order is still in the bag. The order may have no dishes yet. */
+  /**
+   * True if the restaurant is the same, and the bag still has some of the order's dishes. If the order had no dishes
+   * yet, only the restaurant counts.
+   */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */
   signedInCustomer: 'same' | 'other' | 'none';

@@ -62,7 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * knows who is signed in.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // If the profile loads first, don't wait for the sign-in to end: the customer can already pay.
+    // Continue when the profile has loaded, even if the sign-in is still running. Otherwise, the customer could pay
+    // without the restored choices.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

@@ -31,7 +31,10 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 
-/** Adds an unavailable dish to the bag. At present, no brand uses the separate list (`unavailableItems`). */
+/**
+ * Adds an unavailable dish to the bag. At present, every brand adds it to the normal lines, and not to
+ * `unavailableItems`.
+ */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
     dispatch(bag.actions.addNewItemToBag(addition));
@@ -43,7 +46,8 @@ function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { disp
     select.bag.items(state),
     addition,
   );
-  // Don't also add the dish to `items`: after a menu change, it would appear twice.
+  // Don't also add the dish to `items`. When the menu changes, the app merges both lists, and the dish would appear
+  // twice.
   dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
 }
 

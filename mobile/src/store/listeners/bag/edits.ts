@@ -54,7 +54,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Don't edit units that were merged into this line while its page was open.
+  // Count the units that were merged into this line while its page was open. The edit must not change these units.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
@@ -71,7 +71,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     effect({ payload, meta }, api) {
       const { dispatch, getState } = api;
       const state = getState();
-      // Always false at present, because all brands keep unavailable lines among the others.
+      // Always false at present, because no brand uses the separate list of unavailable lines.
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
       const edit = isUnavailableItem ? payload : adaptToChangedLine(payload, meta?.openedLine, slices, api);
       if (!edit) {

@@ -28,7 +28,7 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/** True if the bag's promo code must match the rewards, even if the rewards contain no code. */
+/** True if the rewards decide which promo code the bag has. If they contain no code, the bag's code is removed. */
 const followsRewards = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
@@ -146,7 +146,8 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Wait for a running payment, because its order can remove the bag's new promo code.
+  // Wait for a running payment, because its order removes used offers from the bag. The new promo code could disappear
+  // with them.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -155,7 +156,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Clear the call's result, unless the bag's promo code field must show a rejection.
+  // The bag's promo code field shows this call's rejection. Clear the rejection if the bag already has a deal or promo
+  // code.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Count sold-out dishes, too, because their removal can delete the discount. A changed count requests the discount
-    // again.
+    // Removing a dish, even a sold-out one, can delete the order's discount. This count then changes, which requests a
+    // new discount.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -86,7 +86,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
       cancelActiveListeners();
       // If the lines have changed, start the request now, because checkout only waits for running requests.
       const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
-      // Let the next change cancel this request: a deal or reorder changes the bag several times.
+      // A deal or reorder changes the bag several times. Pause, so that the next change can cancel this request.
       if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },

@@ -121,7 +121,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Ignore stale responses, which `createDiscountLoader` replaces with the bag's current discount.
+    // Ignore stale responses. For them, `createDiscountLoader` returns the same discount object that the bag already
+    // contains.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

@@ -28,7 +28,10 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-/** More than 15 minutes, after which an open checkout usually refetches the time slots itself. */
+/**
+ * An open checkout usually refetches the time slots every 15 minutes. Wait longer here, so that this listener doesn't
+ * repeat the request.
+ */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
 /** Reloads the time slots regularly, because they fill up and pass while the app is open. */
@@ -77,7 +80,10 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
     },
   });
 
-/** Returns the pickup option for analytics. A preselected option counts only after checkout has requested a price. */
+/**
+ * Returns the pickup option to log. Leaves out the default option outside checkout (no `requestId`), because customers
+ * don't see it there.
+ */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;
 

@@ -18,7 +18,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts in the menu's prices. Stored here, because discounts can end without a state change.
+  // The discounts that the menu's prices include now. Compare with this list, not with the previous state, because time
+  // alone can end a discount.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

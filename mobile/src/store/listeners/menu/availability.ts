@@ -53,7 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Update the bag first, because its listeners still need the old menu.
+  // Update the bag before the menu. Otherwise, `addRequestDiscountListener` could miss the change, and request no new
+  // discount.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

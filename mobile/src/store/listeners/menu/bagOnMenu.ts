@@ -14,7 +14,10 @@ import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
-/** Updates the bag's prices after a menu change. At present, no brand uses the separate list `unavailableItems`. */
+/**
+ * Updates the bag's prices after a menu change. Also sets `unavailableItems`, but this list is empty for all current
+ * brands.
+ */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
@@ -59,7 +62,8 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const lines = select.bag.itemsWithValidity(state);
-      // When happy hour begins or ends, forget price corrections, because they may be outdated.
+      // If happy hour has begun or ended, forget which prices the back end has rejected. These prices may be correct
+      // now.
       const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasRunning;
       wasHappyHour = select.menu.isHappyHour(state);
       wasRunning = select.menu.isHappyHourRunning(state);

@@ -14,7 +14,10 @@ import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
-/** Returns the arguments for `getMenuData`. Use them for every restaurant's menu, because they are the cache key. */
+/**
+ * Returns the arguments that load a restaurant's menu (`getMenuData`). If a call uses other arguments, screens can't
+ * see whether the menu is loading.
+ */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
@@ -33,7 +36,8 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       if (isSchedulerOn(getState())) return;
       // Always send a new request. The menu slice only reacts to new responses, and would miss a menu from the cache.
       const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
-      // Keep the subscription, so that the cache keeps the loading state that screens read.
+      // Keep the subscription until the next `pickStoreAction`. Without a subscription, RTK Query would delete the
+      // loading state that screens read.
       await take(pickStoreAction.match);
       load.unsubscribe();
     },
@@ -53,7 +57,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // An `await` would delay the menu request below. Meanwhile, an open category page could close.
+      // Don't `await` anything here, so that the menu starts loading at once. Until then, an open category's page could
+      // close as unavailable.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

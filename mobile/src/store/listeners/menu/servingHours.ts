@@ -4,7 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The dishes last found outside their serving hours. Stored here, because hours end without a state change.
+  // The unserved dishes that the last check found. Comparing the old and new Redux state would miss dishes whose
+  // serving hours have just ended.
   let reportedIds: string[] = [];
 
   startListening({

@@ -28,10 +28,13 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 /** Checks at once whether the pending order was placed, instead of waiting for the next scheduled check. */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
-/** True if the last order's outcome is unknown. False during a new payment, which finds out the outcome itself. */
+/**
+ * True if the app doesn't know whether the last order was placed. False during a new payment, which finds this out
+ * itself.
+ */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
-/** True if the empty bag is open, or only covered by checkout, which closes by itself. */
+/** True if the bag tab is open and the bag is empty. Checkout may still cover the tab, but closes by itself. */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
@@ -115,7 +118,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // Wait for the running payment. If it succeeds, the new order's page would hide the toast.
+      // The customer is paying for a new order. Wait for the result, because the new order's page could hide the toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -5,7 +5,10 @@ import { select } from '../../select/select';
 
 const { isBeingPaid, paymentStage } = select.order;
 
-/** When a payment in checkout ends, cancels pages that still wait to open. These pages would hide the result. */
+/**
+ * Cancels pages that were requested during a payment, for example by a deep link. These pages would hide the payment's
+ * result.
+ */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     // If the customer only closed the phone's wallet (`approving`), there is no result to hide.

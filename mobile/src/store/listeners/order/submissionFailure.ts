@@ -63,7 +63,9 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/** Logs that `postOrder` has failed. At Nobix, also removes the applied gift cards. */
+/**
+ * Logs that `postOrder` has failed. At Nobix, also removes the applied gift cards, so the customer must add them again.
+ */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,
@@ -78,7 +80,7 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
         `postOrderSaga:mainblock - orderId: ${orderId} correlationId: ${correlationId} caughtError: ${error.message}`,
       );
       writeCrashLog(orderId ? `orderId: ${orderId}` : 'no order id');
-      // If there is an order id, the order was placed, although `postOrder` has failed.
+      // If there is an order id, the order was placed, and the app failed only afterwards. Log this case separately.
       if (error.problem && orderId) {
         const eventName = 'silent_checkout_failure';
         const params = { correlationId: correlationId ?? '', orderId };

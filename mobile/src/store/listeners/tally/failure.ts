@@ -41,21 +41,24 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  // The back end has priced this order before, so the deal has probably ended since.
+  // True if checkout already had a price. So the back end accepted the deal before, and the deal has probably ended
+  // since.
   const wasPriced = select.tally.hasSeenPrice(state);
-  // A promo code for this restaurant was rejected, so this order can't use the code.
+  // True if a promo code was rejected, but not because of the restaurant. The code was then probably used up, so remove
+  // it.
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
-  // Remove the deal, or let `removeUnusableDeal` check the deal after the refetch.
+  // Remove the deal if it probably can't be used for this order. Otherwise, refetch the offers, so that
+  // `removeUnusableDeal` checks the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
 /** True if the back end no longer knows the restaurant. */
 const isRestaurantUnknown = (failure?: CallError) =>
-  // `failure.data` can contain the error of a failed time-slot request.
+  // If a time-slot request has failed, `failure.data` is that request's error. So look for the code in both errors.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /** True if the restaurant may have closed, may have been removed, or has no time for this order. */

@@ -8,7 +8,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
   let savesInFlight = 0;
-  // The last choice that was saved. The customer's previous choice may still be unsaved.
+  // The last choice that the back end has saved. If a later choice can't be saved, the app shows this choice again.
   let savedReplies: SurveyReply[] = [];
 
   return startListening({

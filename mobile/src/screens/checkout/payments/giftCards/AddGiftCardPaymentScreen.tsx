@@ -62,7 +62,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
 
   async function lookUp(keys: FreedomPayCard) {
     const { paymentKeys, attributeValues } = keys;
-    // Always send "PICKUP" here, because a gift card's balance doesn't depend on the order type.
+    // The back end expects "PICKUP" here, even if the order is a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
     const card = {
       retrieveBalanceRequest: { body, locationId: storeId },

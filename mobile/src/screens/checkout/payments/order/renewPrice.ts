@@ -10,9 +10,12 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/** Ends a payment, because the order will be ready later. A toast asks the customer to check the time and pay again. */
+/**
+ * Ends a payment, because the order will be ready later than promised. A toast asks the customer to check the time and
+ * pay again.
+ */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards first. Otherwise, their page shows a toast about them when closing, which replaces the toast
+  // Remove the gift cards now. Otherwise, the gift card page shows its own toast when it closes, and hides the toast
   // below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {

@@ -33,7 +33,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Remember the highest minimum, because a lower one must not replace the amount that the customer has chosen.
+  // Remember the highest minimum, to preselect a new amount only if the minimum rises. If it falls, keep the customer's
+  // choice.
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

@@ -37,7 +37,7 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // The message doesn't mention a repeated top-up. The extra amount may also be an earlier top-up that arrived late.
+  // Don't call the top-up "repeated" in this message. The extra amount can also be an earlier top-up that arrived late.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }

@@ -44,7 +44,8 @@ export function CustomizeComboItemPage({ params, review, draft }: Props) {
     navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
       ...params,
       id,
-      // Remove `bagReview` to open the combo's first page, because the new size can change all items.
+      // Without `bagReview`, this route shows the combo's first page. Start there again, because the new size can
+      // change all items.
       bagReview: undefined,
       previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,

@@ -28,7 +28,9 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if the combo and a product in the slot match the given types. For example, drinks of a kids' meal. */
+    /**
+     * True if both the combo and a product in the slot match the types in `Options`. Example: a kids' meal with drinks.
+     */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),

@@ -42,7 +42,9 @@ export type SubtitlesNobixProps = {
   /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** If true, the calories get the note "Calories may vary by selection." */
+  /**
+   * Shows the note "Calories may vary by selection." On product pages, true if the customer has chosen a restaurant.
+   */
   isStoreSelected?: boolean;
 };
 

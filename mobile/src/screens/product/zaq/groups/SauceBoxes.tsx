@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // `useZaqSelection` would update the charge for extra sauce anyway, but without an analytics event. So use
-      // `handler`, which logs this event.
+      // Add or remove the item that charges for extra sauce. `useZaqSelection` would do this too, but without an
+      // analytics event.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
@@ -51,8 +51,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. The last sauce decides whether "on the side" stays checked after all sauces are
-        // removed.
+        // Put the new sauce last. Removed sauces stay in the selection. The last one decides whether "on the side"
+        // stays checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
