@@ -186,7 +186,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Press nothing yet. The first press lets the app handle Back. This test checks that links do the same.
+  // Press nothing yet, because a press adds the history entry that lets the app handle Back. Here, a link must add this
+  // entry.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

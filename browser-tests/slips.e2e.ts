@@ -58,7 +58,8 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // Wait for the notice, which covers the place of the next "Add to Bag" button. The next press must work anyway.
+    // Wait until the notice covers the place of "Add to Bag". The test checks that this button still works on the next
+    // dish's page.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });

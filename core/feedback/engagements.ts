@@ -37,5 +37,5 @@ export function presentMessageCenter(): void {
   void ignoreErrors(() => feedback.presentMessageCenter());
 }
 
-/** Opens the page for general feedback, on which the customer can write a message. */
+/** Does the same as `presentMessageCenter`. Despite the name, the page isn't about a particular order. */
 export const apptentiveOrderFeedback = () => presentMessageCenter();

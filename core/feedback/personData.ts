@@ -18,9 +18,7 @@ export const DEFAULT_STORE = '0000000';
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-/**
- * Reports the customer's id to the feedback service. After a sign-out, reports the random id of this app installation.
- */
+/** Reports the customer's id to the feedback service. Without an id, reports the random id of this app installation. */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 

@@ -7,7 +7,7 @@ import { useCoreSelector } from './storeHooks';
 function distanceTo({ contactDetails }: StoreInfo, latitude: number, longitude: number): number {
   const north = latitude - (contactDetails?.latitude ?? Infinity);
   const east = longitude - (contactDetails?.longitude ?? Infinity);
-  // A degree of longitude gets shorter towards the poles.
+  // Scale `east` down, because degrees of longitude get shorter towards the poles.
   return Math.hypot(north, east * Math.cos((latitude * Math.PI) / 180));
 }
 

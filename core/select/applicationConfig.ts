@@ -19,7 +19,7 @@ export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).
  */
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
 /**
- * True if Mervos may show delivery buttons. To check whether the selected restaurant delivers, use
+ * If false, Mervos hides its delivery buttons. Other brands ignore this value. To check one restaurant, use
  * `user.isDeliveryEnabled`.
  */
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;

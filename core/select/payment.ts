@@ -60,9 +60,9 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
 /**
- * The gift card with this `maskedCardNumber`, if the card is applied to the order. `maskedCardNumber` can be the full
- * number.
+ * Selects the applied gift card with this number. The number is masked if the card was entered in the payment gateway's
+ * form.
  */
 export const giftCardByCardNumber = memoizeByArguments(
-  (maskedNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedNumber),
+  (number?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === number),
 );

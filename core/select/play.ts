@@ -15,7 +15,7 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   storeId: checkInData?.storeId,
   storeState: checkInData?.storeState,
   storeZip: checkInData?.storeZip,
-  // The time when this object was created. The check-in itself was earlier.
+  // Despite its name, this is the time when the selector ran, and not the time of the check-in.
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 

@@ -34,8 +34,8 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Finds the phone's position, and centers the map on this position. `isStillWanted` is false if `isAllowed` resolves
- * with false, or after a newer search.
+ * Finds the phone's position, and centers the map there. If `isStillWanted` is false, show no error, because the search
+ * was canceled or replaced.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

@@ -66,7 +66,6 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
-  // Check that the same restaurant is still selected. If the bag was empty when the session ended, there are no lines
-  // to compare.
+  // If the bag was empty when the session ended, there are no lines to compare. Then compare only the restaurant.
   return userData.store?.storeId === storeId && (lineIds.length === 0 || lineIds.some(isInBag));
 }

@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
-   * If true, requests wait until the test calls `callFirebaseResolver`. Only works in a file's first test. In later
-   * tests, requests no longer wait.
+   * If true, requests wait until the test calls `callFirebaseResolver`. Works only in a file's first test, because the
+   * config then stays loaded.
    */
   waitsForRemoteConfig?: boolean;
 };

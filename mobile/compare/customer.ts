@@ -71,7 +71,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   const waysOn = findControls(seen, WAYS_ON);
   return [
     ...waysOn.filter((control) => !wantsLater(control)),
-    // If the warning is wrong, press "Close" before the remedies.
+    // If the warning is wrong, press "Close" first. A remedy, such as "Remove", would change the order without need.
     ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close]),
     ...waysOn.filter(wantsLater),
   ];

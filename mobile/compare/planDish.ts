@@ -161,13 +161,12 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
 }
 
 /**
- * Returns the dish without sold-out choices, except fixed ones. Afterwards, call `addMissingChoices`, because a group
- * may have too few choices left.
+ * Returns the dish without sold-out choices, but keeps ingredients that customers can't remove. Afterwards, call
+ * `addMissingChoices`, because groups can then lack required choices.
  */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
   const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
   const isNeeded = (id: string) => items.some((item) => item.modifierProductId === id && item.minQuantity);
-  // Keep an ingredient that the dish always contains, even if the ingredient is sold out.
   const stays = ({ productId }: SelectedModifier) => products[productId]?.isAvailable !== false || isNeeded(productId);
   return {
     ...food,

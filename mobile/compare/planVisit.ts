@@ -102,7 +102,7 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX_EMAIL))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Returns up to two sizes to select on the dish's page. With two sizes, the customer changes their mind. */
+  /** Returns up to two sizes, which the customer selects one after the other on the dish's page. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
@@ -186,8 +186,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page that covers "ASAP". Otherwise, this visit could order for a later time than the compared
-          // visit.
+          // Close the page that covers "ASAP". Otherwise, the visit with interruptions could order for a later time
+          // than the visit without them.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -19,7 +19,8 @@ const isHidden = ({ style, ...props }: Record<string, unknown>) =>
   props['aria-hidden'] === true ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
-  // Ignore toasts, because most disappear by themselves.
+  // Ignore toasts, because it depends on the machine's speed whether they are still visible. Otherwise, equal visits
+  // could have different logs.
   props.testID === 'toastAnimatedContainer' ||
   StyleSheet.flatten(style as ViewStyle)?.display === 'none';
 

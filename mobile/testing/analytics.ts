@@ -2,7 +2,10 @@ import type { ConsentRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import type { IProductData } from '../src/analytics/productData/getProductDataFiller';
 
-/** Stores the customer's answer to the privacy question. With `{ analytics: false }`, the app may not use analytics. */
+/**
+ * Stores the customer's answer to the privacy question. With `{ analytics: false }`, the customer doesn't allow
+ * analytics.
+ */
 export const setSavedConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 

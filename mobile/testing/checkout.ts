@@ -88,7 +88,7 @@ export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
   );
-  // Use `runPayment`, because this function saves the copy of the order that the app sends.
+  // Call `runPayment`, because it saves a copy of the order. Without this copy, the app can't send the order.
   void dispatch(
     runPayment(
       async () => !!(await start()),

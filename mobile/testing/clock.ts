@@ -30,8 +30,6 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
 
   function holdTimer(run: () => void, delay = 0, ...args: []) {
     const timer = start(run, delay, ...args);
-    // Start timers with other delays as usual. If a test doesn't know the exact delay, `longest` is greater than
-    // `length`.
     if (delay < length || delay > longest) return timer;
     stop(timer);
     heldTimers.set(timer, run);

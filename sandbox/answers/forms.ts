@@ -24,7 +24,9 @@ export const each =
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** Returns a function that converts each value of an object with `form`. The object's keys are ids. */
+/**
+ * Returns a function that converts each value of an object by calling `form`. The keys, which are ids, stay unchanged.
+ */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>

@@ -11,7 +11,7 @@ type Write = (value: unknown, record: Record<string, unknown>) => unknown;
  */
 export type ResponseChange = [routeStart: string, names: string, write: Write];
 
-/** Renames the field `number` of each certificate to `certificateNumber`, the name in the rewards catalog. */
+/** Renames the field `number` of each certificate to `certificateNumber`, because some servers use this name. */
 const underOneNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
@@ -118,8 +118,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // If an ingredient has no minimum, send 0 as the maximum, which means no limit. Without a `price`, omit the maximum
-  // instead.
+  // Send ingredients without a minimum as unlimited, in two formats. Their maximum is 0, or missing if they have no
+  // `price`.
   [
     'GET /menu/products',
     'maxQuantity',

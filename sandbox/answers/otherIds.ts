@@ -53,7 +53,8 @@ export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent))
 export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
-    // Keep the digits of an id such as '1001'. If the format uses numbers, only convert the string to a number.
+    // An id such as '1001' already has only digits. So convert it to a number, except for `capitalWords`, which uses
+    // strings.
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);
     const sent = SPELLINGS[spelling](id);
     ownIds.set(String(sent), id);

@@ -27,8 +27,8 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Switch `showFutureOrder` off. Only Mervos' app needs this flag, to offer later times. At ZAQ, the flag would change
-  // the label "ASAP".
+  // ZAQ and Nobix offer later times even without `showFutureOrder`. Switch this flag off, because it would change ZAQ's
+  // label "ASAP".
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

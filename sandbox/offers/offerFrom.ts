@@ -35,7 +35,10 @@ export type OfferRow = {
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /** Where customers can redeem the offer. The default also means online, but `isRedeemableOnlineOnly` is false. */
+  /**
+   * Where customers can redeem the offer. If `where` is missing, they can redeem it online, but
+   * `isRedeemableOnlineOnly` is false.
+   */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;

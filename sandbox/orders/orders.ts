@@ -56,8 +56,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // The kitchens' clock runs `speed` times as fast as `clock`. When the speed last changed, `clock` showed `since`, and
-  // the kitchens' clock showed `kitchenTime`.
+  // Orders progress by the kitchens' clock, which runs `speed` times as fast as `clock`. `since` and `kitchenTime` are
+  // what the two clocks showed when `speed` last changed.
   let pace = { speed: 1, since: 0, kitchenTime: 0 };
   /** The time on the kitchens' clock. Orders progress by this time, so that tests can speed up or stop all orders. */
   const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;

@@ -82,7 +82,7 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order with the discounts of the app's earlier price request. The order request itself may not list all
+ * Places an order. Applies the discounts of the earlier price request, because the order request doesn't list automatic
  * discounts.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {

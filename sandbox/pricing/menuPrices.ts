@@ -52,8 +52,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns how many added units of each item are free. The group's `freeQuantity` first covers the default items that
- * the dish still contains.
+ * Returns how many added units of each item cost nothing. If the customer keeps default items, these items use up the
+ * group's `freeQuantity` first.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
@@ -95,8 +95,8 @@ export function priceFromMenu(
   store: StoreInfo,
   time: number,
   /**
-   * If true, checks each group's maximum quantity, but not each modifier's. After `answers.setOther(true)`, the app may
-   * not know a modifier's maximum.
+   * If true, ignores the maximum quantity of single modifiers, but not of groups. After `answers.setOther(true)`, the
+   * app doesn't receive the maximum of some modifiers.
    */
   onlyGroupsLimit = false,
 ) {
@@ -169,8 +169,8 @@ export function priceFromMenu(
   }
 
   /**
-   * Returns the product's valid prices at `time`, the lowest first. The sandbox accepts any of these prices, but
-   * charges the lowest.
+   * Returns the product's valid prices at `time`, the lowest first. The app can send any of these prices, but the
+   * sandbox charges the lowest.
    */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];

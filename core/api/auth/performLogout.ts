@@ -89,13 +89,14 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
       signOutInStore(store);
     },
     ...clearingSteps(store, services, report),
-    // Await this last, because the customer's data must be cleared at once, even offline.
+    // Wait for the provider's sign-out page last, because it can stay open for long. Clear the customer's data without
+    // this delay.
     () => providerSignOut,
   ]);
 }
 
 /**
- * Signs out a customer whose credentials were lost. Running requests may finish: they were sent without credentials, so
+ * Signs out a customer whose credentials are already missing. Running requests needn't be stopped: without credentials,
  * their responses contain no customer data.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
@@ -128,8 +129,8 @@ export async function signOutBySystem(
   // The customer's choices for the order, such as the tip. They are kept only in memory, to be restored after the
   // sign-in.
   const suspendedOrder = createSuspendedOrder(state);
-  // Set this flag first, because Android may kill the app during the sign-out in the browser. The restarted app then
-  // tells the customer.
+  // Set this flag now, because Android may kill the app during the sign-out. The restarted app then knows that these
+  // choices are lost.
   if (suspendedOrder) context.dispatch(setChoicesLostOnRestart(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

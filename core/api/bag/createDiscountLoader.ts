@@ -71,7 +71,7 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
 
   const saving = sumOf(discount.items, getLineSaving);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
-  // An offer on the whole order changes no line, so its saving can't be calculated here.
+  // If an offer on the whole order changes no line, its saving can't be calculated here.
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }
 

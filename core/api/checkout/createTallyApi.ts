@@ -64,8 +64,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       // outdated price.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the order option (pickup or delivery) whose times were checked above. If the option has changed since,
-      // checkout requests a new price.
+      // If the customer switched between pickup and delivery during the checks, store the old option. The difference
+      // makes checkout request a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }

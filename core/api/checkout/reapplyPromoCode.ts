@@ -30,7 +30,8 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
     location: { id: selectUser.storeId(state) },
     promocode: getPromoCodeText(code),
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
-    // Set this to true, so that the call doesn't add the code's offer to the bag a second time.
+    // With `true`, the call doesn't add the code's offer to `appliedDiscounts`. The bag already contains this offer as
+    // `appliedPromoCode`.
     disablePromoUiBrands: true,
   };
   const { error } = await call.dispatch(endpoints.applyPromoCode.initiate(request, { track: false }));

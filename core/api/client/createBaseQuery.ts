@@ -18,10 +18,6 @@ const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
 /** Endpoints whose content is written by editors. */
 const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
-/**
- * Matches the beginning of HTML or JSON. Such a body isn't a success message like "Updated successfully", but maybe a
- * Wi-Fi login page.
- */
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
@@ -82,6 +78,8 @@ function readResponse({ response: { ok, status }, text }: TextResponse, request:
     json = JSON.parse(text || 'null');
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
+    // Accept plain text, such as "Updated successfully". But reject broken JSON, and HTML, which may be a Wi-Fi login
+    // page.
     if (request.isResponseBodyOptional && !HTML_OR_JSON_START.test(text)) return { data: null };
     return failToParse('The body is not JSON', request, status);
   }

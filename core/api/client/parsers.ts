@@ -120,8 +120,7 @@ export const nonEmptyList =
   };
 
 /**
- * Parses a list, and rejects it if an entry can't be parsed. For example, a combo without its side would be another
- * meal.
+ * Parses a list, but rejects it completely if one entry can't be parsed. For example, a combo must not lose its side.
  */
 export const strictListOf =
   (parseItem: Parser): Parser =>

@@ -33,13 +33,13 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /**
-   * True if the back end accepts duplicate requests. `sendOnce` then checks an unclear earlier attempt before a new
-   * one. Has no effect without `readBalance`.
+   * True if a repeated request could buy something twice. `sendOnce` then checks earlier attempts before a new one.
+   * Only needed with `readBalance`.
    */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` could find an older result, such as a gift card saved earlier. After a rejection, `sendOnce`
-   * therefore doesn't call `findResult`.
+   * True if the result may already exist, such as a saved gift card. After a rejection, `sendOnce` must not mistake
+   * this old result for a success.
    */
   existedBefore?: boolean;
 };
@@ -109,8 +109,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Skip the check with `findResult`, because other operations may have changed the balance. A new attempt is safe: the
-  // back end rejects duplicates.
+  // Don't check the balance again, because other operations may have changed it. A new attempt is safe: the back end
+  // rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -123,8 +123,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the operation's result or failure. Throws if no request was sent. Then `run` keeps what it has stored
- * about earlier attempts.
+ * Resolves with the result or the failure. Throws if the request couldn't be sent, so that `run` still remembers
+ * earlier attempts.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -140,15 +140,15 @@ async function attempt<ResponseBody, Result, Balance>(
   // Use the balance from before the first attempt. If an earlier attempt has succeeded after all, it has already
   // changed the current balance.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // For a first attempt, read the current balance. With `allowsDuplicates`, read the balance again, because
-  // `findEarlierResult` has already checked the earlier attempts.
+  // For a first attempt, read the current balance. With `allowsDuplicates`, the old balance isn't needed, because
+  // `findEarlierResult` has already checked earlier attempts.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
-  // Don't accept 0 as the result of a gift card's top-up, because the new balance must be higher.
+  // A result of 0 doesn't count: a gift card can't be empty after its top-up.
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
@@ -161,7 +161,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // Without an `error`, the kind is "unclear": a response came, but doesn't confirm the operation.
+  // Without an `error`, a response came, but it doesn't confirm the operation. So the outcome is unclear.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };

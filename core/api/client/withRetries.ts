@@ -10,7 +10,7 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 
 const DEFAULT_RETRIES = 3;
 
-/** How long an iPhone may take to send the event "active" after the app has woken up. */
+/** How long to wait for the `appState` event "active". After an iPhone has woken up, this event can arrive late. */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
 /**
@@ -86,8 +86,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         // Wait briefly for the event "active". If the phone has slept, the event can arrive after the request has
         // failed.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, send the request again. At the wake-up, screens refetch failed data, but this call
-        // was still running.
+        // If the phone has slept, send the request again. Screens refetch failed data at the wake-up, but this request
+        // failed later.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

@@ -65,8 +65,8 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   });
 }
 
-// With a plain array, RTK Query also refetches the wallet after failures. A failure can mean that another phone has
-// removed the card.
+// Refetch the saved cards even after a failure, because another phone may have removed the card. So don't use
+// `invalidatesOnSuccess` here.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
 /** Creates the endpoints that load the saved cards, rename a card, or make a card the default. */

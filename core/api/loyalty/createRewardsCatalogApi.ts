@@ -88,8 +88,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Load current data, because `findResult` compares the data before and after the purchase. With old data,
-          // another device's purchase could look like this one.
+          // If possible, load the customer's current rewards. With stored data, `findResult` could mistake an earlier
+          // purchase on another device for this one.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

@@ -27,7 +27,10 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /** Loads the points balance. Throws on a 404: with 0 as the old balance, all points would look newly earned. */
+  /**
+   * Loads the points balance. Throws on a 404, because returning 0 would make the customer's old points look newly
+   * earned.
+   */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**

@@ -68,10 +68,7 @@ async function readRewards(
 export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
-  /**
-   * If true, returns `null` after a 404, else throws. Pass false before a purchase, so that the app can compare the
-   * certificates afterwards.
-   */
+  /** If true, a 404 means that the customer has no rewards, and the result is `null`. Otherwise, a 404 is an error. */
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {
   const requestKey = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;

@@ -2,10 +2,12 @@ import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../
 
 /** Removes optional toppings whose product is missing in the menu, because they can't be ordered. */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
-  // Keep toppings with intensity levels, which are in `itemGroups`. Also keep required toppings without a product, so
-  // that the dish counts as sold out.
-  const isKept = ({ modifierProductId: id, minQuantity }: ModifierItem) =>
-    !!(products[id] ?? itemGroups?.[id] ?? minQuantity);
+  function isKept({ modifierProductId: id, minQuantity }: ModifierItem): boolean {
+    // Also search `itemGroups`, because it lists toppings with several amounts, such as onions.
+    const isInMenu = !!(products[id] ?? itemGroups?.[id]);
+    // Keep required toppings that are missing in the menu, so that the dish counts as sold out.
+    return isInMenu || !!minQuantity;
+  }
 
   /**
    * Removes optional toppings that are missing in the menu. If an optional group becomes empty, returns `[]`, so that

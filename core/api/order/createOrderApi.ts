@@ -56,8 +56,8 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: createQueryFn((args, call) => pollOrderStatus(args, call, config)),
-        // `pollOrderStatus` already repeats the request. More retries would only add load to the servers during an
-        // outage.
+        // Allow only one retry, because `pollOrderStatus` already repeats the request. More retries would add load
+        // during an outage.
         extraOptions: { canUseV3, maxRetries: 1 },
       }),
 
@@ -68,8 +68,8 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // Forget the finished call. If the app runs in a Chromium browser, aborting a finished call would leak
-            // memory.
+            // Forget the finished call, so that the next call doesn't abort it. Otherwise, Chromium would keep finished
+            // calls in memory.
             if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
           // If an order was cancelled during the request, the history may still have its old status. So keep the

@@ -18,7 +18,7 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer pressed pay, for the order's record. To stop late orders, the app uses `approvedAt` instead. */
+  /** When the customer pressed pay. This value is saved in the order's record, while `approvedAt` stops late orders. */
   timestamp?: number;
   /** When the customer pressed pay. If the press is too long ago, an ASAP order isn't sent any more. */
   approvedAt?: number;

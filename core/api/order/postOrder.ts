@@ -107,8 +107,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if the customer sends the pending order again. Compares name and phone number, too, because the back end needs
- * them to find orders.
+ * True if the customer sends the pending order again with unchanged contact details. With new details, the back end
+ * couldn't find the earlier attempt.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -137,9 +137,10 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After an `unclear` or `duplicate` submission, `findPlacedOrder` has waited for the order's final status.
+    // `findPlacedOrder` has waited for the order's final status, unless the request was rejected or never sent.
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
-    // Without a final status, an earlier attempt may still have placed the order.
+    // Without a final status, the app only knows that this attempt has failed. An earlier attempt may have placed the
+    // order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }

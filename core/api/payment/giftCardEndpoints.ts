@@ -80,7 +80,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
               return balance > shownBalance ? balance : undefined;
             },
           });
-          // Apply the card before the call ends, because the order that follows needs the new balance.
+          // Apply the topped-up card to the order before this call ends. The caller then reads the new balance from
+          // Redux.
           const card = { balanceValue: value, maskedCardNumber: number };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
           // Return the full number, because the response may have a masked one.

@@ -42,7 +42,10 @@ async function exchangeForPaymentKeys(
   return assembleNativePaymentDetails(keys, sessionKey);
 }
 
-/** Waits until the Redux state contains the payment data, which the order needs. Then sends the order. */
+/**
+ * Sends the order if the call succeeds. The order must wait, because it contains the payment data that the call
+ * returns.
+ */
 async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,
   { dispatch, queryFulfilled }: StoreAccess & { queryFulfilled: PromiseLike<unknown> },

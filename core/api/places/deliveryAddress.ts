@@ -88,8 +88,8 @@ export async function loadDeliveryPlace(
 /** Adds the delivering restaurant to the store list, because a listener searches this list to select the restaurant. */
 async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckResult, call: Call, config: CoreConfig) {
   const storeId = storePickUpLocation?.id;
-  // Throw if the response names no restaurant. Otherwise, the app would open the next page, although the new address
-  // wasn't saved.
+  // The app saves the address together with the restaurant. Without a restaurant, throw, so that the customer doesn't
+  // continue with an unsaved address.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
   if (listed().some((store) => store.storeId === storeId)) return;

@@ -34,7 +34,7 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
   contactDetails: { ...store.contactDetails, distance: undefined },
 });
 
-/** Removes the fields that can differ although the restaurant itself hasn't changed. */
+/** Removes the distance, which depends on the search. Also removes `localTapList`, which comes from another request. */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
@@ -74,8 +74,8 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
     getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     /**
-     * For searches in the background: the caller decides whether to update the list of restaurants. `getStoreList`
-     * always updates this list.
+     * Like `getStoreList`, but doesn't change the stored list of restaurants. For background searches, because the
+     * customer may be looking at this list.
      */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 

@@ -55,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * The known types and codes of order errors. These errors mean that the order was rejected, except the vague ones in
- * `orderErrorSetsForVerifyingExistence`.
+ * The known types and codes of order errors. These errors usually mean that the order was rejected. Exceptions include
+ * the vague errors in `orderErrorSetsForVerifyingExistence`.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

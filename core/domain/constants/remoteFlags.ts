@@ -1,4 +1,7 @@
-/** Names of flags in the remote config. `select.remoteConfig` has a selector for each. Some flags have no effect. */
+/**
+ * Flags of the remote config. Read them with `select.remoteConfig`. The app ignores some flags, such as
+ * `enableDelivery`.
+ */
 export const REMOTE_FLAGS = [
   'showSuggestedSell',
   'showGooglePay',

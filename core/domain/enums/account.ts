@@ -16,8 +16,8 @@ export enum EPromotionsOptions {
  */
 export enum EPushState {
   /**
-   * The app has asked the customer, but notifications are still off. The next sign-in turns notifications on if the
-   * phone's settings allow this.
+   * The app has asked about notifications, but the customer hasn't turned them on. The next sign-in checks the phone's
+   * permission again.
    */
   SELECTED = 0,
   ENABLED = 1,

@@ -12,7 +12,7 @@ export enum ECarouselCardButtonLinkType {
   CHANGE_STORE_SHOW_MENU = 'CHANGE_STORE_SHOW_MENU',
 }
 
-/** What the button in the information about earning points opens. Not used at present. */
+/** Not used at present. For the button in `EarnPointsInfo`, which explains how to earn points. */
 export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }

@@ -35,7 +35,7 @@ export enum FIXED_ERROR_MESSAGES {
   INSUFFICIENT_BALANCE = 'Insufficient balance',
 }
 
-/** The `type` in the error of a rejected order. `orderUncertaintyOf` treats a missing type as `INTERNAL`. */
+/** Why an order has failed: the `type` in the error response. A missing `type` counts as `INTERNAL`. */
 export enum PaymentErrorTypes {
   CREDIT_CARD_DECLINED = 'CREDIT_CARD_DECLINED',
   PROBLEM_WITH_CREDIT_CARD = 'PROBLEM_WITH_CREDIT_CARD',

@@ -76,8 +76,7 @@ export enum RewardStatus {
 }
 
 /**
- * For analytics: in which part of the app the customer bought a reward. Refunds in the catalog are always logged as
- * `DETAIL`.
+ * For analytics: where the customer has bought or refunded a reward. Refunds in the list are logged as `DETAIL`, too.
  */
 export enum ERewardsScreen {
   LIST = 'List',

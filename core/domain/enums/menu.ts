@@ -67,7 +67,7 @@ export enum EBogoTypes {
   BOGO = 'BOGO',
   /** The second portion costs half the price. */
   BOGO50 = 'BOGO50',
-  /** The customer buys one portion, and gets six more pieces for free. */
+  /** The customer buys a portion of wings, for example, and gets six more wings for free. */
   BOG6 = 'BOG6',
 }
 
@@ -77,7 +77,7 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
 }
 
 /**
- * The only size id with its own rule. Products with this size show `displayName` on the size buttons, not a name such
+ * If a product has this size, `sizeGroupNames` selects the `displayName` of each size. Otherwise, it selects names such
  * as "Large".
  */
 export enum EProductsSizeGroupKeys {

@@ -6,7 +6,10 @@ export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
   /** A saved card. For the top-up of a gift card, also a new card. Apple Pay and Google Pay have their own types. */
   WALLET = 'WALLET',
-  /** A new card. `cardPaymentData` can also have this type for a saved card, but the order then contains `WALLET`. */
+  /**
+   * A new card. `cardPaymentData` can also have this type for a saved card. Except at Nobix, the order then contains
+   * `WALLET`.
+   */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
   GIFTCARD = 'GIFTCARD',
@@ -66,8 +69,8 @@ export enum EExternalPaymentMethods {
 }
 
 /**
- * The country code for billing addresses and postal codes. "Extra objects" means extra data for the payment form of the
- * gateway Fiserv.
+ * The country code for postal codes and billing addresses. Named after `extraObjects`, a field for the payment gateway
+ * Fiserv.
  */
 export enum EExtraObjectsCountry {
   US = 'US',

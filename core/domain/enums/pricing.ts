@@ -35,8 +35,7 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. If two deals end at the same time, the first kind here wins, except for
- * `Nobix`.
+ * The kinds of deals that the bag suggests. Their sequence here can decide between two deals that end at the same time.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

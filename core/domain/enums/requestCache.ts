@@ -31,8 +31,8 @@ export enum EUserDataFixedCacheKey {
 }
 
 /**
- * This `fixedCacheKey` lets any component read the state of the request for time slots. `postTally` also requests time
- * slots, but without this key.
+ * This `fixedCacheKey` lets any component read the state of the request for time slots. Requests by `postTally` aren't
+ * included.
  */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
@@ -47,7 +47,7 @@ export enum ENativePaymentFixedCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of `nativePaymentFiServ`. This call stores an approved Apple Pay or Google Pay payment for the
+ * The `fixedCacheKey` of `nativePaymentFiServ`. This call saves an Apple Pay or Google Pay payment in Redux, for the
  * gateway Fiserv.
  */
 export enum ENativePaymentFiServFixedCacheKey {

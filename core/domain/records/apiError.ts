@@ -1,8 +1,8 @@
 import type { TallyErrorMeta } from './tally';
 
 /**
- * An HTTP status, or another kind of failure. `PARSING_ERROR`: the app can't read the response. `CUSTOM_ERROR`: the app
- * has found another problem.
+ * The response's HTTP status, or the kind of failure. `CUSTOM_ERROR`: a problem that the app itself has found, such as
+ * an unknown address.
  */
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 

@@ -7,8 +7,8 @@ export type CustomerPhone = { number: string; isPreferred?: boolean };
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
 /**
- * The customer's postal code and marketing channels. Save channels as the server sent them (strings or objects), or the
- * customer's consent could be lost.
+ * The customer's postal code and marketing channels. Don't convert channels between strings and objects, because the
+ * server may accept only its own format.
  */
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
 

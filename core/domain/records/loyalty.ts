@@ -6,10 +6,7 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /**
-   * In the rewards catalog, this field contains the number of the bought certificate. Missing if the customer hasn't
-   * bought the certificate.
-   */
+  /** Identifies a bought certificate in the rewards catalog. Missing if the customer hasn't bought this certificate. */
   certificateNumber?: string;
   /**
    * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number
@@ -79,7 +76,7 @@ export type LoyaltyProfile = {
   tierConfiguration?: { tiers?: { code: ETierCodes; name: string }[] };
 };
 
-/** A product in an order that has earned points. */
+/** An ordered product in the points history, or one of its parts, such as a topping. */
 export type PointsActivityLine = {
   lineId?: string | number;
   quantity?: number;

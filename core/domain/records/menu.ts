@@ -121,7 +121,7 @@ export type MenuProduct = {
   /** The ids of the same product in its other sizes. */
   relatedProducts?: string[];
   optionProducts?: string[];
-  /** For a sauce: the ids of its other variants, such as "on the side". The missing variant is usually this product. */
+  /** For a sauce: the ids of its other variants. A regular sauce usually has `onSide` and `extra`, but no `reg`. */
   relatedItems?: SauceVariantIds;
   heatIndex?: number;
   heatIndexName?: string;

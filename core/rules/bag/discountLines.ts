@@ -36,8 +36,8 @@ export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all
 }
 
 /**
- * Finds lines with the same product and choices as `food`, even if `line.price` differs. But modifiers and combo items
- * must cost the same.
+ * Finds lines with the same product and choices as `food`. Ignores the line's price, because a discount may have
+ * changed it.
  */
 export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
   lines.filter((line) =>
@@ -52,8 +52,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Merged lines are missing from the discount request, because `first` stands for them. So skip the lines with
-  // `requestedIds`.
+  // Skip the lines that the discount request contains (`requestedIds`), because they weren't merged into `first`.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -91,8 +90,8 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * The checks that match the parts of a split line with bag lines. The first check is the strictest, the last accepts
- * any line.
+ * These checks match the parts of a split line (`findSplitParts`) with bag lines. The strictest comes first, so that
+ * the best match wins.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),

@@ -6,10 +6,7 @@ export type LineEqualityOptions = {
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
-  /**
-   * The ids of the modifier groups with default modifiers. If such a group is empty, the customer has removed the
-   * defaults.
-   */
+  /** The ids of the modifier groups with default modifiers. If set, other groups are ignored when they are empty. */
   groupIdsWithDefaults?: readonly string[];
 };
 
@@ -45,10 +42,11 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore empty groups, unless the customer has emptied them by removing default modifiers. If `groupIdsWithDefaults`
-  // is missing, compare empty groups, too.
+  // Ignore empty groups without default modifiers. In a group with defaults, an empty list means that the customer has
+  // removed them.
+  const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
-    !!modifiers?.length || !groupIdsWithDefaults || groupIdsWithDefaults.includes(productId);
+    !!modifiers?.length || mayHaveDefaults(productId);
   return serializeModifierGroups(chosen.filter(isCompared));
 }
 

@@ -11,10 +11,7 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/**
- * Returns product ids, each as often as the product is in the bag: `['a', 'a', 'b']`. Counts only the product's first
- * line.
- */
+/** Lists each id once per unit: `['a', 'a', 'b']`. Counts only the units of the product's first line in the bag. */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

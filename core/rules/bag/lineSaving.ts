@@ -5,7 +5,8 @@ import { sumOf } from '../values/lists';
 export const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
 
 /**
- * Returns the line's total saving from the back end's discount. For a discount that the app has calculated, returns 0.
+ * Returns the line's total saving. Returns 0 if the app itself calculated the discount, because such lines have no
+ * `discountedPrice`.
  */
 export function getLineSaving(line: DiscountLine): number {
   const unitPrice = unitPriceOf(line);

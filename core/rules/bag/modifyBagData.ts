@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Copy the other line's removed modifiers (quantity 0), too. Otherwise, the same dish at another restaurant could
-    // contain these modifiers again.
+    // Also copy the equal line's removed modifiers (quantity 0). Otherwise, a change of restaurant could put these
+    // modifiers back on the dish.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }
@@ -55,7 +55,7 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
     lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
   const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
-  // If only the quantity was changed, don't merge the line with another equal line.
+  // If only the quantity was changed, don't merge any lines. The code below merges lines that the edit has made equal.
   if (itself) return withQuantity(itself, edited.quantity);
 
   const [twin] = sameLines;

@@ -35,7 +35,7 @@ export function isTotalUnannounced(state: TallyState): boolean {
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
-  // If the customer hasn't seen a newer total, return the old state.
+  // Keep the old `seenPrice` if no newer total is known, or if the customer hasn't seen the newer total.
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
     return { seenPrice, wasOrderRejected };
   return { seenPrice: { total: original.total, decisions: getDecisionsKey(priceInputs) } };

@@ -31,8 +31,8 @@ export function failureKind(error: unknown): FailureKind {
   if (fieldAt(error, 'isUnsent')) return 'unsent';
   // An order that was certainly not placed also counts as rejected.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
-  // A `CUSTOM_ERROR` counts as `blocked`, because its reason is known. For example, the app has stopped the call or
-  // couldn't use the response.
+  // A `CUSTOM_ERROR` comes from the app itself, for example because no payment is ready. So the reason is known:
+  // `blocked`.
   const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
   return isBlocked ? 'blocked' : 'unclear';
 }
@@ -40,7 +40,10 @@ export function failureKind(error: unknown): FailureKind {
 /** True for the kinds `rejected` and `blocked` above. False for an unsent request, even if its reason is known. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
-/** True after a lost connection or a timeout. Also true for some responses, such as "outside the delivery zone". */
+/**
+ * True after a lost connection or a timeout. Also true for other errors with the status `FETCH_ERROR`, such as
+ * `OUT_OF_DELIVERY_ZONE`.
+ */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');
   return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';

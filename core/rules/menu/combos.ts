@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or group in a combo's slot, with menu details. `defaultPrice` is the surcharge if
- * `collectFilledChildGroups` created the entry, else the whole price.
+ * A product or group that a combo's slot offers. From `collectFilledChildGroups`, `defaultPrice` is only what the
+ * product adds to the combo's price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products from all slots, beginning with slot `position`. So `find` returns a product with its price
- * in that slot.
+ * Returns a combo's products, beginning with slot `position`. If other slots offer the same product, `find` returns the
+ * product with this slot's price.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -15,7 +15,10 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/** Returns true for removals such as "No onions", even if the dish doesn't offer them. `'none'` matches no modifier. */
+/**
+ * Returns true for choices such as "No onions". If the dish doesn't offer such a choice, it is kept. With `'none'`, it
+ * is dropped.
+ */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
 const isSameModifier =
@@ -75,9 +78,11 @@ function listChoices(
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
     const item = findItem(group, modifier.productId);
-    // Quantity 0 isn't always a removal. In a full group, another choice can replace a modifier that the group offers.
+    // Quantity 0 isn't a removal if another choice has replaced the modifier. Assume this in a full group that offers
+    // the modifier.
     const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
-    // A default with quantity 0 always counts as changed. For other modifiers with quantity 0, `isRemoved` decides.
+    // `isRemoved` only matters for modifiers that aren't defaults. A removed default already differs from its default
+    // quantity.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -100,8 +105,8 @@ function nearestAllowed(
  * Returns a group's default modifiers for the new dish, with the changes that the customer made to the previous dish.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish may have offered the modifier in two groups. Prefer the choice from the group with the same id as
-  // `group`.
+  // Keep one choice for each modifier, because the previous dish may list it in two groups. Prefer the choice from this
+  // group.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -163,8 +168,8 @@ function carryOver(
 }
 
 /**
- * Adds an entry with the quantity 0 for each default modifier that the customer has removed. Otherwise, the dish would
- * get these modifiers.
+ * Adds the removed default modifiers to the selection, with the quantity 0. Otherwise, `fillGroup` would add them to
+ * the dish again.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
@@ -204,10 +209,7 @@ export function upgradeModifiers(
   );
 }
 
-/**
- * Adds an entry with the quantity 0 for each default modifier that the customer has removed. So the kitchen leaves
- * these modifiers out.
- */
+/** Adds removed default modifiers to the selection, with the quantity 0. So the kitchen leaves these modifiers out. */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
   // The customer may have removed a modifier that the menu now lists in another group. Also give the modifier quantity

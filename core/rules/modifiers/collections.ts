@@ -20,14 +20,14 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the default quantity is above 0. Can be false for an included ingredient whose amount customers can choose
- * ("extra onions").
+ * True if the default quantity is above 0. An ingredient with several amounts can have 0, although the dish contains
+ * it.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the selection contains the item by default. Unlike `isPredefinedModifier`, always false if customers can
- * choose the item's amount ("extra onions").
+ * True if the selection lists this item by default. If an ingredient has several amounts, only a chosen amount is
+ * listed ("extra onions").
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
@@ -67,8 +67,8 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
  */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
-  /** Pass the menu's `itemGroups`, because they contain the ingredients' names. */
-  productGroups?: ProductGroups,
+  /** The menu's `itemGroups`. They contain the names of ingredients with several amounts, such as onions. */
+  itemGroups?: ProductGroups,
   products?: MenuProducts,
 ) {
   const all = createAllItemsCollection(groups);
@@ -82,9 +82,9 @@ export function createModifiersCollection(
     predefined: editable.filter(isPredefinedModifier),
     /**
      * The items with which customers choose an ingredient's amount, such as "no onions" or "extra onions". Empty
-     * without `productGroups`.
+     * without `itemGroups`.
      */
-    intensityEditable: productGroups ? all.flatMap((item) => intensitiesOf(item, productGroups, products)) : [],
+    intensityEditable: itemGroups ? all.flatMap((item) => intensitiesOf(item, itemGroups, products)) : [],
     products,
   };
 }

@@ -21,7 +21,10 @@ export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems
     defaultPrice?: number;
     calories?: string;
     sizeGroupId?: string;
-    /** Items that set the ingredient's amount, such as "extra onions". `fillModifiers` only adds their prices. */
+    /**
+     * The amounts of this ingredient, such as "extra onions". `fillModifiers` adds their prices, but no names or other
+     * details.
+     */
     modifierItems?: FilledModifierItem[];
     modifiers?: AnyModifierGroup[];
   };

@@ -41,14 +41,14 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns how many modifiers the group can contain. Default modifiers can exceed `maxQuantity`, but the customer can't
- * add modifiers above this limit.
+ * Returns how many modifiers the group can contain. This can be more than `maxQuantity`, because a dish may have more
+ * default modifiers.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/** Returns how many modifiers the customer must choose at least, counted with `getCountedModifiers`. */
+/** Returns the group's minimum. Compare it with the units in `getCountedModifiers`, not with all chosen modifiers. */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // `getCountedModifiers` doesn't count default ingredients whose amount can be changed ("extra onions"). So subtract
-  // these ingredients from the minimum.
+  // Subtract default ingredients whose amount customers can change, such as onions. `minQuantity` includes them, but
+  // `getCountedModifiers` doesn't count them.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

@@ -42,20 +42,19 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` doesn't tell the variant, so read it from the id. As a last resort, even accept the "EX" in
-  // "EMBEREX".
+  // Read the variant from the id. If it has no separate marker, accept its last two letters, such as "EX" in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id has no marker such as "RG" (regular). Also true for a sauce without a marker. */
+/** True if the product id has no marker such as "RG" (regular). The product can still be a sauce. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
 
-/** True for sauce on the side. Only call this for items of a group of sauces. */
+/** True for a sauce on the side. Only pass sauces, because the id of another product can also end in "OS". */
 export const isSoSSauce = (item: SauceItem): boolean => variantInSauces(item) === 'onSide';
 
 /**
@@ -86,8 +85,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
 
 /** Returns the `wanted` variant of each sauce, or else the regular one. If no item matches, returns all items. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // `relatedItems` lists the other variants of a sauce. If no sauce has this field, assume that the wanted variant of
-  // each sauce exists.
+  // If no item has `relatedItems`, the app doesn't know each sauce's variants. So it assumes that the `wanted` variant
+  // exists.
   const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -106,8 +105,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without fixed items. Of each sauce, keeps only the variant that the second argument names, such as
- * "on the side" ("SoS").
+ * Returns the group without items that customers can't change. Usually keeps one variant of each sauce, such as "on the
+ * side" ("SoS").
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

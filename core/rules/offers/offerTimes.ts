@@ -80,7 +80,10 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/** Returns when the offer can be used next, preferably after `time` (for example, the order's time). */
+/**
+ * Returns the start of the offer's next time range after `time`. If there is none, returns the start of an earlier
+ * range.
+ */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
   const lastDay = lastDayOf(offer);

@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * Like `doesOfferApplyAtStore`, but ignores the offer's `exclusion`. Only use this function for the old order system,
- * which can't exclude stores.
+ * True if the offer lists this store or applies everywhere. Ignores `exclusion`, so use `doesOfferApplyAtStore` for the
+ * new order system.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

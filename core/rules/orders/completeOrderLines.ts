@@ -59,11 +59,10 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameNumber = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If several lines match equally well, prefer the line with more removed toppings. Otherwise, the order could show
-  // pickles that the customer has removed.
+  // If the other scores are equal, prefer the phone's line with more removed toppings. Otherwise, removals that the
+  // response leaves out could get lost.
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // The first score is the most important. Toppings are more reliable than `lineItemId`, because servers may change
-  // this id.
+  // Rate equal toppings above an equal `lineItemId`, because servers may change this id.
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 
@@ -76,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if this dish was ordered without toppings. The response doesn't leave out toppings, because another line of
-  // this dish has toppings.
+  // True if this dish was ordered without toppings. Another line of this dish has toppings, so the response doesn't
+  // leave toppings out.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);

@@ -1,6 +1,8 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-// New orders and orders from the history have the same data in different fields.
+// The functions below read several fields. New orders and orders from the history store the same data in different
+// fields.
+
 type Order = Partial<OrderRecord> | undefined;
 
 export const trackingUrlOf = (order: Order): string | undefined =>

@@ -45,7 +45,8 @@ export const appliedDiscountsForTally = derive(
 );
 
 /**
- * True if the applied offer was added by a promo code, and not as a deal. For `ZAQ`, check `appliedPromoCode` instead.
+ * True if `appliedDiscounts` contains the promo code's offer. This can be false for `ZAQ` despite a code, so check
+ * `appliedPromoCode` there.
  */
 export function isPromoCodeApplied(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);

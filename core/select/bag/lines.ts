@@ -63,8 +63,8 @@ export const condimentsCount = derive([condiments], (lines) => {
 });
 
 /**
- * The product ids of drink carriers (trays for several cups), as keys and values. Only `Nobix` hides drink carriers in
- * the bag.
+ * The product ids of drink carriers (trays for several cups), as keys and values. `Nobix` lists carriers apart from the
+ * dishes.
  */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking spaces of all checked-in orders, by confirmation number. `null` for a check-in with a button at the
- * restaurant.
+ * The parking spaces of checked-in orders, by confirmation number. `null` if the customer checks in at the restaurant's
+ * menu board.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
@@ -25,8 +25,8 @@ export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 /**
- * The order's price, discounts, restaurant and customer id. Copied when the customer presses pay, because these values
- * may change during the payment.
+ * The order's price, discounts, restaurant and customer id. Read them when the customer presses pay, because they may
+ * change during the payment.
  */
 export const priceStoreAndCustomer = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],

@@ -23,7 +23,10 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/** Selects any products by their ids, in the order of the ids. Missing products are `undefined`. */
+/**
+ * Selects the products with these ids, in the same order. Missing products are `undefined`. Not limited to combos,
+ * despite the name.
+ */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );

@@ -38,7 +38,8 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
       selection.flatMap(({ modifiers }) => modifiers ?? []),
       ({ productId, quantity = 0 }) => Math.trunc(sodiumOf(menu[productId])) * quantity,
     );
-    // The product's own value includes its default modifiers, so subtract them.
+    // The product's own value includes its default modifiers. Subtract them, because `ofChosen` counts those that the
+    // customer has kept.
     return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
   });
 

@@ -16,8 +16,7 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // For the old order system, use `checkIsRewardAvailable`, which ignores the flag `exclusion`. Only the new system
-    // can exclude stores from an offer.
+    // `checkIsRewardAvailable` ignores the offer's flag `exclusion`, because the old order system can't exclude stores.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

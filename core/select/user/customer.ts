@@ -58,15 +58,15 @@ export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
 /**
- * True while an e-mail subscription from checkout is missing in the customer's profile. To check the profile, use
- * `select.user.wantsEmails`.
+ * True if the customer subscribed to e-mails at checkout, but the profile doesn't show this yet. To read the profile,
+ * use `select.user.wantsEmails`.
  */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
 /** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */
 export const pushState = (state: RootState) => data(state).pushState;
 /**
- * The customer's answer to the phone's notification prompt: 1 is yes, 0 is no. Other numbers, such as the default, mean
- * no answer yet.
+ * The customer's answer to the phone's notification prompt: 1 is yes, 0 is no. The default `DISABLED` (2) means no
+ * answer yet.
  */
 export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;

@@ -5,7 +5,10 @@ import type { SuspendedOrder } from '../suspendedOrder';
 /** The options of a sign-in or a sign-up. */
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
-  /** The page that analytics logs as the start of the sign-in. Some callers pass a page that isn't open. */
+  /**
+   * The page that analytics logs as the start of the sign-in. It can be wrong, because some buttons pass another page's
+   * name.
+   */
   originalRoute?: string;
   params?: { orderId?: string };
   /** True to complete a sign-in that was interrupted because the app was killed. */
@@ -30,7 +33,7 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Sets whether a restart would lose a signed-out customer's choices, such as the tip. If so, the restarted app tells
+ * Sets whether a restart would lose a signed-out customer's choices, such as the tip. If so, the restarted app can tell
  * the customer.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
@@ -40,8 +43,8 @@ export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver
  */
 export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched when a guest has signed in. Sets `isOfGuest` on the promo code, so that the app applies the code again for
- * this member.
+ * Dispatched after a guest's sign-in. Marks the bag's promo code, which must be applied again to give the member the
+ * discount.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Remembers whether the customer is signed in. */

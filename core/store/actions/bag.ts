@@ -85,8 +85,8 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /**
- * Confirms a promo code that was entered before the sign-in. Dispatched if the back end says that the code is already
- * applied.
+ * Keeps a promo code that was entered before the sign-in. Dispatched if the back end already applies the code to this
+ * customer.
  */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */

@@ -15,7 +15,7 @@ export const initializeScheduler = createAction<{ locationId: string }>('menu/in
  * `setMenuProducts`.
  */
 export const setNewMenuUnavailableProducts = createAction<{
-  /** The menu's products, including available ones. */
+  /** All products of the menu, although the action's name only mentions unavailable products. */
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');

@@ -42,7 +42,10 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
  * Dispatched right before an order is sent. The order is then pending: the app doesn't know yet whether it was placed.
  */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
-/** Reports that an old order's status stays unknown. Dispatched at a new payment if the old order was due hours ago. */
+/**
+ * Dispatched if the status of a pending order stays unknown hours after the order was due. The customer may then order
+ * again.
+ */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);

@@ -114,8 +114,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If `removeOrderedItems` has changed the bag, clear the tip that was sent with the order. So the app can propose
-      // a new tip.
+      // If the ordered dishes have just left the bag, clear their tip. The app can then propose a tip for the next
+      // order.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
@@ -131,8 +131,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {
-      // Save at once. Otherwise, if the app is killed, its next start tells the customer again that the order was
-      // placed.
+      // Save the state at once. Otherwise, if the app is killed, it announces the same order again after the restart.
       await dispatch(saveState());
     },
   });

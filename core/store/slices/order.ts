@@ -91,7 +91,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // Also clear a newer order's payment. The app doesn't send the newer order if this order was placed.
+          // A newer payment may have set this. Clear it, so that the app doesn't ask for a new order after a restart.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

@@ -111,8 +111,8 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // During a payment, a sign-out keeps the gift cards. Otherwise, Apple Pay or Google Pay would also charge the
-        // part that gift cards pay.
+        // A running payment continues after a sign-out, so keep its gift cards. Otherwise, Apple Pay would have to
+        // cover the full total.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           chosenCard: undefined,

@@ -38,7 +38,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         // A sign-out can abort a pending price request. Delete its `requestId` and `error`, so that checkout doesn't
         // show an error.
         .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }))
-        // Restore the old price, so that checkout compares the next total with the total that the customer has seen.
+        // The customer has signed in again after the session ended. Restore the total that they saw, so that checkout
+        // can announce a higher one.
         .addCase(restoreSuspendedOrder, (_state, { payload }) => payload.tally)
         .addMatcher(
           endpoints.postTally.matchPending,

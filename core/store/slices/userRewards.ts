@@ -25,7 +25,7 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The response only contains the rewards catalog. So mark the returned certificate in `yourRewards`, too.
+    // This endpoint returns the rewards catalog, but not `yourRewards`. So set the refunded certificate's status here.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

@@ -15,8 +15,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * The running payment. For "reload", the app first tops up a gift card. If still set after a restart, the payment was
-   * interrupted.
+   * Set during a payment, so that a restarted app can detect an interrupted one. With "reload", the payment includes a
+   * gift card's top-up.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

@@ -11,10 +11,7 @@ export type SeenPriceState = {
    * choices cost more, the customer must be told.
    */
   seenPrice?: { total: number; decisions: string };
-  /**
-   * True if an order was rejected, and checkout must request a new price. Even if the total stays the same, checkout
-   * shows a message.
-   */
+  /** True if an order was rejected. Checkout then shows the new total, or an error if the total is unchanged. */
   wasOrderRejected?: boolean;
 };
 

@@ -11,7 +11,7 @@ const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 // they don't check again.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. These actions may close or replace their own page, but must not bring it to the front.
+// Actions from covered pages. A navigator must not bring the covered page to the front because of them.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

@@ -33,8 +33,8 @@ export function delayPagesUntil(until: Promise<unknown>): void {
 }
 
 /**
- * Resolves when no payment is running and `delayPagesUntil` no longer delays pages. Pages requested before this call
- * open first.
+ * Resolves when no payment is running and `delayPagesUntil` no longer delays pages. The caller continues after the
+ * waiting pages have opened.
  */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);

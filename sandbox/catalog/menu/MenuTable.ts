@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. `entree` is the main dish or a choice of dishes. List the cheapest first: at Nobix, the others can only cost
- * extra.
+ * A combo. `entree` is its main dish, or a list of dishes to choose from. List the cheapest first, because at Nobix,
+ * another dish can't lower the combo's price.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -136,13 +136,13 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * True if customers can choose the size of a combo's side and drink. Such combos have their own price, including the
-   * default items.
+   * True if customers can choose the size of a combo's side and drink. Such combos have their own price. Otherwise, the
+   * app adds up the items' prices.
    */
   groupsComboChoices?: boolean;
   /**
-   * Dishes that categories list in every size, not only in the standard size. Use 'all' only for Nobix, whose app hides
-   * the additional entries.
+   * Dishes that categories list once for each size. Use 'all' only for Nobix, because the other apps would show each
+   * dish several times.
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

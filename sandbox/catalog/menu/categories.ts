@@ -40,7 +40,7 @@ export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
     displayName: name,
     image: draft.images[id]?.image,
     nameInUrl: id,
-    // Nobix's app hides entries with `isVisible: false`.
+    // Make only the standard size visible in Nobix's app. The other brands' apps ignore `isVisible`.
     isVisible: id === standard.id,
   }));
 }

@@ -15,8 +15,7 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
 /**
- * Logs a choice for chicken wings or a sauce. A return to the standard, such as "Regular", is logged as a removal
- * (`isAdded` is false).
+ * Logs how the customer wants the wings or sauce, such as "Extra". If they return to the standard, `isAdded` is false.
  */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);

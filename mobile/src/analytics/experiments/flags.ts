@@ -55,8 +55,8 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
 /** Shows "Reorder" as a button instead of a link on home's order cards. */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
-  // Read all variables (""), because a single variable must have its default's type. `emphasize_reorder_button` can be
-  // a string or a boolean.
+  // `""` reads all variables, whatever their types. This is needed, because `emphasize_reorder_button` can be a string
+  // or a boolean.
   '',
   {},
 );
@@ -113,7 +113,10 @@ export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unkn
   'submenu_categories_variable',
   {},
 );
-/** With "MENU", the menu opens after the customer adds a product on its page. Doesn't apply to ZAQ's combos. */
+/**
+ * If the value is "MENU", product pages open the menu after the customer adds the product. ZAQ's combo pages ignore
+ * this flag.
+ */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
@@ -174,7 +177,10 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_bar_style',
   '',
 );
-/** Turns on the buttons that start a delivery order. At Nobix, deliveries also get the back end's time slots. */
+/**
+ * Turns on the buttons that start a delivery order. At Nobix, the delivery times then come from the back end, not from
+ * the app.
+ */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /** Resets the chosen restaurant after an order or a customer's long absence. Such an absence also empties the bag. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(

@@ -24,8 +24,8 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the session on the device, with its lifetime (`interval`). The next app start can't wait for the server to send
- * this value.
+ * Saves the session with its lifetime (`interval`). So the app's next start can check whether the session has expired,
+ * without waiting for the server.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));

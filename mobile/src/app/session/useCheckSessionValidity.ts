@@ -43,8 +43,8 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * Returns a function that ends the shopping session after a long absence. During use, don't call this function: it
- * could end the active session.
+ * Returns a function that ends an expired shopping session. Call it only when the customer returns. Otherwise, time in
+ * the app counts as absence.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();

@@ -10,8 +10,8 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * Customers can choose a pickup option, such as the drive-through. They can cancel an order only in the first minutes
- * after placing it.
+ * Customers can choose a pickup option, such as the drive-through. The list also decides which brands limit the time
+ * for canceling an order.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
@@ -47,7 +47,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * One of checkout's pickup options is "Pickup" itself, which is preselected. Nobix only offers special options, such as
- * the drive-through. ZAQ has none.
+ * Customers can choose normal pickup (`PICKUP`), which is preselected. Nobix only offers other options, such as the
+ * drive-through.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

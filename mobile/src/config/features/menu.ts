@@ -18,13 +18,13 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /**
- * If one size of a combo or deal item is unavailable, the item is disabled. For these brands, it then shows an
- * available size's price.
+ * The tile of a combo or deal item shows an available size's price, if possible. Still, the tile is disabled if any of
+ * the sizes is sold out.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * Despite the name: if the menu lacks a combo's price, the bag keeps the last price. Other brands only charge for the
- * combo's items.
+ * If a combo's base price disappears from the menu, the bag keeps the old one. Other brands then use 0. The list's name
+ * is misleading.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */

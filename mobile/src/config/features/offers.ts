@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * If the customer changes the order's time, favorites and buy-one-get-one dishes can become available. Some of these
- * dishes are only served at certain times.
+ * The app checks whether favorites and buy-one-get-one dishes are served at the order's time. Some dishes are only
+ * served on certain days.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
@@ -44,8 +44,8 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While `newOMSMigrationFlagEnabled` is off, the app calculates discounts itself. With the flag on or off, the list
- * also affects how the app checks buy-X-get-Y deals.
+ * While `newOMSMigrationFlagEnabled` is off, the app calculates discounts itself. Regardless of this flag, these brands
+ * have their own rules for buy-X-get-Y deals (`calculateBuyXGetYFulfillment`).
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** A deal can lower the price of several bag lines, so the app matches discounts to lines by `lineItemId`. */

@@ -15,8 +15,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * If an order no longer exists, its details close. Signed-in customers then see home, not their orders. The list's name
- * is misleading.
+ * If the displayed order no longer exists, signed-in customers see home instead of their orders. The list's name is
+ * misleading.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button below the restaurant, not at the bottom. */
@@ -30,8 +30,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card can have a reorder link. (ZAQ isn't in this list, but has such a link, too.) The list's name
- * is misleading.
+ * If the chosen restaurant takes orders, a fulfilled order's card can have a reorder link. ZAQ's link doesn't depend on
+ * this. The list's name is misleading.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */

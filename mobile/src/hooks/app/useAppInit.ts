@@ -26,8 +26,8 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 ]);
 
 /**
- * Fetches data even if it is cached. Without `subscribe: false`, RTK Query also refetches the data later, when its tags
- * are invalidated.
+ * Fetches data even if it is cached. Also subscribes to the data, so RTK Query refetches it when its tags are
+ * invalidated.
  */
 const REFETCH = { forceRefetch: true };
 

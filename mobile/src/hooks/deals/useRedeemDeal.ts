@@ -18,8 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before applying a deal. If the deal's code for the cashier is valid, the customer can
- * cancel the code.
+ * Returns a function to call before applying a deal. It prevents customers from using the deal twice: in the app and at
+ * the cashier.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -29,7 +29,7 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Let the deal's page cancel the code before it applies the deal. Otherwise, the customer could use the deal twice.
+    // Open the deal's page, which cancels the code for the cashier before it applies the deal.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

@@ -29,11 +29,12 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 }
 
 /**
- * Returns which items the customer still has to choose for the deal. With `closesScreen`, can also close the screen.
+ * Returns which items the customer still has to choose for the deal. Can also close the screen (see `closesScreen`).
  */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
-  // `deal` can also be the bag's promo code, which isn't always among the customer's offers.
+  // Use `select.bag.dealById`, because it can also return the bag's promo code. `select.user.offerById` only knows the
+  // customer's offers.
   const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(isSuggestion ? select.bag.productIdsForSuggestions : select.bag.productIdsForDeals);
   const products = useAppSelector(select.menu.products);

@@ -38,8 +38,8 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // After a check-in with a parking space number, the order can't be canceled. A check-in without a number (`null`)
-  // doesn't prevent it.
+  // The order can't be canceled after a check-in was sent to the back end. Check-ins that weren't sent are stored as
+  // `null`.
   const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

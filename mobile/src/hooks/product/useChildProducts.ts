@@ -56,8 +56,8 @@ export function useChildProducts(
   /** The items of the bag line or favorite for which the page was opened. */
   initial: ChildSelection | undefined,
   /**
-   * The customer's choices from the page before, or for another size of the combo. If there are any, `initial` is
-   * ignored.
+   * Choices that another page has passed on, for example when the customer changes the combo's size. If there are any,
+   * they replace `initial`.
    */
   previous: ChildSelection | undefined,
   isRefusal: RemovalModifierTest,
@@ -77,7 +77,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Don't set `from`. The menu may have changed since these items were saved, so `fitItem` must adapt them.
+    // Don't use `choose` for saved items. It assumes that the menu is still the same, so `fitItem` wouldn't adapt them.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

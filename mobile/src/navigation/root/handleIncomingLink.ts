@@ -24,14 +24,14 @@ function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
 let latestStoreLink: unknown;
 
 const openStoreLink =
-  (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
+  (locationId: string, hasChangedPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // If the customer has moved to another page while the link was waiting, keep their restaurant. They may be choosing
-    // a dish.
-    if (opensNoPage && chosenBefore) return;
+    // Keep the customer's restaurant if they have moved to another page since opening the link. They may be choosing a
+    // dish.
+    if (hasChangedPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
-    if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
+    if (!hasChangedPage) dispatch(openPage({ tab: 'MENU_STACK' }));
 
     const call = dispatch(loadStoreFromLink(locationId));
     latestStoreLink = call;

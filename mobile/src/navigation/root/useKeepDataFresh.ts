@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the app goes online or returns to the foreground. `isAwaited` tells whether the customer needs
- * the data at once.
+ * Calls `refresh` when the app goes online or returns to the foreground. Unless the data is urgent (`isAwaited`), the
+ * call can wait up to a minute.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();

@@ -46,8 +46,8 @@ export function useControlCheckoutClosing(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // After a placed order, the app may deselect the restaurant. `leave` then does nothing, so that the order's
-      // details can open.
+      // Close checkout if no restaurant is selected. Just after an order was placed, `leave` does nothing, so that the
+      // order's details can open.
       if (!hasStore) leave();
     }),
   );

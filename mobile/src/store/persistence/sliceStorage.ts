@@ -33,8 +33,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Don't replace a list that the slice already contains. Earlier versions of the app stored it there, and not in its
-  // own record.
+  // Earlier versions of the app stored the list in the slice. Then `list` is `undefined`, and mustn't replace the
+  // slice's list.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

@@ -16,7 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // A new tab has no sign-in tokens, so `checkAuth` signs the customer out. It only does this if an id is stored.
+      // Keep the id for a new tab, where the sign-in tokens are missing. Without an id, `checkAuth` wouldn't sign the
+      // customer out.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

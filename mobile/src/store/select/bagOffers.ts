@@ -114,7 +114,7 @@ export const hasPromoCodeEnded = (state: RootState) =>
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
 /**
- * True if `appliedDiscounts` contains a deal or promo code. This list can lack ZAQ's promo code, so also check
+ * True if `appliedDiscounts` contains a deal or promo code. Can be false for ZAQ's promo codes, which are in
  * `appliedPromoCode`.
  */
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;

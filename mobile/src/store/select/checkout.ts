@@ -178,9 +178,9 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // True if the back end offers no time slot that is soon enough for an ASAP order.
-  const lacksSlot = cooksBySlots && !!offered;
-  return end === undefined || lacksSlot ? undefined : ASAP;
+  // The back end's time slots have loaded, and none of them is soon enough for an ASAP order.
+  if (cooksBySlots && offered) return undefined;
+  return end === undefined ? undefined : ASAP;
 });
 
 /** The order's pickup or delivery time, with a `status` that tells whether the customer must choose another time. */

@@ -97,8 +97,8 @@ export function getUnavailableItems(
 /** True if this modifier or combo item and its needed ingredients are available. */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
-  // At Nobix, related products, such as other sizes, must be available, too. This doesn't apply to removals, such as
-  // "No onions".
+  // At Nobix, one sold-out size or variant makes the whole item unavailable. This rule doesn't apply to removals, such
+  // as "No onions".
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 type Dish = { productId: string; childItems?: readonly unknown[] };

@@ -154,8 +154,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const isFine =
     // First, check that the line has no problems other than sold-out choices.
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Then look for sold-out choices. Don't use `problemsOf` here, because it ignores some needed ingredients and other
-    // sizes.
+    // Then look for sold-out choices. `problemsOf` misses some: at Nobix, for example, all sizes of a modifier must be
+    // available.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

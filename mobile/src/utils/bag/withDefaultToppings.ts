@@ -31,8 +31,8 @@ function withUnnamedDefaults(
 }
 
 /**
- * Adds the default toppings if the order lists none of them. An empty `modifierGroups` means "no toppings", and stays
- * empty.
+ * Adds the default toppings if `modifierGroups` is missing or lists only extras. An empty list stays empty, because it
+ * means "no toppings".
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

@@ -43,7 +43,10 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/** Returns the day's hours. With `applyHolidays`, returns `undefined` during a temporary closure. */
+/**
+ * Returns the day's hours. With `applyHolidays`, includes holiday hours, and returns `undefined` during a temporary
+ * closure.
+ */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   // A closure can split the day's hours into two parts. `current` is the part to which `instant` belongs.
   brandHours(store, instant, applyHolidays).current;

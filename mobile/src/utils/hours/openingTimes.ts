@@ -55,8 +55,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // If the store has no opening hours today, don't name today's weekday. Customers would think that the store opens
-  // today.
+  // Leave out an opening in 7 days if today has no hours. Its weekday is today's, so customers would expect the store
+  // to open today.
   const maxDaysUntil = hoursAt(store, now) ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 

@@ -51,7 +51,8 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  // Until today's hours end, return today's opening time. Brands without `hasThresholds` always skip today.
+  // Until today's hours end, return today's opening time. Brands without `hasThresholds` get a later day's time, but
+  // never show it.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
@@ -97,8 +98,8 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the hours for app orders ("OA") end in the next `minutes`. The last possible order can be earlier, so callers
- * add the difference to `minutes`.
+ * True if the store's hours for app orders ("OA") end in the next `minutes`. Some brands stop taking orders earlier,
+ * which this function ignores.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -26,8 +26,8 @@ type Bag = {
   products?: MenuProducts;
   subTotal: string;
   /**
-   * Line ids that the result must not use. Bag lines outside `allBagItems`, such as sold-out lines, already have these
-   * ids.
+   * The ids of bag lines outside `allBagItems`, such as sold-out lines. The result's lines get new ids, which must be
+   * different.
    */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];

@@ -79,7 +79,8 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // One cola can't fill both a BUY step and a GET step. For both steps, the bag needs enough units.
+  // One cola can't fill both a BUY step and a GET step. So the bag needs a matching item for each step that accepts
+  // cola.
   const canFillGetStep = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {

@@ -11,7 +11,7 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// Adds placeholders for fields of the discount request. Each modifier gets an id, and each group gets a description.
+// Converts modifier groups to the format of the discount request. The description is only a placeholder.
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,

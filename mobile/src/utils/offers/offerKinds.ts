@@ -16,8 +16,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * The types of offers that can require a purchase besides the discounted products. `excludeEligSpend` tells whether an
- * offer does. @alias BUY_X_AND_Y
+ * The types of offers that can require an additional, undiscounted purchase (`excludeEligSpend`). The tag stops Knip's
+ * warning about two exports of the same value. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
@@ -27,8 +27,8 @@ export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * Buy-X-get-Y types, and others, such as `PROMO_CODE`. To find only buy-X-get-Y offers, use `BUY_X_GET_Y_DEAL_TYPES`,
- * or check `BUY_X` first.
+ * Despite its name, this list also contains promo codes and automatic discounts, like `BUY_X`. To find only buy-X-get-Y
+ * offers, use `BUY_X_GET_Y_DEAL_TYPES`.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 

@@ -16,15 +16,19 @@ type Deal<Unit> = {
 };
 
 /**
- * Chooses the purchases that earn the discount on the units `gets`. Takes cheap units first, and up to `passes` for
- * each discounted unit.
+ * Returns the purchases that earn the discount on `gets`. Prefers cheap units, and takes up to `buysPerGet` for each
+ * discounted unit.
  */
-function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
+function findPayers<Unit extends Priced>(
+  { buyPool, mayPay }: Deal<Unit>,
+  gets: readonly Unit[],
+  buysPerGet = 1,
+): Unit[] {
   const taken = new Set(gets);
   const payers: Unit[] = [];
   for (const candidate of buyPool) {
     const get = gets[payers.length % gets.length];
-    if (!get || payers.length >= gets.length * passes) break;
+    if (!get || payers.length >= gets.length * buysPerGet) break;
     if (!taken.has(candidate) && mayPay(candidate, get)) payers.push(candidate);
   }
   return payers;
@@ -34,12 +38,13 @@ function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: 
  * Chooses up to `limit` units to discount. Only tries groups of neighbours in the sorted list `getPool`, starting with
  * the cheapest group.
  */
-function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, passes: number): Pairing<Unit> {
+function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
   for (let start = 0; start < deal.getPool.length; start += 1) {
     const window = deal.getPool.slice(start, start + limit);
-    const buys = findPayers(deal, window, passes);
-    if (buys.length >= window.length * passes) return buys.length >= best.buys.length ? { gets: window, buys } : best;
+    const buys = findPayers(deal, window, buysPerGet);
+    if (buys.length >= window.length * buysPerGet)
+      return buys.length >= best.buys.length ? { gets: window, buys } : best;
     if (buys.length > best.buys.length) best = { gets: window.slice(0, buys.length), buys };
   }
   return best;
@@ -50,8 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // Of several units with the same price, take the last ones. The sorting in `pairingsOfSize` must prefer the same
-  // units.
+  // Of units with the same price, take the last ones by convention. If you change this, also change the sorting in
+  // `pairingsOfSize`.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
@@ -77,8 +82,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // `cheapestPairing` takes the first of equally cheap pairings. Put pairings with later units first, because
-  // `cheapest` prefers later units, too.
+  // If two pairings cost the same, by convention the one with later units wins. Put it first, because `cheapestPairing`
+  // takes the first.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

@@ -15,10 +15,10 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // In the older order system, an item's `amount` covers all its units. So `share` reduces the amounts until their sum
-  // is `discount.amount`.
-  const named = sumOf(entries, ({ amount, quantity }) => amount * quantity);
-  const share = Math.min(1, Number(discount.amount ?? named) / named || 1);
+  // In the older order system, `amount` covers all units, so `calculatedTotal` can be too high. `share` corrects the
+  // amounts.
+  const calculatedTotal = sumOf(entries, ({ amount, quantity }) => amount * quantity);
+  const share = Math.min(1, Number(discount.amount ?? calculatedTotal) / calculatedTotal || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>
     Array.from({ length: quantity }, () => ({ lineItemId, amount: amount * share, discount })),
   );

@@ -71,8 +71,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Put removed modifiers (quantity 0) at the end. Otherwise, the next choice could undo the last replacement instead
-    // of replacing `modifierId`.
+    // Put removed modifiers (quantity 0) at the end. Right before a chosen modifier, they could make `makeRoomFor`
+    // replace the wrong modifier.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

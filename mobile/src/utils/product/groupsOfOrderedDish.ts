@@ -33,8 +33,8 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if dishes only offer default ingredients in this group. A modifier that no dish offers then also counts as a
-    // default.
+    // True if this group only offers default ingredients. An ordered ingredient that no dish offers any more was then
+    // probably a default, too.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>

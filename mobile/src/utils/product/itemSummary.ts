@@ -19,8 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total before a discount, to show it crossed out. If the customer has removed a default modifier, only the
-   * brands in `PRE_DEFINED_MODIFIER_EXISTS` have this total.
+   * The total before a discount, to show it crossed out. Missing if a default modifier was removed, except for the
+   * brands in `PRE_DEFINED_MODIFIER_EXISTS`.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;

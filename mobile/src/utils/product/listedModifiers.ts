@@ -100,10 +100,7 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  /**
-   * Returns the row for a choice inside another modifier, such as the size of a dip. The size gets a row even if it is
-   * free.
-   */
+  /** Returns the row for a nested choice with a size, such as the large dip that the customer chose for their fries. */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];

@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Leaves out modifiers with quantity 0. Keeps removed default modifiers if the group allows several choices, because
- * quantity 0 records the removal.
+ * Leaves out unchosen modifiers (quantity 0). Usually keeps removed default modifiers, because their quantity 0 means,
+ * for example, "no onions".
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],

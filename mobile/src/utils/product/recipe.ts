@@ -26,8 +26,8 @@ export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(
-      // Include ingredients whose amount the customer can change, such as "extra lettuce". The dish contains them even
-      // if their default quantity is 0.
+      // Include ingredients with variants, such as "extra lettuce". In the menu, their `defaultQuantity` can be 0,
+      // although the dish contains them.
       (item) => isPredefinedModifier(item) || (isRecipe(group, index) && item.modifierItems?.length),
     ),
   );

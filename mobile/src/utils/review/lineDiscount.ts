@@ -56,7 +56,7 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 /** Returns the offer that applies to the line, and the discount for each unit. The discount is 0 if it isn't known. */
 export function getLineDiscount(
   line: Line,
-  /** Offers from checkout or a past order. Use no other data about discounts, because past orders lack it. */
+  /** The order's offers. Use no other data for the discount, so that checkout and past orders show the same amount. */
   offers: readonly TallyDiscount[],
   isNewOrderSystem: boolean,
   brand = BuildConfig.BRAND,

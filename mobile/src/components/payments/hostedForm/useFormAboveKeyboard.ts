@@ -12,8 +12,8 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // Only iPhones need this. Their web view can't scroll to the focused field, because `HostedForm` turns off
-    // scrolling.
+    // Only iPhones need this. There, `scrollEnabled={false}` also stops the form's web view from scrolling to the
+    // focused field.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

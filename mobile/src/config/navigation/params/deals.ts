@@ -30,8 +30,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * With `redeemsOnline`, the page can ask whether to redeem the deal in the app. That would cancel the deal's code for
-   * the cashier.
+   * With `redeemsOnline`, the customer wants the deal in the app. The page can first ask whether to cancel their code
+   * for the cashier.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

@@ -103,10 +103,7 @@ export type ProductDetailsParams = {
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
-  /**
-   * Called after the combo was added to the bag. Closes the combo's pages and, with `category`, shows the category's
-   * products.
-   */
+  /** Closes the combo's pages after a press on "Add to bag". With `category`, also shows the category's products. */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 

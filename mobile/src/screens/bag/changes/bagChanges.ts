@@ -66,12 +66,14 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 }
 
 /**
- * Returns the product that can't be ordered as chosen, such as bacon. If `why` is `gone`, this is the whole combo item.
+ * Returns the choice with the problem, such as bacon. If a combo's item can't be ordered at all (`gone`), returns that
+ * item.
  */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // Keep a name such as "Bacon (2)", which means two portions. Just "Bacon" would be wrong if one portion is allowed.
+  // Show the problem's name, such as "Bacon (2)", not the product's name "Bacon". A single portion may still be
+  // allowed.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 

@@ -42,7 +42,7 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** The bag's subtotal before the discount, despite this name. `undefined` if the discount is unknown. */
+/** The subtotal from which the bag's discount is subtracted. `undefined` if no discount was calculated. */
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */

@@ -24,7 +24,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // `promoCode` is still the code for which the alert opened. The alert has just removed this code from the Redux
+    // Use `promoCode`, which was read before the alert opened. The alert has already removed the code from the Redux
     // store.
     if (!promoCode) return;
     void removePromoCode(promoCode);

@@ -51,8 +51,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // At `ZAQ`, the bag can contain a deal beside the promo code. `isDealLocationApplicable` then checks the deal, so
-  // ignore its result.
+  // `isDealLocationApplicable` checks the bag's first discount. Ignore its result if this discount is a deal, not the
+  // promo code.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

@@ -21,7 +21,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Use the quantity of the product's first line for all of its lines. The request's format requires this.
+    // If a product has several lines, use the first line's quantity for each of them. The back end expects this.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

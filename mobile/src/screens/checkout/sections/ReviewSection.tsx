@@ -71,7 +71,8 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // The tip's field reports each keystroke. When the customer leaves the field, it reports the same amount again.
+    // Log a typed tip when the customer leaves the field, not at each keystroke. The field then reports the same amount
+    // again.
     const isStillTyping = tip.type === ETipType.variable && chosen.amount !== selectedTip?.amount;
     if (!isStillTyping) logSelectedTip(isNobix, chosen);
   }

@@ -33,8 +33,7 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // While in-store redemption is off, each deal with online redemption counts as "Online Only". Otherwise,
-  // `getOfferBadge` returns no badge.
+  // Badges appear only while in-store redemption is off. Each deal with online redemption is then "Online Only".
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

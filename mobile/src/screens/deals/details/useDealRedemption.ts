@@ -53,7 +53,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // If `redeemsOnline` is true, ask at once whether to redeem online. Redeeming online would cancel the code for the
+  // With `redeemsOnline`, the page can open with a question. Redeeming online would cancel the customer's code for the
   // cashier.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 

@@ -13,8 +13,8 @@ import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 /**
- * The list deletes the code for the cashier this long before the code expires. Otherwise, its countdown would be empty
- * at the end.
+ * The list deletes the code for the cashier this long before it expires. Otherwise, the countdown's last second would
+ * be blank.
  */
 const END_MARGIN_MS = 2000;
 

@@ -48,8 +48,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // When the customer leaves this form, clear the found address, which closes the form. Don't remount an open form,
-  // because this also closes it.
+  // Close this form when another page opens, by clearing the found address. Remounting the form would close it, too.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

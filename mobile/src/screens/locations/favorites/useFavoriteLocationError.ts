@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. By design, returns no error if the customer has
- * `MAX_FAVORITES` of them.
+ * Returns the error of a failed change to the favorite restaurants. By design, hides the error if the list is full
+ * (`MAX_FAVORITES`).
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

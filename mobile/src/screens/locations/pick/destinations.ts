@@ -24,8 +24,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open if the customer keeps the restaurant. If the list was opened from checkout, also used for
- * another restaurant that takes orders.
+ * Returns the next page if the customer keeps the selected restaurant. From checkout, also used for a new restaurant
+ * with online ordering.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

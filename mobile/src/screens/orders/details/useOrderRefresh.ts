@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * The polling interval. Keep it well below 60 seconds. RTK Query aborts requests that still run 60 seconds after the
- * last response.
+ * Keep this polling interval well below 60 seconds. After 60 seconds, RTK Query deletes a response and aborts its
+ * running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 

@@ -78,8 +78,8 @@ export function useCombo(params: ProductDetailsParams) {
     modifyItem,
     /** Shows another size of the combo, and converts the customer's choices to this size. */
     showSize: (sizeId: string) =>
-      // If the menu lacks the present size, `selection` is empty. Passing it would delete the choices, which
-      // `useChildProducts` still keeps.
+      // If the menu lacks the shown size, `selection` is empty. Don't pass it on, because this would delete the
+      // customer's choices.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

@@ -31,8 +31,9 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Pass `'none'`, because `resized` contains no removals such as "No onions". The modifiers are added below.
-    const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
+    // `resized` contains no modifiers, and so no removals such as "No onions". The code below adds the modifiers.
+    const noRemovals = 'none';
+    const fitted = upgradeSizeOfChildProducts(after, resized, noRemovals);
     return selection.map((item, position) => {
       const next = fitted[position];
       if (!item || !next) return null;

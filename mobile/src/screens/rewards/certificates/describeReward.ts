@@ -49,8 +49,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Free rewards get no button, because there are no points to spend or refund. If the price is unknown, only prevent
-  // the purchase.
+  // Free rewards need no button, because no points are spent or refunded. If the price is unknown, only hide the redeem
+  // button.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -4,8 +4,8 @@
  */
 type Situation = {
   /**
-   * True if the restaurant is the same, and the bag still has some of the order's dishes. If the order had no dishes
-   * yet, only the restaurant counts.
+   * True if the customer has kept the restaurant and some dishes. If the bag was empty when the session ended, only the
+   * restaurant counts.
    */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */

@@ -18,7 +18,7 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   // Leave notifications off if the customer has turned them off in the app. This setting still counts after a sign-out.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
-  // Delete the setting "off". Otherwise, customers who have turned notifications off wouldn't be asked again.
+  // Delete the setting "off", so that the modal below opens. After a new sign-in, the customer may be asked again.
   if (isTurnedOff) dispatch(setPushState(undefined));
   dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

@@ -28,7 +28,10 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/** True if the rewards decide which promo code the bag has. If they contain no code, the bag's code is removed. */
+/**
+ * True if the back end stores the customer's promo code among their rewards. The bag's code must then match the
+ * rewards.
+ */
 const followsRewards = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
@@ -156,8 +159,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // The bag's promo code field shows this call's rejection. Clear the rejection if the bag already has a deal or promo
-  // code.
+  // If the bag has another discount, clear this call's error. Otherwise, the promo code field would show the error as
+  // if it concerned that discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

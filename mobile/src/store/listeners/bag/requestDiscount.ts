@@ -84,10 +84,12 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // If the lines have changed, start the request now, because checkout only waits for running requests.
-      const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
-      // A deal or reorder changes the bag several times. Pause, so that the next change can cancel this request.
-      if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
+      // If the lines have changed and no request is running, send one now. Checkout only waits for running requests.
+      const requestsAtOnce =
+        select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
+      // Otherwise, pause, so that the next change can cancel this request. A deal or reorder changes the bag several
+      // times.
+      if (!requestsAtOnce) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },
   });

@@ -18,8 +18,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include now. Compare with this list, not with the previous state, because time
-  // alone can end a discount.
+  // The discounts that the menu's prices include now. `activeAutoDiscounts(before)` may not return them, because it
+  // filters by the current time.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Update the bag before the menu. Otherwise, `addRequestDiscountListener` could miss the change, and request no new
-  // discount.
+  // Update the menu last. Otherwise, `addRequestDiscountListener` can ignore the first action, because
+  // `forBag.products` no longer match the menu's products.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

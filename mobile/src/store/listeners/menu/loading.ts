@@ -15,8 +15,8 @@ import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
 /**
- * Returns the arguments that load a restaurant's menu (`getMenuData`). If a call uses other arguments, screens can't
- * see whether the menu is loading.
+ * Returns the arguments for `getMenuData`, which loads a restaurant's menu. Always use this function, because
+ * `useProductsFetching` only watches calls with exactly these arguments.
  */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
@@ -57,8 +57,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't `await` anything here, so that the menu starts loading at once. Until then, an open category's page could
-      // close as unavailable.
+      // Don't `await` anything before requesting the menu below. Until the request runs, an open category can seem
+      // unavailable, and its page would close.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

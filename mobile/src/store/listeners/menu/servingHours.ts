@@ -4,8 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The unserved dishes that the last check found. Comparing the old and new Redux state would miss dishes whose
-  // serving hours have just ended.
+  // The unserved dishes of the last check. Don't compare two Redux states instead, because the list also changes as
+  // time passes.
   let reportedIds: string[] = [];
 
   startListening({

@@ -29,12 +29,11 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
- * True if the app doesn't know whether the last order was placed. False during a new payment, which finds this out
- * itself.
+ * True if the app must find out whether the last order was placed. During a new payment, `postOrder` does this instead.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
-/** True if the bag tab is open and the bag is empty. Checkout may still cover the tab, but closes by itself. */
+/** True if the bag tab is open with an empty bag. Ignores an open checkout, because an empty bag closes checkout. */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
@@ -118,7 +117,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // The customer is paying for a new order. Wait for the result, because the new order's page could hide the toast.
+      // An order is given up while the customer pays for another. Wait, because the other order's page could hide the
+      // toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -41,8 +41,7 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  // True if checkout already had a price. So the back end accepted the deal before, and the deal has probably ended
-  // since.
+  // True if checkout already had a price. The deal was then probably accepted before, and has ended since.
   const wasPriced = select.tally.hasSeenPrice(state);
   // True if a promo code was rejected, but not because of the restaurant. The code was then probably used up, so remove
   // it.
@@ -58,7 +57,7 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
 
 /** True if the back end no longer knows the restaurant. */
 const isRestaurantUnknown = (failure?: CallError) =>
-  // If a time-slot request has failed, `failure.data` is that request's error. So look for the code in both errors.
+  // `postTally` can request time slots first. If this request fails, `failure.data` is its error, so check both errors.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /** True if the restaurant may have closed, may have been removed, or has no time for this order. */

@@ -15,8 +15,7 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards now. Otherwise, the gift card page shows its own toast when it closes, and hides the toast
-  // below.
+  // Remove the gift cards at once. If their page closes first, its own toast hides the toast about the later time.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),

@@ -37,7 +37,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
     // Closes this page after the combo was added to the bag. Not needed for a modal, which the combo's last page
     // closes.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // Behind a modal, a tab may still show the page where this combo was started. `params.onAddToBag` closes that page.
+    // If this page is a modal, the combo's earlier page may be open behind it. `params.onAddToBag` closes that earlier
+    // page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -42,9 +42,7 @@ export type SubtitlesNobixProps = {
   /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /**
-   * Shows the note "Calories may vary by selection." On product pages, true if the customer has chosen a restaurant.
-   */
+  /** True if the customer has chosen a restaurant. Only then, the note "Calories may vary by selection." can appear. */
   isStoreSelected?: boolean;
 };
 

@@ -51,8 +51,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. Removed sauces stay in the selection. The last one decides whether "on the side"
-        // stays checked.
+        // Put the new sauce last. The last sauce decides whether "on the side" stays checked after all sauces are
+        // removed.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
