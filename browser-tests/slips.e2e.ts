@@ -58,8 +58,8 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // Wait until the notice covers the place of "Add to Bag". The test checks that this button still works on the next
-    // dish's page.
+    // Wait for the notice, which appears where the next "Add to Bag" button will be. The notice must not block this
+    // button.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });

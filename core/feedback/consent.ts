@@ -97,8 +97,8 @@ export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown):
   subscribeToConsent(purpose, (isAllowed) => void (isAllowed && ignoreErrors(start)));
 
 /**
- * Runs `call` if `purpose` is allowed, and ignores errors. If the app can't decide yet, resolves at once and may run
- * `call` later.
+ * Runs `call` if `purpose` is allowed, and ignores errors. If the app doesn't know this yet, resolves at once, and may
+ * run `call` later.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {

@@ -2,7 +2,7 @@ import { initialState } from './initialState';
 import type { CombinedState } from './StoreState';
 
 /**
- * The slices that the app can load again from the servers. Don't add a slice with the customer's choices, because they
+ * The slices that are reset after a crash. Only add slices whose data the app can load again: the customer's choices
  * would be lost.
  */
 const SERVER_DATA_SLICES = [

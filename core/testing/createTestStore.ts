@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
-   * If true, requests wait until the test calls `callFirebaseResolver`. Works only in a file's first test, because the
-   * config then stays loaded.
+   * If true, requests wait for `callFirebaseResolver`. Works only in a file's first test, because later tests reuse the
+   * loaded remote config.
    */
   waitsForRemoteConfig?: boolean;
 };

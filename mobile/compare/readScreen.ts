@@ -19,8 +19,8 @@ const isHidden = ({ style, ...props }: Record<string, unknown>) =>
   props['aria-hidden'] === true ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
-  // Ignore toasts, because it depends on the machine's speed whether they are still visible. Otherwise, equal visits
-  // could have different logs.
+  // Ignore toasts, because they may disappear sooner in one run than in another. Otherwise, `npm run compare` would
+  // report false differences.
   props.testID === 'toastAnimatedContainer' ||
   StyleSheet.flatten(style as ViewStyle)?.display === 'none';
 

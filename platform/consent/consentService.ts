@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // If `start` returns false and the app has no saved answer, the app assumes consent. So a real service must also
-    // report earlier answers to the `onUpdate` listeners.
+    // In a real service, `start` must also report an earlier answer to the `onUpdate` listeners. Otherwise, the app
+    // would assume consent if it couldn't save an earlier refusal.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

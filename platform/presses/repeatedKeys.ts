@@ -42,8 +42,8 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // `event.target` isn't `pressed` if the press was ignored or the focus has moved. Another accidental press may
-    // follow, so ignore Enter and Space briefly.
+    // If this press was ignored or the focus has moved, ignore Enter and Space briefly. People with a tremor may press
+    // again.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

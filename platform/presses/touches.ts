@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * If a press takes longer than this, `acceptPress` records a later start. Otherwise, it might not recognise an
- * accidental second press after a long one.
+ * If a press takes longer than this, `DOUBLE_PRESS_MS` starts only this long before the finger lifts. Otherwise, it
+ * could end during the press.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -39,8 +39,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  * by `performance.now()`.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // The customer may still be tapping a button that is now disabled. So start `DOUBLE_PRESS_MS` again at the previous
-  // tap (`touch`).
+  // Count `DOUBLE_PRESS_MS` from the previous touch if that touch pressed nothing. The customer may still be tapping a
+  // button that the first tap has disabled.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -60,8 +60,8 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
 
 /** Ignores a quick second press at the same place, even on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
-  // Forget the control, so that `acceptPress` also ignores a quick second press on it. Without this, such presses are
-  // accepted, for example on "+".
+  // `acceptPress` usually allows quick presses on the same control, such as "+". To ignore them here, forget which
+  // control was pressed.
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -80,8 +80,8 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // Accept this press if `touch` has already caused another one. A second finger's touch isn't recorded, so its press
-  // can't be checked.
+  // Accept a second finger's press, because its touch isn't recorded. In this case, `touch` has already caused another
+  // press.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from

@@ -118,8 +118,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Send ingredients without a minimum as unlimited, in two formats. Their maximum is 0, or missing if they have no
-  // `price`.
+  // Send "no limit" for ingredients without a minimum quantity. To test both possible formats, send 0 for some and omit
+  // `maxQuantity` for others.
   [
     'GET /menu/products',
     'maxQuantity',

@@ -27,8 +27,8 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // ZAQ and Nobix offer later times even without `showFutureOrder`. Switch this flag off, because it would change ZAQ's
-  // label "ASAP".
+  // Switch off `showFutureOrder`, which only Mervos' app needs to offer later times. With this flag, ZAQ's app would
+  // add the preparation time to "ASAP".
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

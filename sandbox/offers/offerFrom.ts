@@ -36,8 +36,8 @@ export type OfferRow = {
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
   /**
-   * Where customers can redeem the offer. If `where` is missing, they can redeem it online, but
-   * `isRedeemableOnlineOnly` is false.
+   * Where customers can redeem the offer. The default is online, but only 'online' sets the response's flag
+   * `isRedeemableOnlineOnly`.
    */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;

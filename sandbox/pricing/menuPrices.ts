@@ -95,8 +95,8 @@ export function priceFromMenu(
   store: StoreInfo,
   time: number,
   /**
-   * If true, ignores the maximum quantity of single modifiers, but not of groups. After `answers.setOther(true)`, the
-   * app doesn't receive the maximum of some modifiers.
+   * If true, checks the maximum quantity of groups, but not of single modifiers. Use this after
+   * `answers.setOther(true)`, because the app then doesn't receive all these limits.
    */
   onlyGroupsLimit = false,
 ) {

@@ -107,8 +107,8 @@ export function hideToast() {
 }
 
 /**
- * Hides the visible toast if it may cover the buttons above the tab bar. Toasts without a `position` count as toasts at
- * the bottom, because this is the default on Android.
+ * Hides the visible toast if it may cover the buttons above the tab bar. This includes toasts without a `position`,
+ * because Android shows them at the bottom.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

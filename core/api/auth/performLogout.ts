@@ -74,8 +74,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * in the browser.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Don't `await` anything before this line. In browsers, where `isAndroid` can be true, the sign-out page only opens
-  // directly after a press.
+  // Don't `await` anything before this call. Otherwise, browsers may block the sign-out page as a pop-up (`isAndroid`
+  // can be true there, too).
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -83,8 +83,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     // customer's profile again.
     () => clearCredentials(services.identity),
     () => {
-      // Don't `await` anything between these two calls. The credentials are already deleted, but the Redux state still
-      // shows the customer as signed in.
+      // Don't `await` anything between these two calls. Otherwise, new requests would lack credentials, although the
+      // customer still seems signed in.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },

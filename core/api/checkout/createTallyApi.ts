@@ -51,8 +51,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait for all checks, even if one has failed. The checks can change data that affects the price. `finally`
-      // stores this data.
+      // Wait until all checks have ended, even if one has failed. Otherwise, `finally` would store data that another
+      // check still changes.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),
@@ -64,8 +64,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       // outdated price.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // If the customer switched between pickup and delivery during the checks, store the old option. The difference
-      // makes checkout request a new price.
+      // Store the pickup or delivery option from before the checks. If the customer has switched since, checkout then
+      // requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }

@@ -17,7 +17,8 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
   // Begin with the oldest favorite, so that its hash doesn't change when the customer saves an equal favorite.
   for (const favorite of favorites.filter((item) => !hasUniqueHash(item)).sort(oldestFirst)) {
     const hash = generateUniqueHash(favorite);
-    // Equal favorites get the same hash. If this hash is already taken, append the favorite's own id.
+    // For equal favorites, `generateUniqueHash` returns the same hash. So append the favorite's own id if the hash is
+    // already taken.
     newHashes.set(favorite, takenHashes.has(hash) ? `${hash} ${favorite.favItemUuid}` : hash);
     takenHashes.add(hash);
   }

@@ -36,8 +36,7 @@ const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
   allOf(
     strictRecord({ productGroupId: string, modifierItems }),
-    // Don't remove a `maxQuantity` of 0, because a group without `maxQuantity` has no limit. With 0, some screens allow
-    // one item, others none.
+    // Don't remove a group's `maxQuantity` of 0. Without `maxQuantity`, the customer could choose any number of items.
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );

@@ -120,7 +120,8 @@ export const nonEmptyList =
   };
 
 /**
- * Parses a list, but rejects it completely if one entry can't be parsed. For example, a combo must not lose its side.
+ * Parses a list, or rejects it completely if one entry is invalid. Otherwise, a combo could lose its fries, for
+ * example.
  */
 export const strictListOf =
   (parseItem: Parser): Parser =>

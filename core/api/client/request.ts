@@ -53,8 +53,8 @@ export type ApiRequest = {
    */
   acceptsNotFound?: boolean;
   /**
-   * If true, plain text is a successful response (`null`). JSON with `success: false` or `errors` is a failure, even
-   * with status 200.
+   * If true, plain text in a successful response becomes `null`. JSON with `success: false` or `errors` counts as a
+   * failure.
    */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */

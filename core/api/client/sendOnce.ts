@@ -28,8 +28,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    * the operation seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. If so, require exactly the expected
-   *   difference, because other operations may have changed the balance.
+   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. Then don't accept a larger balance
+   *   change than expected, because other operations may have caused it.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /**
@@ -123,8 +123,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the result or the failure. Throws if the request couldn't be sent, so that `run` still remembers
- * earlier attempts.
+ * Resolves with the result or the failure. Throws if the request couldn't be sent, so that `run` doesn't delete earlier
+ * attempts from `uncertainOperations`.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -137,11 +137,11 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Use the balance from before the first attempt. If an earlier attempt has succeeded after all, it has already
-  // changed the current balance.
+  // For a repeated attempt, use the balance from before the first one. Otherwise, `findResult` wouldn't notice that an
+  // earlier attempt has succeeded.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // For a first attempt, read the current balance. With `allowsDuplicates`, the old balance isn't needed, because
-  // `findEarlierResult` has already checked earlier attempts.
+  // With `allowsDuplicates`, the current balance is enough, because `findEarlierResult` has already looked for an
+  // earlier success.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };

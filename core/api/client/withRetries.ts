@@ -86,8 +86,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         // Wait briefly for the event "active". If the phone has slept, the event can arrive after the request has
         // failed.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, send the request again. Screens refetch failed data at the wake-up, but this request
-        // failed later.
+        // If the phone has slept, repeat the request. Screens refetched failed data at the wake-up, but this request
+        // was still pending.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

@@ -27,10 +27,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /**
-   * Loads the points balance. Throws on a 404, because returning 0 would make the customer's old points look newly
-   * earned.
-   */
+  /** Loads the points balance, or throws on a 404. If a 404 counted as 0, the next balance would look newly earned. */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**

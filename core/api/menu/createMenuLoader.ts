@@ -46,8 +46,8 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  */
 export function createMenuLoader(config: CoreConfig) {
   /**
-   * What the next load must know about the last load. If the images failed to load, the next load requests images
-   * changed since `imagesSince`.
+   * Data of the last load that the next load needs. If images failed to load, those changed since `imagesSince` are
+   * still missing.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running calls, each with the id of its restaurant. */

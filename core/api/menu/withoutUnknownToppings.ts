@@ -3,7 +3,8 @@ import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../
 /** Removes optional toppings whose product is missing in the menu, because they can't be ordered. */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
   function isKept({ modifierProductId: id, minQuantity }: ModifierItem): boolean {
-    // Also search `itemGroups`, because it lists toppings with several amounts, such as onions.
+    // Also search `itemGroups`. If customers can choose a topping's amount ("extra onions"), `products` may not contain
+    // this topping.
     const isInMenu = !!(products[id] ?? itemGroups?.[id]);
     // Keep required toppings that are missing in the menu, so that the dish counts as sold out.
     return isInMenu || !!minQuantity;

@@ -36,7 +36,8 @@ export async function checkPendingOrder(
   try {
     status = await findStatusIfPlaced(pending, isBackgroundCheck || isPastDue ? checkOnce : checkStatus);
   } catch (failure) {
-    // If the status request wasn't sent, keep the pending order, because a new order couldn't be sent either.
+    // If the status request wasn't sent, keep the pending order. Giving it up wouldn't help, because a new order
+    // couldn't be sent either.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
     // The food was due hours ago, so allow a new order.

@@ -107,8 +107,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if the customer sends the pending order again with unchanged contact details. With new details, the back end
- * couldn't find the earlier attempt.
+ * True if this is the pending order, with unchanged contact details. The back end needs these details to find the
+ * order.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -137,8 +137,9 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // `findPlacedOrder` has waited for the order's final status, unless the request was rejected or never sent.
-    const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
+    // In both cases, `findPlacedOrder` has waited for the order's final status. This status also covers earlier
+    // attempts.
+    const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // Without a final status, the app only knows that this attempt has failed. An earlier attempt may have placed the
     // order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -34,7 +34,10 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
   contactDetails: { ...store.contactDetails, distance: undefined },
 });
 
-/** Removes the distance, which depends on the search. Also removes `localTapList`, which comes from another request. */
+/**
+ * Removes the distance and `localTapList` before two records are compared. Both can differ although the restaurant
+ * hasn't changed.
+ */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;

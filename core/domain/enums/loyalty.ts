@@ -76,7 +76,8 @@ export enum RewardStatus {
 }
 
 /**
- * For analytics: where the customer has bought or refunded a reward. Refunds in the list are logged as `DETAIL`, too.
+ * For analytics: where the customer has bought or refunded a reward. Refunds are logged as `DETAIL`, even from the
+ * list.
  */
 export enum ERewardsScreen {
   LIST = 'List',

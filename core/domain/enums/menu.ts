@@ -77,8 +77,8 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
 }
 
 /**
- * If a product has this size, `sizeGroupNames` selects the `displayName` of each size. Otherwise, it selects names such
- * as "Large".
+ * If one of a product's sizes has this id, the size buttons show each `displayName`. Otherwise, they show names such as
+ * "Large".
  */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',

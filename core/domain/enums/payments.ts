@@ -4,12 +4,9 @@
  */
 export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
-  /** A saved card. For the top-up of a gift card, also a new card. Apple Pay and Google Pay have their own types. */
+  /** A saved card, not Apple Pay or Google Pay. In requests that top up a gift card, new cards also have this type. */
   WALLET = 'WALLET',
-  /**
-   * A new card. `cardPaymentData` can also have this type for a saved card. Except at Nobix, the order then contains
-   * `WALLET`.
-   */
+  /** A new card. In `cardPaymentData`, saved cards can have this type, too. Their orders still contain `WALLET`. */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
   GIFTCARD = 'GIFTCARD',

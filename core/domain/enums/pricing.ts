@@ -35,7 +35,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Their sequence here can decide between two deals that end at the same time.
+ * The kinds of deals that the bag suggests. Don't change their sequence, because it can decide which deal the customer
+ * sees.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

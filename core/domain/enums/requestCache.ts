@@ -30,10 +30,7 @@ export enum EUserDataFixedCacheKey {
   UPDATE_USER_DEFAULT = 'UPDATE_USER_DEFAULT',
 }
 
-/**
- * This `fixedCacheKey` lets any component read the state of the request for time slots. Requests by `postTally` aren't
- * included.
- */
+/** Pass this `fixedCacheKey` to the `getTimeSlots` call. Any component can then read the call's state. */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
 }
@@ -69,7 +66,7 @@ export enum EReloadGCFixedCacheKey {
 
 /**
  * This `fixedCacheKey` lets any component read the state of the request for the customer's orders. Background requests
- * don't use this key.
+ * don't use it, so that no loader appears.
  */
 export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',

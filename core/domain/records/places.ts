@@ -22,10 +22,7 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/**
- * An address in the format of the back end's delivery check. Contains data from the map service (geocoder), and
- * sometimes from the customer's form.
- */
+/** An address in the format that the back end's delivery check expects. */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;

@@ -108,7 +108,7 @@ export type GiftCardReloadPayment = {
   cardToken?: string;
   description?: string;
   billingPostalCode?: string;
-  /** The payment data from Apple Pay, or the signed message from Google Pay. Its signature is in `signature`. */
+  /** The payment data from Apple Pay, or the signed message from Google Pay. */
   data?: string;
   signature?: string;
   /** `header`, `version` and `decryptAlias` are only sent for Apple Pay. */

@@ -11,7 +11,10 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/** Lists each id once per unit: `['a', 'a', 'b']`. Counts only the units of the product's first line in the bag. */
+/**
+ * Lists each product id once per unit in the bag: `['a', 'a', 'b']`. If a product has several lines, only the first
+ * counts.
+ */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line` with additional entries from an equal line: the removed modifiers (quantity 0). `isItemEqual` ignores
- * these entries, so equal lines can differ.
+ * Returns `line` with the removed modifiers (quantity 0) of an equal line. Equal lines can differ in these, because
+ * `isItemEqual` ignores them.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -54,9 +54,9 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
   const withQuantity = (target: BagLine, quantity: number) =>
     lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
-  const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
-  // If only the quantity was changed, don't merge any lines. The code below merges lines that the edit has made equal.
-  if (itself) return withQuantity(itself, edited.quantity);
+  const oldVersion = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
+  // If the old version has the same choices, only the quantity has changed. Then don't merge the line with others.
+  if (oldVersion) return withQuantity(oldVersion, edited.quantity);
 
   const [twin] = sameLines;
   if (!twin) return undefined;

@@ -10,9 +10,10 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Keep an earlier `refusedPrice`, because the menu still contains this rejected price. `line.price` comes last,
-    // because it may be discounted.
-    const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
+    // `line.price` is only a fallback, because it may be discounted.
+    const rejectedPrice = change?.requestedPrice ?? line.price;
+    // After a second rejection, keep the first `refusedPrice`, because the menu still contains this wrong price.
+    const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Store the back end's price as `namedPrice`. When the bag's prices are updated from the menu, `namedPrice`
     // replaces the menu's wrong price (`refusedPrice`).
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };

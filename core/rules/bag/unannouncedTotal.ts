@@ -30,8 +30,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the `tally` state to keep for the next price: `seenPrice` and `wasOrderRejected`. `seenPrice` contains the
- * last total that the customer has seen.
+ * Returns the last total that the customer has seen, and `wasOrderRejected`. With both, checkout later decides whether
+ * to announce a new total.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

@@ -14,8 +14,8 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // If the ordered line is gone, a newer line counts for the next order. Otherwise, a discount may have split off
-    // this newer line.
+    // Keep newer lines for the next order, unless a discount may have split them off. A split requires that the ordered
+    // line still exists.
     return isSameFood(line, item) && (isFromBeforeOrder || lines.some((other) => isOrderedLine(other, item)));
   }
 

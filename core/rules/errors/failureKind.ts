@@ -31,13 +31,12 @@ export function failureKind(error: unknown): FailureKind {
   if (fieldAt(error, 'isUnsent')) return 'unsent';
   // An order that was certainly not placed also counts as rejected.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
-  // A `CUSTOM_ERROR` comes from the app itself, for example because no payment is ready. So the reason is known:
-  // `blocked`.
+  // `CUSTOM_ERROR` has a known reason: the app has detected a problem, such as a missing payment.
   const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
   return isBlocked ? 'blocked' : 'unclear';
 }
 
-/** True for the kinds `rejected` and `blocked` above. False for an unsent request, even if its reason is known. */
+/** True for the kinds `rejected` and `blocked` (see `FailureKind`). False if the request was never sent. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**

@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or group that a combo's slot offers. From `collectFilledChildGroups`, `defaultPrice` is only what the
- * product adds to the combo's price.
+ * A product or group that a combo's slot offers. `collectFilledChildGroups` sets `defaultPrice` to what the product
+ * adds to the combo's price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, beginning with slot `position`. If other slots offer the same product, `find` returns the
- * product with this slot's price.
+ * Returns the products in all slots of a combo. Slot `position` comes first, so that callers find this slot's prices
+ * first.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -123,7 +123,6 @@ export function collectBasePriceAndCalories(
   let price = 0;
   let calories: number | undefined;
   for (const { defaultProductId = '', products: entries } of product.childProducts) {
-    // `entries` can contain groups, such as "all drinks". A default product that is only inside a group adds no price.
     price = roundToCents(price + (entries.find(({ id }) => id === defaultProductId)?.price ?? 0));
     const slotCalories = products?.[defaultProductId]?.nutritionData?.calories;
     if (slotCalories) calories = (calories ?? 0) + Number(slotCalories);

@@ -16,8 +16,8 @@ type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * Returns true for choices such as "No onions". If the dish doesn't offer such a choice, it is kept. With `'none'`, it
- * is dropped.
+ * Tells which modifiers are removals, such as "No onions" (`'none'`: no modifiers). Removals are kept even if the new
+ * dish doesn't offer them.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -77,12 +77,12 @@ function listChoices(
   const hasFreePlaces = countFreePlaces(present, group) > 0;
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
-    const item = findItem(group, modifier.productId);
-    // Quantity 0 isn't a removal if another choice has replaced the modifier. Assume this in a full group that offers
-    // the modifier.
-    const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
-    // `isRemoved` only matters for modifiers that aren't defaults. A removed default already differs from its default
-    // quantity.
+    // In a full group, another choice may have replaced this modifier. Then quantity 0 doesn't mean that the customer
+    // removed it.
+    const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
+    const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
+    // Also check `isRemoved`, to keep removals from an even earlier dish. If the previous dish had no onions, both
+    // quantities are 0.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }

@@ -20,14 +20,14 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the default quantity is above 0. An ingredient with several amounts can have 0, although the dish contains
- * it.
+ * True if the default quantity is above 0. The menu can send 0 for an included ingredient whose amount customers can
+ * choose.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the selection lists this item by default. If an ingredient has several amounts, only a chosen amount is
- * listed ("extra onions").
+ * True if the item is selected by default. False with `modifierItems`, because customers select one of these instead,
+ * such as "extra onions".
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
@@ -67,7 +67,10 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
  */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
-  /** The menu's `itemGroups`. They contain the names of ingredients with several amounts, such as onions. */
+  /**
+   * The menu's `itemGroups`, with the names of ingredients. For example, the item for extra onions gets the name
+   * "Onions" from here.
+   */
   itemGroups?: ProductGroups,
   products?: MenuProducts,
 ) {

@@ -42,7 +42,7 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // Read the variant from the id. If it has no separate marker, accept its last two letters, such as "EX" in "EMBEREX".
+  // Read the variant from the id. This sauce has variants, so even "EX" in "EMBEREX" means "extra" here.
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
@@ -85,11 +85,11 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
 
 /** Returns the `wanted` variant of each sauce, or else the regular one. If no item matches, returns all items. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // If no item has `relatedItems`, the app doesn't know each sauce's variants. So it assumes that the `wanted` variant
-  // exists.
-  const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
+  // Without any `relatedItems`, each sauce would seem to lack the `wanted` variant. So `lacksWanted` checks
+  // `hasRelatedItems` first.
+  const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
-    areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
+    hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
 
   const variants = sauces.filter((sauce) => {
     const variant = variantInSauces(sauce);
@@ -105,8 +105,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without items that customers can't change. Usually keeps one variant of each sauce, such as "on the
- * side" ("SoS").
+ * Omits items that customers can't change. If a sauce has the wanted variant, like "on the side" ("SoS"), omits its
+ * other variants.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

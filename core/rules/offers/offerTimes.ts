@@ -81,8 +81,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns the start of the offer's next time range after `time`. If there is none, returns the start of an earlier
- * range.
+ * Returns when the offer's next hours after `time` start. If there are none, returns the start of earlier hours that
+ * are still usable.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
@@ -100,6 +100,6 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
-  // If no range starts after `time`, use an earlier range that hasn't ended yet.
+  // If no range starts after `time`, use the first range that hasn't ended yet. It may already be running.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

@@ -59,8 +59,8 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameNumber = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If the other scores are equal, prefer the phone's line with more removed toppings. Otherwise, removals that the
-  // response leaves out could get lost.
+  // If the other scores are equal, choose the phone's line with more removals. Responses may leave out removals such as
+  // "no onions".
   const removedToppings = knownToppings.filter(isRemoved).length;
   // Rate equal toppings above an equal `lineItemId`, because servers may change this id.
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
@@ -75,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if this dish was ordered without toppings. Another line of this dish has toppings, so the response doesn't
-  // leave toppings out.
+  // True if this dish was really ordered without toppings. The response contains toppings for another line, so it
+  // hasn't left them out.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);

@@ -45,8 +45,8 @@ export const appliedDiscountsForTally = derive(
 );
 
 /**
- * True if `appliedDiscounts` contains the promo code's offer. This can be false for `ZAQ` despite a code, so check
- * `appliedPromoCode` there.
+ * True if `appliedDiscounts` contains the promo code. For `ZAQ`, check `appliedPromoCode` instead, because promo codes
+ * aren't added to `appliedDiscounts`.
  */
 export function isPromoCodeApplied(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);

@@ -13,8 +13,8 @@ import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
 /**
- * Whether sauces come on the side (`sos`) or as extra sauce. `disableExtra` and `disabled` are always false, and only
- * kept for the public API.
+ * Whether sauces come on the side (`sos`) or as extra sauce. `disableExtra` and `disabled` are always false, but belong
+ * to this package's interface.
  */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 

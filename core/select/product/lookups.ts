@@ -56,7 +56,7 @@ export const imageById = memoizeByArguments((id: string = '') =>
 
 /** The product's default price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
-  // A default product inside a group, such as "all drinks", adds its calories to the sums, but not its price.
+  // A combo's price can be too low. Default products inside a group, such as "all drinks", add only their calories.
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 

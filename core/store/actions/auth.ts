@@ -33,8 +33,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Sets whether a restart would lose a signed-out customer's choices, such as the tip. If so, the restarted app can tell
- * the customer.
+ * Sets whether choices such as the tip exist only in memory. If so, a restarted app tells the customer that they are
+ * lost.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**
@@ -43,8 +43,7 @@ export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver
  */
 export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched after a guest's sign-in. Marks the bag's promo code, which must be applied again to give the member the
- * discount.
+ * Dispatched after a sign-in. Marks the bag's promo code, so that the app applies it again for the signed-in customer.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Remembers whether the customer is signed in. */

@@ -84,18 +84,15 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/**
- * Keeps a promo code that was entered before the sign-in. Dispatched if the back end already applies the code to this
- * customer.
- */
+/** Marks a promo code from before the sign-in as applied. Otherwise, the app would apply the code again. */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Clears most inputs in checkout, but not the time and gift cards. A sign-out doesn't dispatch this action, so slices
- * must also handle `logoutSuccess`.
+ * Clears most inputs in checkout, but not the time and gift cards. A sign-out dispatches `logoutSuccess` instead, so
+ * slices with such inputs must handle both actions.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**

@@ -7,8 +7,8 @@ export const refreshApplicationConfig = createAction<{ platform: 'android' | 'io
 /** Loads the remote config (feature flags), unless the stored one is still recent. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 /**
- * Dispatched if an unexpected error stops the loading of the remote config. If only the download fails, the app uses
- * its present flags instead.
+ * Dispatched if loading the remote config fails unexpectedly. Not dispatched after a failed download, because the app
+ * then uses its present flags.
  */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 

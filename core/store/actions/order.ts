@@ -43,8 +43,8 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
  */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /**
- * Dispatched if the status of a pending order stays unknown hours after the order was due. The customer may then order
- * again.
+ * Dispatched when the app gives up finding out whether an overdue order was placed. The customer's new order can then
+ * be sent.
  */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */

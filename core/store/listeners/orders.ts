@@ -131,7 +131,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {
-      // Save the state at once. Otherwise, if the app is killed, it announces the same order again after the restart.
+      // Save the state at once. Otherwise, a restarted app could tell the customer a second time that this order was
+      // placed.
       await dispatch(saveState());
     },
   });

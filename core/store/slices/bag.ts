@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to a line. Also pass `modifierGroups`, so that removed modifiers stay removed if the customer changes
- * the restaurant.
+ * Units to add to a line. The line copies removed modifiers from `modifierGroups`, so that another restaurant leaves
+ * them out, too.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

@@ -91,7 +91,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // A newer payment may have set this. Clear it, so that the app doesn't ask for a new order after a restart.
+          // A repeated payment may have set this. Clear it, or a restarted app would ask for an order that was already
+          // placed.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

@@ -51,7 +51,7 @@ export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
 /** Which alert about the promo code the bag must show next, if any. */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/** The initial state: the bag has no modal to open about the promo code. */
+/** The initial state: the bag has no alert about the promo code to show. */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 /** The products that the back end recommends for the bag. */

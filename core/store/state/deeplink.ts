@@ -5,7 +5,10 @@ export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
   uri?: string;
-  /** True if the app must not open the link's page any more. The link's promo code is still applied. */
+  /**
+   * True if opening the link's page would now disturb the customer, for example in checkout. The link's promo code is
+   * still applied.
+   */
   opensNoPage?: boolean;
   navigateTo?: string;
   otherData?: Record<string, unknown>;

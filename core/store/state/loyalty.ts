@@ -18,7 +18,7 @@ export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] 
  * yet.
  */
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };
-/** The initial state of the modal that opens after a certificate was bought with points. */
+/** The initial state of the modal that opens after the customer has spent points: no content is loaded yet. */
 export const redeemPointsModalInitialState: { items: RedeemPointsContent[] } = { items: [] };
 
 /**

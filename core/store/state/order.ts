@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking spaces of all checked-in orders, by confirmation number. `null` if the customer checks in with a button
-   * at the restaurant.
+   * The parking spaces of checked-in orders, by confirmation number. `null` if the customer checks in with the button
+   * on the restaurant's menu board.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

@@ -7,8 +7,8 @@ import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
  */
 export type SeenPriceState = {
   /**
-   * An earlier total that the customer has seen. `decisions` identifies their choices (`getDecisionsKey`). If the same
-   * choices cost more, the customer must be told.
+   * An earlier total that the customer has seen. Checkout announces a higher total if the choices in `decisions`, such
+   * as the restaurant, are unchanged.
    */
   seenPrice?: { total: number; decisions: string };
   /** True if an order was rejected. Checkout then shows the new total, or an error if the total is unchanged. */

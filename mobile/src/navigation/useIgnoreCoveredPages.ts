@@ -11,7 +11,8 @@ const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 // they don't check again.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. A navigator must not bring the covered page to the front because of them.
+// Actions from covered pages. Without this list, React Navigation would show the covered page after an action such as
+// `navigate`.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

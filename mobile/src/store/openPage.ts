@@ -32,10 +32,7 @@ export function delayPagesUntil(until: Promise<unknown>): void {
   readiness = until;
 }
 
-/**
- * Resolves when no payment is running and `delayPagesUntil` no longer delays pages. The caller continues after the
- * waiting pages have opened.
- */
+/** Resolves when no payment is running and the promise passed to `delayPagesUntil` has resolved. */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 

@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. `entree` is its main dish, or a list of dishes to choose from. List the cheapest first, because at Nobix,
- * another dish can't lower the combo's price.
+ * `entree` is the main dish, or a list of dishes to choose from. List the cheapest first, because Nobix's combos have
+ * surcharges for other choices, but no discounts.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -141,8 +141,8 @@ export type MenuTable = {
    */
   groupsComboChoices?: boolean;
   /**
-   * Dishes that categories list once for each size. Use 'all' only for Nobix, because the other apps would show each
-   * dish several times.
+   * Dishes that categories list once for each size. Nobix's app still shows only the standard size, but the other apps
+   * show each size.
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

@@ -36,8 +36,8 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Nobix stores stop taking app orders this many minutes before their order-ahead hours end. For all brands, ASAP orders
- * stop this many minutes before separate pickup or delivery hours end.
+ * Nobix stores stop taking app orders this many minutes before their order-ahead hours end. If pickup or delivery has
+ * its own hours, all brands stop ASAP orders equally early.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Minutes from the start of the store's order-ahead hours to the first possible order. */

@@ -49,7 +49,10 @@ export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
-/** A deal item's crossed-out price includes added modifiers, even if a default modifier was removed. */
+/**
+ * If customers remove a default modifier, a deal item's crossed-out price still includes added modifiers. Other brands
+ * then cross out the price without modifiers.
+ */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];

@@ -30,8 +30,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * If the chosen restaurant takes orders, a fulfilled order's card can have a reorder link. ZAQ's link doesn't depend on
- * this. The list's name is misleading.
+ * A fulfilled order's card can have a reorder link if the chosen restaurant takes orders. ZAQ isn't listed, because its
+ * cards can have a link regardless of the restaurant. The list's name is misleading.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */

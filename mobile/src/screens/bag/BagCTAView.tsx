@@ -107,8 +107,7 @@ function Buttons(props: ButtonsProps) {
 /** The buttons at the bottom of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
-  // True if the bag hides the checkout button, because the restaurant can't take the order. `ZAQ` hides it only for
-  // `noDelivery`.
+  // True if the bag offers another button instead of checkout. At `ZAQ`, only if the customer can switch to pickup.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -46,8 +46,8 @@ export function useControlCheckoutClosing(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // Close checkout if no restaurant is selected. Just after an order was placed, `leave` does nothing, so that the
-      // order's details can open.
+      // Checkout can't go on without a restaurant. After a placed order, `leave` does nothing, so that the order's
+      // details can open.
       if (!hasStore) leave();
     }),
   );

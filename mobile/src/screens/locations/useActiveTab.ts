@@ -29,8 +29,8 @@ function useTabTitle(isDelivery: boolean) {
 }
 
 /**
- * Opens the notice about delivery fees on the delivery tab, but only once. After a sign-in or sign-out, the notice
- * opens again.
+ * Opens the notice about delivery fees once on the delivery tab. After a sign-in or sign-out, the notice opens once
+ * more.
  */
 function useDeliveryHeadsUp(isDelivery: boolean) {
   const dispatch = useAppDispatch();

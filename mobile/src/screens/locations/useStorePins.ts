@@ -3,7 +3,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isSearchingElsewhere } from './search/storeSearches';
 
-/** A restaurant of the last search. `isNearest` is true for the restaurant that is nearest to the map's position. */
+/**
+ * A restaurant of the last search. `isNearest` is true for the restaurant nearest to the place on which the app last
+ * centered the map.
+ */
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
 /**

@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function, so that the app loads only its own brand's page. Metro loads a module at its first use
-// (`inlineRequires`).
+// Returns one brand's page. The functions of the other brands never run, so Metro's `inlineRequires` doesn't load their
+// pages.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

@@ -33,8 +33,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Earlier versions of the app stored the list in the slice. Then `list` is `undefined`, and mustn't replace the
-  // slice's list.
+  // If the slice already contains its list, keep that list. Earlier versions of the app stored the lists inside the
+  // slices.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

@@ -16,8 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the id for a new tab, where the sign-in tokens are missing. Without an id, `checkAuth` wouldn't sign the
-      // customer out.
+      // Keep the id, so that `checkAuth` signs the customer out in a new tab. There, the sign-in tokens are missing.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

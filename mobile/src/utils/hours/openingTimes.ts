@@ -55,8 +55,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // Leave out an opening in 7 days if today has no hours. Its weekday is today's, so customers would expect the store
-  // to open today.
+  // If today has no hours, don't show an opening in exactly 7 days. On a Monday, "Monday at 10:00" would seem to mean
+  // today.
   const maxDaysUntil = hoursAt(store, now) ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 

@@ -32,8 +32,7 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
-  // Without `buyIds`, every product can be X, so prices decide which items become Y. Other deals may require that X
-  // costs at least as much as Y.
+  // Without `buyIds`, any product can be X. Other deals can require that X costs at least as much as Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
@@ -76,8 +75,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
   // True for brands whose discounts the app can calculate without the back end.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
-  // Until an item is discounted, most brands count all items that could be the required purchase. Otherwise, the bag
-  // couldn't suggest the deal.
+  // Until an item is discounted, most brands count all items that could be the required purchase. Otherwise, the deal
+  // would seem untouched, and the bag wouldn't suggest it.
   const countsCandidates = !isPaidFor && !isOffline;
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;

@@ -82,8 +82,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // If two pairings cost the same, by convention the one with later units wins. Put it first, because `cheapestPairing`
-  // takes the first.
+  // Sort the pairings, because `cheapestPairing` takes the first if several cost the same. By convention, pairings with
+  // later `getPool` units come first.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

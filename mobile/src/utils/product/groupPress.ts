@@ -143,8 +143,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, a press removes all units. If one unit can be spared, accept that the group may fall below its
-    // minimum.
+    // Without a stepper, customers can only remove all units at once. Allow this if one unit can be spared, not
+    // necessarily all.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }

@@ -56,7 +56,7 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 /** Returns the offer that applies to the line, and the discount for each unit. The discount is 0 if it isn't known. */
 export function getLineDiscount(
   line: Line,
-  /** The order's offers. Use no other data for the discount, so that checkout and past orders show the same amount. */
+  /** The order's offers. Don't read the customer's current deals instead, because a past order's deal may be gone. */
   offers: readonly TallyDiscount[],
   isNewOrderSystem: boolean,
   brand = BuildConfig.BRAND,

@@ -30,8 +30,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * With `redeemsOnline`, the customer wants the deal in the app. The page can first ask whether to cancel their code
-   * for the cashier.
+   * `redeemsOnline` means that the customer wants to use the deal in the app. The page can then ask whether to cancel
+   * the deal's code for the cashier.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

@@ -17,7 +17,7 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Don't use the screen's focus event. On the first visit to the bag, the event comes too early to open the alert.
+  // Listen to the navigation state, not to the screen's focus. With the focus, no alert would open on the first visit.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

@@ -48,7 +48,7 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
-/** Returns which products rejected by the back end are really unavailable. */
+/** Returns the ids of the sold-out products. `rejectedIds` can also contain available products. */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   // The back end may reject an available product, for example if a required choice is missing.
   const otherProblems = lines
@@ -85,7 +85,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // List a sold-out choice only if the back end has rejected it. Otherwise, the order can still succeed.
+    // List a sold-out choice only if the back end has rejected it. Often, the order can be placed without this choice.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );
@@ -166,11 +166,11 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
-  // If an add-on's quantity is too high (`tooMany`), the customer can reduce it. So don't offer to remove add-ons.
-  const isAboutAddon = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
+  // If only the quantity is too high (`tooMany`), keep the add-on. The customer can reduce the quantity.
+  const isSolvedByRemoval = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
   const menuWithout = withSoldOut(products, ids);
   return (
-    problemsOf(line, { products }).every(isAboutAddon) &&
+    problemsOf(line, { products }).every(isSolvedByRemoval) &&
     ![line, ...(line.childItems ?? [])].some((part) => lacksChoice(part, menuWithout))
   );
 }

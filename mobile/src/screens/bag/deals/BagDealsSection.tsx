@@ -120,7 +120,8 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
-  // `ZAQ` shows discounts only in checkout. So this section contains no deals, just a hint about checkout.
+  // `ENABLE_PROMO_UI_BRANDS` means `ZAQ`, which shows discounts only in checkout. Here, `RewardCertificateSection` just
+  // tells the customer so.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

@@ -40,8 +40,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // Read the bag only after the press, because the customer may have added another unit since this suggestion
-    // appeared.
+    // Check the bag again, because it may contain the deal's missing product by now.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,

@@ -9,7 +9,8 @@ import { useStableWhilePressing } from '../StableLinesProvider';
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
-  // Don't show a new suggestion while the customer presses a line's buttons, because it would move the buttons.
+  // Delay a new suggestion while the customer presses a line's buttons, because it would move the buttons. If a deal is
+  // applied, its old suggestion must disappear at once.
   const steady = useStableWhilePressing(suggestion);
   const hasDeal = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
   return hasDeal ? suggestion : steady;

@@ -42,7 +42,7 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** The subtotal from which the bag's discount is subtracted. `undefined` if no discount was calculated. */
+/** The subtotal before the discount, despite the name. `undefined` if no discount was calculated. */
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
@@ -63,8 +63,8 @@ type BagActions = {
 };
 
 /**
- * Returns `pressCheckout` and `startCheckout`, which open checkout or an alert. Only `pressCheckout` runs slow checks,
- * such as the search for a closer restaurant.
+ * `pressCheckout` handles the checkout button. `startCheckout` continues after an alert, and skips slow checks, such as
+ * the search for a closer restaurant.
  */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();

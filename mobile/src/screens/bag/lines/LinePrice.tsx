@@ -83,8 +83,7 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, move the next row up, beside the old price. At other brands, a price in that row could overlap the old
-  // price.
+  // At `Nobix`, move the row below the prices up to close a gap. At other brands, that row's own price could overlap.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -112,8 +112,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // The key remounts the button when "Remove" becomes "Apply". Otherwise, screen readers would fall silent,
-          // because "Apply" is disabled at first.
+          // The key replaces the pressed "Remove" by a new button. Screen readers would fall silent if the pressed
+          // button just became disabled.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

@@ -51,8 +51,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // `isDealLocationApplicable` checks the bag's first discount. Ignore its result if this discount is a deal, not the
-  // promo code.
+  // `isDealLocationApplicable` can also be false for a deal. So use its result only if the applied discount is a promo
+  // code.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

@@ -14,14 +14,15 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the product ids for the request, repeated by quantity. Leaves out a product if one of its lines is marked for
- * removal.
+ * Returns the bag's product ids to request recommendations, repeated by quantity. Leaves out products with a line
+ * marked for removal.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // If a product has several lines, use the first line's quantity for each of them. The back end expects this.
+    // If a product has several lines, use the first line's quantity for each of them. This is intended, even if the
+    // quantities differ.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

@@ -9,8 +9,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // Scroll only after the first render that follows `rememberPosition`. So callers must add the new content in this
-  // render, not later.
+  // Only the first render after `rememberPosition` scrolls. If the new content appears in a later render, the view
+  // still moves.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;

@@ -83,7 +83,8 @@ const FIELDS: Record<ContactField, Entry> = {
 };
 
 /**
- * Returns whether the value is valid. For a value from the member's profile (`isStored`), some rules are less strict.
+ * Returns whether the value is valid. A value from the member's profile (`isStored`) skips some checks, because it may
+ * be older than these checks.
  */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
@@ -140,8 +141,8 @@ export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
 /**
- * The input field for the delivery instructions. The name says "pickup", because the section `PickupInfo` shows the
- * field.
+ * The input field for delivery instructions. The name comes from the section `PickupInfo`, which is also used for
+ * deliveries.
  */
 export const pickupInfoInputs = [
   asInput('instructions', {

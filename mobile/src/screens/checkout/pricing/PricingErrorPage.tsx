@@ -75,8 +75,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // For limits other than the maximum total, such as the number of items, show the back end's message. Only this
-  // message names the limit.
+  // The order may exceed another limit, such as the number of items. Show the back end's message, which names this
+  // limit.
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {

@@ -56,7 +56,7 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    /** True while a price loads and checkout has no earlier price to show. */
+    /** True while a price loads after an error page, or if the customer has seen no price for this order yet. */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,

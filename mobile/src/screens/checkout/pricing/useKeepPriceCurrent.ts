@@ -10,8 +10,8 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True if the app's menu may be outdated. Then wait for the new menu, because a price request contains the menu's
- * prices.
+ * True after a change of restaurant or a rejected order. Price requests then wait for the new menu, because they
+ * contain its prices.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;

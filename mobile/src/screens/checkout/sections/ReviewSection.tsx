@@ -71,8 +71,8 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // Log a typed tip when the customer leaves the field, not at each keystroke. The field then reports the same amount
-    // again.
+    // Don't log each keystroke of a typed tip. When the customer leaves the field, the same amount arrives again and is
+    // logged.
     const isStillTyping = tip.type === ETipType.variable && chosen.amount !== selectedTip?.amount;
     if (!isStillTyping) logSelectedTip(isNobix, chosen);
   }

@@ -25,7 +25,10 @@ import { getEstimatedTime } from './getEstimatedTime';
 import { ScheduleForLaterModal } from './schedule/ScheduleForLaterModal';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/** Returns the text under "ASAP". Depending on the brand, this is the expected time or the preparation time. */
+/**
+ * Returns the text under "ASAP", which says when to expect the order. `ZAQ` shows the time of day, other brands the
+ * minutes.
+ */
 function asapDescription({ time, status, timezone }: CheckoutTime, preparationTime: number): string | undefined {
   if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
     return status === 'asap' ? format(time, TIME_FORMAT, timezone) : undefined;

@@ -9,7 +9,7 @@ export type ActiveDeals = {
   bag?: 'this' | 'other';
 };
 
-/** The questions that ask whether a new redemption may cancel an earlier redemption. */
+/** The question that the app asks before a new redemption cancels an earlier one. */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
 /** Returns the question to ask before the deal is applied to the bag, or `undefined` if no question is needed. */

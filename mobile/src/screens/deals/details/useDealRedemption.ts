@@ -53,8 +53,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // With `redeemsOnline`, the page can open with a question. Redeeming online would cancel the customer's code for the
-  // cashier.
+  // The page can open with a question, because redeeming the deal online cancels its code for the cashier.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

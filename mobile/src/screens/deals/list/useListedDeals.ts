@@ -13,8 +13,8 @@ import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 /**
- * The list deletes the code for the cashier this long before it expires. Otherwise, the countdown's last second would
- * be blank.
+ * The list hides a code's countdown this long before the code expires. Otherwise, the countdown's last second would be
+ * blank, not "00:00".
  */
 const END_MARGIN_MS = 2000;
 

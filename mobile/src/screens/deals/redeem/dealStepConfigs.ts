@@ -15,7 +15,7 @@ type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 export type DealStepConfig = {
   /** True for a buy-X-get-Y deal, and for any other deal that requires more than one item. */
   isMultistepDeal: boolean;
-  /** True for the "get" step of a buy-X-get-Y deal: the deal lowers the price of its items. */
+  /** True for the "get" step of a buy-X-get-Y deal: the deal lowers the price of this step's items. */
   isGetStep: boolean;
   /** True for the "buy" step of a buy-X-get-Y deal: its items cost their regular price. */
   onlyRegularPrice: boolean;

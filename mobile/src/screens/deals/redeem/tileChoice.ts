@@ -3,9 +3,14 @@ import type { DealChoice } from './dealStepItem';
 
 const isSizeOf = (tile: MenuProduct, { id }: DealChoice) => id === tile.id || !!tile.relatedProducts?.includes(id);
 
-/** Returns the customer's choice for this tile, if any. The choice can be another size of the same product. */
+/**
+ * Returns the chosen item that this tile shows, if any. A size without its own tile is shown on another size's tile.
+ */
 export const choiceOfTile = (tile: MenuProduct, choices: readonly DealChoice[], tiles: readonly MenuProduct[]) =>
-  choices.find((choice) => (tiles.some(({ id }) => id === choice.id) ? choice.id === tile.id : isSizeOf(tile, choice)));
+  choices.find((choice) => {
+    const hasOwnTile = tiles.some(({ id }) => id === choice.id);
+    return hasOwnTile ? choice.id === tile.id : isSizeOf(tile, choice);
+  });
 
 /**
  * Returns a step's chosen items after the customer has pressed an item. If only one item is chosen, pressing it again

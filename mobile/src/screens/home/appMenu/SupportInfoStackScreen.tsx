@@ -13,7 +13,10 @@ const supportLinks = () => [
 
 const SupportInfoScreen = () => <LinkPage links={isBrandIn(BRAND_IDS.Nobix) ? supportLinks() : []} />;
 
-/** A page with links to the FAQ and the feedback form. Only Nobix has this page. */
+/**
+ * A page with links to the FAQ and the feedback form. Only Nobix opens this page, because the other brands lack its
+ * texts.
+ */
 export const SupportInfoStackScreen = () => (
   <OneScreenStack
     route="SUPPORT_INFO"

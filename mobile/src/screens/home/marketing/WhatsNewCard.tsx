@@ -10,7 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
-/** The height of the placeholder, and the minimum height of a card. */
+/** The minimum height of a card. Also the height of the placeholder while the cards load. */
 const HEIGHT = 250;
 
 const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;

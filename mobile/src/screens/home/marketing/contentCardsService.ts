@@ -27,7 +27,10 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
-/** An example card. `parseBySample` checks the real cards against this example, because people edit them by hand. */
+/**
+ * An example of a marketing card. `parseBySample` removes or converts values of other types, which the marketing team
+ * can enter by mistake.
+ */
 const A_CARD: ContentCard = {
   cardId: '',
   category: '',

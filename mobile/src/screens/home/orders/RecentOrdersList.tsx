@@ -19,7 +19,7 @@ import { useOnReturn } from './useOnReturn';
 
 const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 
-/** The recent orders of a signed-in customer. Shows the stored orders until the history has loaded. */
+/** The latest orders of a signed-in customer. While the order history loads, shows the orders saved on this device. */
 export function RecentOrdersList() {
   const refreshOrders = useRefreshOrders();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));

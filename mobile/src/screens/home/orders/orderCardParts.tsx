@@ -27,7 +27,10 @@ export const useIsReorderEmphasized = () =>
 
 type FrameProps = OrderProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
-/** The white card around an order on home. A press on the card opens the order, except at ZAQ. */
+/**
+ * The white card around an order on home. `OrderCardFrame` decides by brand whether a press on the card opens the
+ * order.
+ */
 export function CardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }

@@ -48,7 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Close this form when another page opens, by clearing the found address. Remounting the form would close it, too.
+  // Clear the found address when the customer leaves, so that this form doesn't reappear later. Don't remount the form,
+  // because that clears the address, too.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -37,8 +37,8 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     Keyboard.dismiss();
     logConfirmDeliveryAddress();
     const storeBefore = select.user.storeId(appStore.getState());
-    // If a restaurant delivers to the address, the listener in `core/store/listeners/geolocation.ts` saves the address
-    // and selects the restaurant.
+    // After a successful check, `addValidateDeliveryLocationDetailsListener` saves the address and selects the
+    // restaurant that delivers there.
     check.current = validate({ address, placeId });
     const { data, error } = await check.current;
     if (error && navigation.isFocused()) showSearchFailure(error);

@@ -54,7 +54,8 @@ export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   }
 
   async function handleOpenMapsApps() {
-    // Look for the installed apps only after a press, because the list of restaurants contains many of these links.
+    // Look for the installed apps only after a press. Otherwise, the app would look for them once for each listed
+    // restaurant.
     const apps = await mapsLauncher.list();
     if (os === 'ios') askOnIos(apps);
     else setAvailableApps(apps);

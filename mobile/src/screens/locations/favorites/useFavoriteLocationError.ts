@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. By design, hides the error if the list is full
- * (`MAX_FAVORITES`).
+ * Returns the error of a failed change to the favorite restaurants. Product rule: with a full list (`MAX_FAVORITES`),
+ * customers see no error.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

@@ -49,7 +49,8 @@ export function useFavoriteStores() {
   }
 
   const loadFirst = useEffectEvent(() => {
-    // If the customer has no favorites, clear the list at once, because it can still contain removed restaurants.
+    // If the customer has no favorites, clear the list before reloading it. Otherwise, former favorites stay visible
+    // until then.
     if (ids.length === 0) dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     void reload();
   });

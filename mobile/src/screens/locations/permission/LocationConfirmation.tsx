@@ -43,8 +43,8 @@ function useIsSystemToAsk() {
 /** Asks customers to share their current position. Opens over the list of restaurants, or after a sign-up. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
-  // Asks for the location permission. Only the list of restaurants passes this function. After a sign-up, `request` is
-  // undefined.
+  // The list of restaurants passes its own function to ask for the permission. After a sign-up, `askForPermission` is
+  // used instead.
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
   const isSystemToAsk = useIsSystemToAsk();

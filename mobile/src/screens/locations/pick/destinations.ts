@@ -24,8 +24,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the next page if the customer keeps the selected restaurant. From checkout, also used for a new restaurant
- * with online ordering.
+ * Returns the page to open if the customer selects the same restaurant again. From checkout, choosing another
+ * restaurant usually opens this page, too.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

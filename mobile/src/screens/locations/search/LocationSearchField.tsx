@@ -109,7 +109,7 @@ const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).s
 const KEEPS_FOCUS = isBrowser
   ? {
       onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-      // The Tab key must skip a button that disappears when the input loses the focus.
+      // Tab takes the focus from the input. If this hides the button, the Tab key must skip the button.
       ...(isGoneWithFocus && { tabIndex: -1 as const }),
     }
   : {};

@@ -37,7 +37,8 @@ const commonTheme = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: colors.black,
-    // Hide the browser's focus outline, because the outline would cross the icon.
+    // Hide the browser's focus outline, which would cross the icon. The default style `auto` can ignore the width, so
+    // use `solid`.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

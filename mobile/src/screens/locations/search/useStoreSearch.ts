@@ -65,8 +65,8 @@ export function useStoreSearch() {
     },
 
     /**
-     * Saves where "view more" continues. `listStoresAround` already calls this function, so call it only after other
-     * searches.
+     * Saves the last loaded page of results, because "view more" continues after this page. `listStoresAround` already
+     * does this.
      */
     setPaging,
     showFailure,

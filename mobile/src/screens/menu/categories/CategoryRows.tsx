@@ -16,7 +16,7 @@ export function MenuPageTitle({ children, testID }: { children: string; testID: 
   );
 }
 
-/** How many rows are rendered at first. No phone shows more than six at a time. */
+/** How many rows to render first. A phone shows approximately this many rows at once. */
 const INITIAL_ROW_COUNT = 6;
 
 type RowsProps = {

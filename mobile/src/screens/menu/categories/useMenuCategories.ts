@@ -24,7 +24,7 @@ const asCategoryEntry = (entry: SequencedEntry) => ({
   elevatedSequenceID: Number(entry.elevatedSequenceID) || undefined,
 });
 
-/** Renames and sorts the categories as the experiment says. */
+/** Renames and sorts the categories. An experiment sets the names and the order in `entries`. */
 function arrangeByExperiment<Listed extends Category>(
   categories: Listed[],
   entries: SequencedEntry[],

@@ -25,7 +25,7 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
-      // Forget the linked item, because the customer has left this screen.
+      // The customer has left this screen. Forget the linked item, so that it doesn't open when the customer returns.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

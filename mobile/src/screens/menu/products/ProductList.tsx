@@ -24,7 +24,8 @@ type Props = {
   /** The category that the customer opened. Analytics events and bag lines use its name. */
   openedCategory: MenuCategory;
   /**
-   * The category whose products are listed. It can differ from `openedCategory` after a change of restaurant or time.
+   * The category whose products are listed. If the restaurant or the order's time changes, this category is looked up
+   * in the menu again.
    */
   category: MenuCategory;
   isUserFavorites: boolean;

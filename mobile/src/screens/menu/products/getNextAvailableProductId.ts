@@ -1,7 +1,7 @@
 import { type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** Returns `productId`, or the id of another size if this product is sold out. */
+/** If this product is sold out, returns the id of an available size. If there is none, returns `productId`. */
 export function getNextAvailableProductId(productId: string, products?: MenuProducts, sizeGroups?: SizeGroups): string {
   const product = products?.[productId];
   if (product?.isAvailable === undefined || canBeMade(productId, products)) return productId;

@@ -30,7 +30,7 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
-/** The white card around an order in the list of orders. At ZAQ, the card itself can't be pressed. */
+/** The white card of an order in the order list. At ZAQ, or without item details (`isMBDP`), it can't be pressed. */
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (
     <OrderCardFrame

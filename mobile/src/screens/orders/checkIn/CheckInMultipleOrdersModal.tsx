@@ -21,7 +21,7 @@ export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'C
   const dispatch = useAppDispatch();
 
   function acknowledge() {
-    // Send no request, because the customer checks in at the restaurant's menu board.
+    // Save the arrival only on this phone. To tell the restaurant, the customer presses the button on its menu board.
     dispatch(slices.order.actions.checkInOffline(route.params));
     navigation.goBack();
   }

@@ -8,8 +8,8 @@ import { t } from '../../../locales/t';
 type PickupSituation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
   /**
-   * The pickup instructions from the app's configuration, for this pickup option and the customer's situation (such as
-   * "checked in").
+   * The pickup instructions from the app's configuration. They depend on the order's pickup option, and can change
+   * after the check-in.
    */
   configuredSteps?: readonly string[];
   shouldShowCheckIn: boolean;

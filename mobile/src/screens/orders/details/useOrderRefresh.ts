@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this polling interval well below 60 seconds. After 60 seconds, RTK Query deletes a response and aborts its
- * running refetch.
+ * Keep this well below 60 seconds. After that time, RTK Query deletes a response without subscribers, and aborts its
+ * refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -40,7 +40,10 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
-/** Lets partner offers open over the order details. Also tells the feedback service that an order is shown. */
+/**
+ * Allows advertisements (partner offers) to open over the order details. Also tells the feedback service that an order
+ * is shown.
+ */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {

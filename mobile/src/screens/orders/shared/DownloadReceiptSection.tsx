@@ -8,14 +8,13 @@ const DOUBLE_PRESS_MS = 1000;
 
 /**
  * A link that shares the receipt (the view in `viewShotRef`) as a picture. In browsers, the link downloads the picture.
+ * Set `collapsable={false}` on the receipt's view. Otherwise, Android may remove the view, and sharing fails.
  */
 export function DownloadReceiptSection({ viewShotRef }: { viewShotRef: RefObject<View | null> }) {
   const title = t('orders.orderDetails.downloadReceipt');
 
   function download() {
     if (!viewShotRef.current) return;
-    // Callers must set `collapsable={false}` on the view in `viewShotRef`. Otherwise, Android may remove the view, and
-    // sharing fails.
     sharePicture(viewShotRef.current, { fileName: 'reciept', title }).catch(() =>
       showToast(t('common.genericError'), EToastTypes.INFO),
     );

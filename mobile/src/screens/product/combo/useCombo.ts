@@ -56,8 +56,8 @@ export function useCombo(params: ProductDetailsParams) {
     childItems: selection.filter((child) => child !== null),
     summary,
     /**
-     * Set if an item of the combo still needs a choice, such as a sauce. The main button then asks for this choice.
-     * Empty slots don't count.
+     * Set if a chosen item of the combo still needs a choice, such as a sauce. The main button then asks for this
+     * choice.
      */
     missingChoice,
     subtitles: {
@@ -78,7 +78,7 @@ export function useCombo(params: ProductDetailsParams) {
     modifyItem,
     /** Shows another size of the combo, and converts the customer's choices to this size. */
     showSize: (sizeId: string) =>
-      // If the menu lacks the shown size, `selection` is empty. Don't pass it on, because this would delete the
+      // If the menu lacks the combo's current size, `selection` is empty. Passing this empty list on would delete the
       // customer's choices.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };

@@ -31,7 +31,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `resized` contains no modifiers, and so no removals such as "No onions". The code below adds the modifiers.
+    // `resized` has no modifiers yet, so it has no removals such as "No onions" either. The code below adds the
+    // modifiers.
     const noRemovals = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovals);
     return selection.map((item, position) => {

@@ -60,7 +60,10 @@ export function useSaveToBag(
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantifier;
 
-  /** Saves the condiments, and sends an analytics event about the `reported` product. */
+  /**
+   * Saves the condiments in the bag. Also logs the `reported` product, and any new or changed condiments, for
+   * analytics.
+   */
   function saveCondiments(reported: AddedLine) {
     const { productsWithOptionalCondiments, isCondimentsAddedOrModified } = condiments.withChangedCondiments(reported);
     condiments.applyCondiments();

@@ -35,16 +35,14 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer `openedLine`, because `lineInBag` may have only part of the quantity. A discount can split a line into
-  // several.
+  // Prefer `openedLine`, the line as it was when the page opened. Since then, a discount may have split the line.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // Use 0 if the customer is turning the line's burger into a meal, for example. The line doesn't contain this meal
-  // yet.
+  // The line can still hold another product, such as a burger that becomes a meal. Then count 0 units.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

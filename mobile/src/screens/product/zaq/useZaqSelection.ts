@@ -68,7 +68,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
      */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),
 
-    /** Resets all choices to the dish's defaults. Call this before another size is shown. */
+    /** Discards the customer's choices, so that the dish has its defaults again. */
     resetToDefaults: setToDefault,
 
     /** Opens a page where the customer chooses items of this group. */

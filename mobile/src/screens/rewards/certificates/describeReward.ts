@@ -22,7 +22,10 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
   [ECertificateStatuses.PENDING_CANCELLATION]: 'pending',
 };
 
-/** Returns when a reward expires. The catalog has no dates, so look for the customer's own reward with this title. */
+/**
+ * Returns when a reward expires. Catalog rewards have no date, so take it from the customer's own reward with this
+ * title.
+ */
 function endOf(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
   ownRewards: readonly RewardEntry[],
@@ -49,8 +52,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Free rewards need no button, because no points are spent or refunded. If the price is unknown, only hide the redeem
-  // button.
+  // Redeeming spends points, and a refund returns them. So show neither button for a free reward, and don't redeem at
+  // an unknown price.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

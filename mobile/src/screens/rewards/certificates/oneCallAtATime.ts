@@ -23,8 +23,8 @@ function onChange(listener: () => void) {
 }
 
 /**
- * True while a request for a reward is running. Some requests use the reward's id, others its certificate number, so
- * pass both.
+ * True while a request for this reward is running. Pass the reward's id, and also its certificate number if known,
+ * because some requests use only the number.
  */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 

@@ -13,7 +13,10 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 
 export type TilePlace = {
   screen: ERewardsScreen;
-  /** The section's title, for analytics. Without it, presses aren't logged, and no message confirms a purchase. */
+  /**
+   * The section's title, for analytics. Undefined for `RewardsListScreen`, which doesn't log presses or show a message
+   * after a purchase.
+   */
   placement?: string;
 };
 

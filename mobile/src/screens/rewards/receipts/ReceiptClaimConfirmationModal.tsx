@@ -40,8 +40,8 @@ export function ReceiptClaimConfirmationModal({
         onClaimAgain={unknownOutcomeMessage(claim.error) ? () => void sendClaim(claimNumber) : undefined}
       />
     );
-  // Don't read the points from the Redux state, because `useCloseOutcome` deletes them while the modal is still
-  // closing.
+  // Don't use `select.user.earnedPointsAmount` here. It becomes 0 while the modal is still closing, so the customer
+  // would see 0 points.
   if (claim.isSuccess)
     return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
   return <InProgressModal modalVariant={modalVariant} />;

@@ -62,8 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * knows who is signed in.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Wait until the sign-in has ended or the profile has loaded. Don't wait longer, because the customer could then
-    // pay without the restored choices.
+    // Continue when the profile has loaded, even if the sign-in is still running. Otherwise, the customer could pay
+    // without the restored choices.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

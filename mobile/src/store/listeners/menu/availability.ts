@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Update the menu last. Otherwise, `addRequestDiscountListener` can ignore the first action, because
-  // `forBag.products` no longer match the menu's products.
+  // Dispatch this before the menu changes, because `addRequestDiscountListener` compares `forBag.products` with the
+  // menu's products. If they differ, Nobix's bag gets no new discount.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

@@ -57,8 +57,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't `await` anything before requesting the menu below. Until the request runs, an open category can seem
-      // unavailable, and its page would close.
+      // Don't `await` anything between here and the menu request. Otherwise, an open category can seem unavailable, and
+      // its page closes before the menu loads.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

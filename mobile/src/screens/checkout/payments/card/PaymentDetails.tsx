@@ -46,8 +46,8 @@ export function PaymentDetails(props: Props) {
 /** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  // `fields` has one boolean for each field that the gateway's form has checked. Unchecked fields don't disable the
-  // button: the form will check them.
+  // `fields` has no values for fields that the card form hasn't checked yet. The form checks them when the customer
+  // pays.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
   // `needed` and `isNewCardComplete` are only for analytics.
   const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;

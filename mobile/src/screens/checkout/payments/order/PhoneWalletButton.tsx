@@ -72,8 +72,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Start `payAsApproved` before the wallet opens, so that a second press does nothing. The function waits for the
-    // customer's approval before it pays.
+    // Start `payAsApproved` now, although it first waits for the customer's approval. While it runs, `isBeingPaid`
+    // blocks a second press.
     isPaid.current = payAsApproved(approval);
     return true;
   }

@@ -5,10 +5,7 @@ import { cancelPendingPages } from '../../../../store/pendingPages';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
-/**
- * Tells the customer that an earlier order was placed after all, and opens this order if checkout is open. The new
- * order isn't sent.
- */
+/** Tells the customer that an earlier order was placed after all. Call this instead of sending the new order. */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {
     dispatch(cancelPendingPages(slices));

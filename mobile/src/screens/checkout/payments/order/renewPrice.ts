@@ -15,7 +15,7 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards at once. If their page closes first, its own toast hides the toast about the later time.
+  // Remove the gift cards now. Otherwise, the closing gift card page would show its own toast and hide the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -48,7 +48,7 @@ export const renewPrice =
       return true;
     dispatch(setStage(undefined));
     returnToCheckout();
-    // Show a toast only for a later time or an expired price. The checkout screen itself explains a higher total or an
+    // Show a toast for a delayed order or an expired price. The checkout screen itself explains a higher total or an
     // error.
     if (isLater) dispatch(cancelPaymentForLaterTime());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
@@ -56,8 +56,8 @@ export const renewPrice =
   };
 
 /**
- * Renews an outdated price. Google Pay and Apple Pay can't wait for this, so the customer must press their button
- * again.
+ * Requests a new price, because Google Pay or Apple Pay would show the old price. Then the customer must press the
+ * wallet's button again.
  */
 export const renewPriceForNextPress =
   () =>

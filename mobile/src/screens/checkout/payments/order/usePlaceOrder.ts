@@ -48,16 +48,13 @@ const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootStat
 };
 
 /**
- * After a failure, closes the page for topping up a gift card. Otherwise, the customer could pay for another top-up.
+ * After a failed order, closes the page that tops up a gift card. The customer may already have paid for the top-up.
  */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
 
-/**
- * Returns the function that pays and sends the order. The function also shows the outcome, even if its screen has
- * closed.
- */
+/** Returns a function that pays, sends the order and shows the outcome, even if the customer has left checkout. */
 export function usePlaceOrder() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();

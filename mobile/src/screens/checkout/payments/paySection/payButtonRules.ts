@@ -20,7 +20,8 @@ export function whyChosenPaymentUnavailable(state: RootState): string | undefine
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
   const chosen = select.payment.chosenCard(state);
   const card = savedCardForPayment(state);
-  // After a restart, the app doesn't know which card was chosen, because card tokens must not be stored.
+  // The app forgets the chosen card when it restarts. If several cards are saved, another card may pay, so warn the
+  // customer.
   if (chosen === FORGOTTEN_CARD) return payableCards(state).length > 1 ? t('checkout.chosenCardForgotten') : undefined;
   return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }

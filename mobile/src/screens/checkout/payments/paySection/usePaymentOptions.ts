@@ -20,6 +20,7 @@ const { ZAQ, Nobix } = BRAND_IDS;
 /** The ways to pay that the page "More Options" offers. */
 export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
+  const isTopUp = choice.route === 'RELOAD_GIFT_CARD';
   const dispatch = useAppDispatch();
   const wallet = useAppSelector(payableCards);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -28,9 +29,8 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   const payNow = (open: () => void) => () => {
-    // If the customer pays the order now, deselect "pay in store". With `choice.route`, the card tops up a gift card
-    // instead.
-    if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
+    // Deselect "pay in store", because the customer now pays the order in the app.
+    if (!isTopUp) dispatch(slices.userData.actions.optForPayInStore(false));
     open();
   };
 
@@ -51,7 +51,7 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
     {
       name: t('checkout.payInStore', { ns: ZAQ }),
       icon: 'cash',
-      isShown: isPickup && payInStore && !choice.route,
+      isShown: isPickup && payInStore && !isTopUp,
       onPress() {
         navigation.goBack();
         dispatch(slices.userData.actions.optForPayInStore(true));

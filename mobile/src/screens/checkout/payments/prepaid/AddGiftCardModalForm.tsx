@@ -18,7 +18,10 @@ type Props = {
   goBack: () => void;
 };
 
-/** The form for the number and the PIN of a gift card. Saves the card in the customer's account if possible. */
+/**
+ * The form to add a gift card. Saves the card in the customer's account, or calls `onLookUp` for guests and full
+ * accounts.
+ */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -52,7 +52,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer has typed the card's number, instead of choosing a saved card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Deselect the card only if it's a saved one. The next page still needs a card whose number was typed.
+    // Deselect only a saved card. If the card's number was typed, the next page still shows this card.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -56,11 +56,11 @@ export function getExtendedHrs(
 
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
-  const end = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, add no times after midnight unless `times` continues after `cutOff`. Customers find them under the next
-  // day.
-  if (end < 0) return [];
-  return times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
+  const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
+  // If no time is later than `cutOff`, return none. This is intended: customers find the times after midnight under the
+  // next day.
+  if (firstAfterCutOff < 0) return [];
+  return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
 
 type OfferedTimes = {

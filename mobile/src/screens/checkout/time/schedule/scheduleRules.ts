@@ -24,7 +24,7 @@ export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =
 function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
   const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
   const minutesToNext = (time: string, next = '') => Math.trunc((Date.parse(next) - Date.parse(time)) / MINUTE_MS);
-  // A time only begins a slot if the next time in the list is `slotMinutes` later.
+  // Leave out the day's last time, and times before a gap. A slot must end at the next time in the list.
   return times.filter(
     (time, index) => minutesToNext(time, times[index + 1]) === slotMinutes && getSlotDeadline(time, slotMinutes) > now,
   );

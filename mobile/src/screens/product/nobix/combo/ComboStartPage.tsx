@@ -34,10 +34,10 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
-    // Closes this page after the combo was added to the bag. Not needed for a modal, which the combo's last page
-    // closes.
+    // Closes this page after the combo was added to the bag. If this page is a modal, the combo's last page closes this
+    // modal.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // If this page is a modal, the combo's earlier page may be open behind it. `params.onAddToBag` closes that earlier
+    // If this page is a modal, it may cover the page where the customer started. `params.onAddToBag` closes the covered
     // page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }

@@ -28,9 +28,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /**
-     * True if both the combo and a product in the slot match the types in `Options`. Example: a kids' meal with drinks.
-     */
+    /** True if this slot and its combo have the wanted types. Example: the drinks of a kids' meal. */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),

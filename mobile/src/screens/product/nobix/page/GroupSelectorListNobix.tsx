@@ -13,8 +13,8 @@ type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
 /**
- * Lets the customer choose a product's size, even a sold-out size. `selectedGroup` is the selected product's `size`,
- * not its `id`.
+ * The buttons for a product's sizes. Don't disable sold-out sizes, because the page explains after a press that the
+ * size is unavailable.
  */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (

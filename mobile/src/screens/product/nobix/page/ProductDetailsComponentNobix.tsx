@@ -33,7 +33,10 @@ export type PageLayoutProps = {
   shownId: string;
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
-  /** The title above the modifiers, such as "Second Burger". Only shown with `fromCombo`. */
+  /**
+   * On a combo's pages: the title above the modifiers, such as "Second Burger". Defaults to the name of the combo's
+   * item.
+   */
   entreeTitle?: string;
   comboProductId?: string;
   displayName?: string;
@@ -55,7 +58,7 @@ export type PageLayoutProps = {
   buttonGroup: ReactNode;
 };
 
-/** The layout of Nobix's page for a single product, and of several pages of a combo. */
+/** The layout of Nobix's product page. Also used to customize one item of a combo. */
 export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;

@@ -6,7 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. If false, the customer must choose a restaurant first. */
+  /** True if the product is unavailable. False if the only problem is that no restaurant is chosen yet. */
   isSelectNewLocation: boolean;
   /** True if all sizes are sold out, or if no restaurant is chosen. Enables the button. */
   areAllSizesUnavailable: boolean;
@@ -17,8 +17,9 @@ type Props = {
  * the list of restaurants.
  */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
-  // Show a disabled "Add to bag" button if the restaurant has the product in another size or at other hours.
-  const soldOutText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
+  // Don't suggest another restaurant if this one offers another size or other serving hours. Instead, show a disabled
+  // "Add to bag" button.
+  const unavailableText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (
     <View style={styles.bar}>
@@ -28,7 +29,7 @@ export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailab
         </ParagraphHint>
       )}
       <PrimaryButton
-        text={isSelectNewLocation ? soldOutText : t('navigation.header.defaultButtonTitle')}
+        text={isSelectNewLocation ? unavailableText : t('navigation.header.defaultButtonTitle')}
         isDisabled={!areAllSizesUnavailable}
         testID="PDP Select Different Location"
         onPress={() => openStoreList({ expectedTab: EOrderOption.PICKUP })}

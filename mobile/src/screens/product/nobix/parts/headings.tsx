@@ -39,7 +39,7 @@ export type SubtitlesNobixProps = {
   price?: number;
   /** The calories: a number, or a range for a combo. */
   calories: Calories;
-  /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
+  /** The regular price. It is only shown during happy hour, crossed out beside the lower price. */
   defaultPrice?: number;
   priceType?: PriceType;
   /** True if the customer has chosen a restaurant. Only then, the note "Calories may vary by selection." can appear. */

@@ -13,11 +13,14 @@ import type { TileActions } from './useTileActions';
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /** True if the item itself is chosen. A variant, such as "Extra Bacon", doesn't count. */
+  /**
+   * True if the selection contains the item itself. An amount such as "Extra Bacon" is a separate menu item: see
+   * `intensity`.
+   */
   isChosen: boolean;
   /**
-   * The chosen amount of the item, such as "Extra". If `undefined`, the item comes in the regular amount, or isn't
-   * chosen.
+   * The menu item of the chosen amount, such as "Extra Bacon". `undefined` if the selection contains none of the
+   * amounts.
    */
   intensity?: FilledModifierItem;
   /** What the item costs, or would cost if chosen. 0 if free. */

@@ -54,11 +54,11 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
 }
 
 /**
- * Returns the items in the order of their tiles: first items such as "No Dip", then the chosen items, then the
- * defaults.
+ * Returns the items in the order of their tiles. Items such as "No Dip" come first, then usually the chosen items, then
+ * the defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // Put the chosen items first if the row may be too short for all items. The groups in `GROUPS_TO_SORT` always do so.
+  // Put chosen items first if the row might lack tiles for some items. Also do so for `GROUPS_TO_SORT`, such as sauces.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
