@@ -20,7 +20,7 @@ export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE
 export const apptentiveAddPromo = () => apptentiveEngage(ENGAGE_KEYS.ADD_PROMO);
 /** Tells the feedback service that a reward or another offer was added to the bag. Doesn't change the bag. */
 export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD);
-/** Tells the feedback service that the customer has checked in for an order. */
+/** Tells the feedback service that the customer has checked in (arrived at the restaurant to collect an order). */
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);
 /** Tells the feedback service that the customer has redeemed an offer that needs no promo code. */
 export const rewardRedeemed = () => apptentiveEngage(ENGAGE_KEYS.REWARD_REDEEMED);

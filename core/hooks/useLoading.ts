@@ -3,8 +3,8 @@ import { shallowEqual } from 'react-redux';
 import { useCoreSelector } from './storeHooks';
 
 /**
- * Returns whether an operation is loading, and the `error` and `meta` of a failed operation. `names` are keys of
- * `state.loading`, such as "location/changeLocation".
+ * Returns whether any operation in `names` is loading, and the `error` and `meta` of a failed operation. `names` are
+ * keys of `state.loading`, such as "location/changeLocation".
  */
 export function useLoading(names: readonly string[], defaultLoading = false, initialLoading?: boolean) {
   const entries = useCoreSelector((state) => names.map((name) => state.loading[name]), shallowEqual);
@@ -14,9 +14,9 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
   // An operation that has never started has no status, so use `defaultLoading`.
   const isLoading = firstRenderValue ?? entries.some((entry) => entry?.status ?? defaultLoading);
 
-  // If an operation fails while others are loading, report the error when all have ended.
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
+  // While operations are loading, don't report a new failure yet. Report it when all operations have ended.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });
   }

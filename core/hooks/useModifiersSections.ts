@@ -1,6 +1,8 @@
 import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fillModifiers';
 
-/** The modifiers with the same heat level, as a section of a list. `counter` is their number. */
+/**
+ * One section of a list: the modifiers with the same heat level. `counter` is how many modifiers the section contains.
+ */
 export type ModifierSection = {
   title: {
     productGroupId: string;

@@ -35,8 +35,8 @@ export function useProductModifiers(
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /**
-     * Keeps the customer's modifier changes for a new size. `next` are the new size's modifier groups. Call `carryTo`
-     * before you change the size.
+     * Keeps the customer's changes for a new size with the modifier groups `next`. Call this before the size changes,
+     * because it also needs the old groups.
      */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;

@@ -19,8 +19,8 @@ export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnb
  */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
 /**
- * True from the first launch until the app has deleted an earlier installation's credentials from the iOS keychain.
- * Only used on iOS.
+ * Only used on iOS: true until the app has removed an earlier installation's credentials. The iOS keychain keeps
+ * credentials even when the app is deleted.
  */
 export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirstAppStart ?? false;
 /**

@@ -11,7 +11,10 @@ export const checkoutState = (state: RootState) => state.checkout;
 
 /** The earliest pickup time, or "" if the app doesn't know it. */
 export const nextAvailableTimeslot = (state: RootState) => checkoutState(state).nextAvailableTimeslot ?? '';
-/** True if pickup orders use the back end's time slots. Some brands ignore this: see the app's `usesTimeSlots`. */
+/**
+ * True if pickup orders use the back end's time slots. In `mobile`, use `select.checkout.usesTimeSlots` instead,
+ * because some brands ignore this value.
+ */
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
@@ -20,7 +23,10 @@ export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state
 /** The selected amount for topping up a gift card. */
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
-/** True if delivery orders use the back end's time slots. Some brands ignore this: see the app's `usesTimeSlots`. */
+/**
+ * True if delivery orders use the back end's time slots. In `mobile`, use `select.checkout.usesTimeSlots` instead,
+ * because some brands ignore this value.
+ */
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
 /** The message about pickup for the checkout page, from the content system (CMS). */
 export const pickupInfo = (state: RootState) => checkoutState(state).pickupInfo;
@@ -61,7 +67,7 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
   return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
 });
 
-/** True if the back end has sent at least one time for this order. */
+/** True if the back end has sent a pickup or delivery time for this order. This time may have passed. */
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**

@@ -15,8 +15,8 @@ export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).d
 /** True if no deep link is waiting to be opened. */
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
 /**
- * True if the latest deep link comes from Branch (the deep link service) or from a button in the app. False for other
- * URLs.
+ * True if the latest deep link comes from Branch (the deep link service). Also true for a link on a button, because the
+ * app marks it as a Branch link.
  */
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
 /** The parameters of the latest deep link. `undefined` if `isDeeplinkClicked` is false. */

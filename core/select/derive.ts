@@ -45,7 +45,7 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   const memoized = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
-  // Store the result for each state, because many components call the same selector after every action.
+  // Store the result for each state, so that the input selectors don't run again for every component.
   const resultsByState = new WeakMap<RootState, { minute: number; result: Result }>();
   return (state) => {
     const minute = Math.trunc(Date.now() / 60_000);
@@ -73,10 +73,7 @@ export function memoizeByArguments<Args extends unknown[], Result>(
   };
 }
 
-/**
- * Use this for selectors whose argument is a long list. Equal lists get the same selector, so its memoized result is
- * used again.
- */
+/** Like `memoizeByArguments`, but faster for long lists, because it doesn't convert the whole list to JSON. */
 export function memoizeByList<Item, Result>(
   /**
    * Returns a short key for an item, such as its id. With the keys of all items, `memoizeByList` quickly finds an

@@ -6,8 +6,8 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 export const data = (state: RootState) => state.geolocation;
 
 /**
- * The position around which the map shows restaurants, such as a searched address. The map itself can center on a
- * nearby restaurant.
+ * The place where the customer looks for restaurants, such as a searched address. The map may center on a restaurant
+ * near this place.
  */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**

@@ -15,7 +15,7 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   storeId: checkInData?.storeId,
   storeState: checkInData?.storeState,
   storeZip: checkInData?.storeZip,
-  // Despite its name, this is the time when the selector ran, and not the time of the check-in.
+  // Despite its name, this URL parameter must contain the present time, and not the check-in's time.
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 

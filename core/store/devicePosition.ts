@@ -34,8 +34,8 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Finds the phone's position, and centers the map there. If `isStillWanted` is false, show no error, because the search
- * was canceled or replaced.
+ * Finds the phone's position, and centers the map there. Resolves with `isStillWanted: false` if the search was
+ * canceled or replaced. Callers then show no error.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

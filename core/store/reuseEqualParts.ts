@@ -2,8 +2,8 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * How deep the state is merged: 2 means that unchanged slices and fields are reused. A changed field is replaced as a
- * whole.
+ * Reuse unchanged objects on two levels: slices, and their fields. If a field's content has changed, replace the whole
+ * field.
  */
 const MERGED_LEVELS = 2;
 

@@ -1,5 +1,8 @@
 import { isBeingPaid } from '../select/order';
 import { waitForState } from './waitForState';
 
-/** A thunk that resolves when no order is being paid. Await it before you change the page or the restaurant. */
+/**
+ * Resolves when no order is being paid. Await this thunk before anything that could disturb a payment, such as opening
+ * another page.
+ */
 export const waitForPaymentToEnd = () => waitForState((state) => !isBeingPaid(state));

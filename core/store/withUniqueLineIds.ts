@@ -7,8 +7,7 @@ export function withUniqueLineIds(lines: (NewBagLine & { lineItemId?: number })[
   const usedIds = new Set(unavailable.map((line) => line.lineItemId));
   for (const line of lines) {
     const withNewId = getItemWithNextLineIds([...lines, ...unavailable, ...result], line);
-    // Don't replace an id that is already unique. `itemsIdsToRemove` may contain this id, which marks the line for
-    // removal.
+    // Keep an id that is already unique. With a new id, a line marked for removal would stay in the bag.
     const lineItemId = line.lineItemId && !usedIds.has(line.lineItemId) ? line.lineItemId : withNewId.lineItemId;
     usedIds.add(lineItemId);
     result.push(getChildItemsWithLineIds({ ...withNewId, lineItemId }));

@@ -2,8 +2,8 @@ import { initialState } from './initialState';
 import type { CombinedState } from './StoreState';
 
 /**
- * The slices that are reset after a crash. Only add slices whose data the app can load again: the customer's choices
- * would be lost.
+ * The slices that are reset after a crash. Don't add slices with the customer's choices, because the app can't load
+ * these again.
  */
 const SERVER_DATA_SLICES = [
   'menu',

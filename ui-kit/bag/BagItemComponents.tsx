@@ -54,8 +54,8 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Collapse the list once it is short enough to be shown completely. Otherwise, it would still be expanded when it
-  // gets longer again.
+  // Reset `wasExpanded` when the list has nothing to hide. Otherwise, a longer list would later be expanded without a
+  // press on the link.
   if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

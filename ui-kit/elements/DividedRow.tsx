@@ -27,8 +27,8 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
 }
 
 /**
- * How far a child's `hitSlop` can extend beyond the row's top, bottom and right edges. `overflow: 'hidden'` cuts off a
- * larger `hitSlop`.
+ * The padding for the links' `hitSlop`, because `overflow: 'hidden'` cuts off a larger `hitSlop`. The left side has no
+ * padding, so that the first divider stays hidden.
  */
 const REACH = 12;
 

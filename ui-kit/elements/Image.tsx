@@ -26,7 +26,7 @@ export interface ImageProps extends CommonImageProps {
   style?: AnyStyle;
 }
 
-// Adds the width to the URL. A URL with a query stays unchanged, because it may be signed.
+// Adds the width to the URL, unless the URL has a query. Such a URL may be signed, and a change would make it invalid.
 const withWidth = (uri: string, width?: number) => (width && /^https?:[^?#]+$/.test(uri) ? `${uri}?w=${width}` : uri);
 
 const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri);

@@ -51,7 +51,9 @@ function isolateStrings(children: ReactNode, write = (text: string) => text): Re
   });
 }
 
-/** A pressable text, such as a link. Like `Touchable`, it ignores accidental presses. */
+/**
+ * A pressable text, such as a link. Ignores accidental presses, such as a quick second tap after the page has changed.
+ */
 function Link({ onPress, ...rest }: TextProps) {
   return <NativeText {...rest} onPress={useIntendedPress(useWhileFocused(onPress))} />;
 }

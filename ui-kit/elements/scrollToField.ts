@@ -38,6 +38,8 @@ function scrollerAround({ parentElement }: ReadOnlyElement): (ReadOnlyElement & 
   return isScroller ? parentElement : scrollerAround(parentElement);
 }
 
-/** True for the native view of a `ScrollView`, which also has the methods of that component. */
+/**
+ * True if the element is a `ScrollView`. React Native adds the component's methods, such as `scrollTo`, to its element.
+ */
 const isScrollView = (element: ReadOnlyElement): element is ReadOnlyElement & ScrollView =>
   'getScrollResponder' in element;

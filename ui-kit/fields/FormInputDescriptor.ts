@@ -28,8 +28,8 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
   /**
-   * The kind of field, by default a text field. `false` means a text field to which the return key doesn't move the
-   * focus.
+   * The kind of field, by default a text field. `false` also means a text field, but the return key skips this field
+   * when it moves the focus.
    */
   type?: EInputTypes | false;
   label?: string;

@@ -29,7 +29,10 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
   return isBrowser && fontSize < LEAST_SIZE_IN_BROWSERS ? { fontSize: LEAST_SIZE_IN_BROWSERS } : undefined;
 }
 
-/** A `TextInput` that can format its text after each change. In browsers, the cursor doesn't jump to the end. */
+/**
+ * A `TextInput` that can format the text while the customer types. In browsers, a change in the middle of the text
+ * doesn't move the cursor to the end.
+ */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
   const input = useRef<TextInput>(null);

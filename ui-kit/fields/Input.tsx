@@ -68,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
-  // `renderWrapperComponent` is needed to hide the value in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. Without the theme's
+  // `renderWrapperComponent`, session recordings would show the value.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -103,6 +103,8 @@ export function Input(ownProps: InputProps) {
   const isWhole = (number: string) =>
     maskInputType !== undefined && isMaskFull(number, maskInputType, maskOptions, maxLength);
   const isFull = isWhole(text);
+  // True if the customer typed this number and can see it. They may want to correct a digit.
+  const isCorrectable = !others.secureTextEntry && text === typedText;
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
@@ -113,9 +115,9 @@ export function Input(ownProps: InputProps) {
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // Return the new number only if it's clear which digits were pasted. "128923" can result from pasting "289" or
-    // "892" into "123".
-    if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
+    // True if it's unclear which number was pasted: both "289" and "892", pasted into "123", can result in "128923".
+    const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
+    if (isWhole(added) && !isAmbiguous) return added;
     // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
     // error.
     return maskInputType === 'cel-phone' ? newText : text;
@@ -131,9 +133,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it. A visible number that the customer typed isn't
-      // selected, so they can correct it.
-      selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
+      // Select a complete number on focus, so that typing replaces it.
+      selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
       // Don't set `maxLength` for a field with a mask. Otherwise, a pasted string would be cut before the mask extracts

@@ -29,8 +29,8 @@ const defaultStyles = defineStyles({
 /** The props of `pickupWrapper`, a component around the date field. */
 export interface PickupWrapperProps {
   /**
-   * Returns the date field. The wrapper must call this function, with `showFutureOrder: true` if customers can order
-   * for a later day.
+   * Returns the date field, which the wrapper must render. Pass `showFutureOrder: true` if customers can order for a
+   * later day. Otherwise, the field may be disabled.
    */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }

@@ -34,7 +34,8 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   const digits = [...number];
 
   let masked = '';
-  // Add separators only if another digit follows, because the customer couldn't delete a separator at the end.
+  // Add separators only if a digit follows. Otherwise, the mask would add a deleted separator again, and backspace
+  // would do nothing.
   let separators = '';
   for (const symbol of pattern) {
     if (symbol !== '9') separators += symbol;

@@ -19,7 +19,10 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /** The default `accessibilityLabel` of a button on the header's left side. `HeaderButtonLeft` uses its own labels. */
+  /**
+   * The default `accessibilityLabel` of a `HeaderButton` on the left side. `HeaderButtonLeft` ignores this prop,
+   * because it sets its own label.
+   */
   arrowIconA11yLabel?: string;
   /** The default `accessibilityLabel` of a button on the header's right side. */
   kebabIconA11yLabel?: string;

@@ -5,8 +5,8 @@ import { useEventCallback } from './useEventCallback';
 type Handlers = { onForeground?: () => void; onBackground?: () => void };
 
 /**
- * Returns the app's state, such as "active". On iPhones, `onForeground` can be called without an earlier
- * `onBackground`.
+ * Returns the app's state, such as "active". On iPhones, a short look at the app switcher can call `onForeground`
+ * without an earlier `onBackground`.
  */
 export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   const handleForeground = useEventCallback(() => onForeground?.());

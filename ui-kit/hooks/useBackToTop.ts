@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * How far the customer must scroll up before the "back to top" button shows. Customers often scroll up a little to
- * reach an item.
+ * How far customers must scroll up before the "back to top" button shows. After a shorter scroll, they rarely want to
+ * go to the top.
  */
 const WAY_UP = 150;
 
@@ -25,8 +25,9 @@ export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number
     const end = contentSize.height - layoutMeasurement.height;
     turn.current = Math.min(isGoingDown ? contentOffset.y : turn.current, end);
     last.current = contentOffset.y;
-    // Hide the button while the customer scrolls down, because it would cover the content.
-    setIsShowToTopButton(contentOffset.y > maxScrollOffset && contentOffset.y < turn.current - WAY_UP);
+    // False while the customer scrolls down. Then they want to read on, and the button would cover the content.
+    const hasScrolledUp = contentOffset.y < turn.current - WAY_UP;
+    setIsShowToTopButton(contentOffset.y > maxScrollOffset && hasScrolledUp);
   }
 
   return { isShowToTopButton, onScroll };

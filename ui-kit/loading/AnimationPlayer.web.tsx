@@ -4,8 +4,8 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
-// Loads the player when the first animation is shown. The light build is used, because it can't run scripts that an
-// animation file contains.
+// Loads the player when the first animation is shown. Use the light build, so that scripts inside an animation file
+// can't run.
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
 /**

@@ -79,8 +79,8 @@ function dismissKeyboardOnIos() {
 }
 
 /**
- * A bottom sheet that doesn't dim the page behind it. To dim the page, use the route's options or a `backgroundColor`
- * in `style`.
+ * A bottom sheet that doesn't dim the page behind it. To dim the page, set `cardOverlayEnabled` in the route's options,
+ * or a `backgroundColor` in `style`.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);

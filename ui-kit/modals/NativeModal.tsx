@@ -15,8 +15,8 @@ interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRe
  * without a route, such as the list of a drop-down.
  */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
-  // True once the modal is visible. If the app removes a modal earlier, an iPhone keeps an empty modal that blocks all
-  // touches.
+  // True once the modal is visible. Don't close the modal earlier. Otherwise, an iPhone would keep an empty modal that
+  // blocks all touches.
   const [isShown, setIsShown] = useState(false);
   const closeOnBack = closesOnBack ? onRequestClose : undefined;
   useCloseOnBack(closeOnBack);

@@ -50,8 +50,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
       isFree = false;
       return false;
     },
-    // React Native doesn't call this handler if a button responds to the touch. So `isFree` stays false, and the touch
-    // can't drag the sheet.
+    // Set `isFree` here, because React Native skips this handler if a button responds to the touch. Such a touch must
+    // not drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
       // On phones, a handle must respond at once. Otherwise, a React Native `Modal` around the sheet takes the touch,

@@ -16,7 +16,10 @@ export interface NutritionFactsProps {
   shouldShowEmptyNutritionFactsStr?: boolean;
 }
 
-/** Lists a product's nutrition facts. If there are none, it can show `noNutritionFactsString` instead. */
+/**
+ * Lists a product's nutrition facts. If there are none, shows `noNutritionFactsString`, unless
+ * `shouldShowEmptyNutritionFactsStr` is false.
+ */
 export function NutritionFacts(props: NutritionFactsProps & { styles: NutritionInfoStyles }) {
   const { nutritionalFacts, noNutritionFactsString, shouldShowEmptyNutritionFactsStr = true, styles } = props;
   const rows = (nutritionalFacts ?? []).flatMap((fact, position) =>

@@ -20,7 +20,8 @@ export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({
-  // Reversed, so that the icon is before the title. The button renders its children, such as the icon, after the title.
+  // Reverse the row, so that the icon comes before the title. Without this, `SecondaryLink` shows its children, such as
+  // the icon, last.
   container: {
     flexDirection: 'row-reverse',
     justifyContent: 'flex-end',

@@ -21,7 +21,7 @@ export enum ECreditCardDetailsComponents {
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',
-  /** The name of the icon for cards without a picture in `cardIconsMap`. This value isn't a card type. */
+  /** Stands for any other card type. Its value isn't a type, but the name of the icon for such cards. */
   UNKNOWN = 'credit-card',
   DISCOVER = 'discover',
   AMERICANEXPRESS = 'americanexpress',

@@ -34,8 +34,7 @@ export interface ProgressBarProps extends Progress {
   height?: number;
   gradientColors?: readonly string[];
   /**
-   * The color of the badge at the bar's end until the bonus is unlocked. Use a CSS color, because theme tokens can't be
-   * animated.
+   * The color of the round badge while the bonus is locked. Use a CSS color, because theme tokens can't be animated.
    */
   inactiveColor?: string;
   /** The badge's CSS color after the bonus is unlocked. */

@@ -71,8 +71,8 @@ export interface CheckboxProps extends CheckboxLook {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Returns a label for screen readers. For a translation key such as "components.checkbox.label", returns `undefined`,
-// because the UI kit can't translate keys.
+// Returns `undefined` for a translation key, such as "components.checkbox.label", which a theme can contain. Screen
+// readers would read the key aloud.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
 /** A check box, with an optional label. Without `onPress`, the element around it handles the press. */

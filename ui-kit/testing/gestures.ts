@@ -39,8 +39,8 @@ type TouchEvent = ReturnType<typeof touchEvent>;
 /** Returns the view that becomes the touch's responder. Asks the views in the same order as React Native. */
 function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent) {
   const question = `on${phase}ShouldSetResponder`;
-  // `views` begins with the innermost view. Outer views can capture a touch first. If no view captures the touch, inner
-  // views are asked first.
+  // `views` begins with the innermost view. In the capture phase, outer views are asked first. In the bubble phase,
+  // inner views are asked first.
   return (
     views.findLast(({ props }) => props[`${question}Capture`]?.(event)) ??
     views.find(({ props }) => props[question]?.(event))

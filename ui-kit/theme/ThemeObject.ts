@@ -19,8 +19,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Maps font weights to functions that return font file names. Unlisted weights use the key `defaultFont`. On iOS, the
- * key `universalFont` overrides all others.
+ * Maps font weights to functions that return font file names. `defaultFont` is for unlisted weights. `universalFont` is
+ * for all weights on iOS, which selects the file by `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 

@@ -3,7 +3,7 @@ export enum ETipType {
   fixed = 'fixed',
   /** An amount that the customer types. */
   variable = 'variable',
-  /** "Keep the change": the tip is the amount that rounds up the total. */
+  /** "Keep the change": the tip makes the total a round amount, such as $0.35 for a total of $9.65. */
   change = 'change',
 }
 
@@ -19,8 +19,8 @@ export interface TipOption {
   /** If the customer types the tip, only the part that matches this pattern counts as the amount. */
   regex?: RegExp | string;
   /**
-   * If true, "5" doesn't become "5.00". To also stop the customer from typing cents, set `regex`, for example to
-   * `/^\d+$/`.
+   * If true, a typed "5" doesn't become "5.00" when the field loses the focus. To also reject typed cents, set `regex`,
+   * for example to `/^\d+$/`.
    */
   disableCents?: boolean;
 }

@@ -15,7 +15,7 @@ export enum ETipsComponents {
 }
 
 export interface TipsProps<Option extends TipOption = TipOption> {
-  /** The group's name for screen readers. */
+  /** Screen readers read this name for the whole row of options. It isn't shown on the screen. */
   label?: string;
   tips?: readonly Option[];
   selectedTip?: Pick<TipOption, 'id'> | null;

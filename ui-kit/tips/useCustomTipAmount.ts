@@ -7,7 +7,8 @@ import type { TipOption } from './TipOption';
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**
- * Matches "5.007.50", which results if "7.50" is pasted after "5.00". Without this check, the amount would be 5007.50.
+ * Matches "5.007.50", which results from pasting "7.50" after "5.00". Otherwise, the first point would count as a
+ * thousands separator, and the amount would be 5007.50.
  */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 

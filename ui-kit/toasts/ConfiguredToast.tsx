@@ -33,7 +33,8 @@ const IN_PLACE = {
 
 /** Hides a toast when it is pressed, because it may cover what the customer wants to press. */
 function uncover(event: GestureResponderEvent) {
-  // Stop the event. Otherwise, browsers would also press the control behind the toast.
+  // In browsers, cancel the click that follows a touch. Otherwise, it would press the control behind the toast, which
+  // is hidden by then.
   event.preventDefault();
   hideToast();
 }

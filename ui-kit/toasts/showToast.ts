@@ -64,8 +64,8 @@ function present(toast: ToastShowParams) {
 }
 
 /**
- * Shows toasts at the top while the component is mounted, so that they don't cover buttons. New toasts can set another
- * `position`.
+ * Shows toasts at the top while the calling component is mounted. At the bottom, they would cover its buttons. New
+ * toasts can set another `position`.
  */
 export function useMoveToastsToTop() {
   useEffect(() => {

@@ -39,7 +39,7 @@ export const BannerSubheader = createTypography('BannerSubheader');
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
 /** A bold subheading, smaller than `UniversalSubheader4`. The font and the letter case depend on the brand. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A bold subheading, no larger than `UniversalSubheader5`. The font and the letter case depend on the brand. */
+/** A bold subheading as large as `Paragraph`. The font and the letter case depend on the brand. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');

@@ -40,7 +40,7 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 
 /** Returns the steps that a sign-out runs after `signOutInStore`, such as clearing the orders. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Clear the orders first, because the customer may close the app before the steps below have run.
+  // Clear the orders before the other steps. If the app is closed early, the next customer must not see these orders.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
@@ -70,12 +70,12 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 }
 
 /**
- * Deletes the credentials and the customer's data on this phone. On Android, also ends the identity provider's session
- * in the browser.
+ * Deletes the credentials and the customer's data on this device. If `isAndroid` is true, also ends the identity
+ * provider's session in the browser.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Don't `await` anything before this call. Otherwise, browsers may block the sign-out page as a pop-up (`isAndroid`
-  // can be true there, too).
+  // Don't `await` anything before this call. Otherwise, browsers may block the sign-out page as a pop-up. The web app
+  // runs this line, too, because `isAndroid` is true there by default.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -83,8 +83,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     // customer's profile again.
     () => clearCredentials(services.identity),
     () => {
-      // Don't `await` anything between these two calls. Otherwise, new requests would lack credentials, although the
-      // customer still seems signed in.
+      // Don't `await` anything between these two calls. Otherwise, the app could start new requests for this customer,
+      // and nothing would abort them.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
@@ -96,8 +96,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Signs out a customer whose credentials are already missing. Running requests needn't be stopped: without credentials,
- * their responses contain no customer data.
+ * Signs out a customer whose credentials are missing when the app starts. Running requests can continue, because they
+ * were sent without credentials.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
@@ -116,8 +116,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Return if the sign-out is already complete. If only the credentials are missing, finish the sign-out, so that
-  // requests don't keep failing.
+  // Return if the customer is already signed out. If `isLoggedIn` is still true without credentials, sign out, because
+  // requests would keep failing.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {

@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * The promo code that the back end should remove. Set `hasLeftBag` if the app has already removed the code from the
- * bag.
+ * The promo code that the back end should remove. If the bag no longer contains this code, set `hasLeftBag`, so that
+ * the bag stays unchanged.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

@@ -71,7 +71,8 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
 
   const saving = sumOf(discount.items, getLineSaving);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
-  // If an offer on the whole order changes no line, its saving can't be calculated here.
+  // If an offer on the whole order lowers no line's price, mark the saving as unknown. Only the order's price (tally)
+  // then contains the saving.
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }
 
@@ -94,7 +95,10 @@ function splitLinesForDiscount(
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
-/** Creates a function that requests the bag's discount, and splits a line if only one of its units is discounted. */
+/**
+ * Creates a function that requests the bag's discount. If one of three burgers is discounted, the function splits their
+ * line in the bag.
+ */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;
 

@@ -4,12 +4,15 @@ import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 
 /** True if the discount belongs to the offer. Ignores the letter case, because customers type promo codes. */
 function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boolean {
-  // A server may identify the offer by any of these.
+  // The discount's `code` or `promocode` can contain any of these values of the offer.
   const names = [offer.userOfferId, offer.promoCode, offer.code, offer.id].map((name) => name?.toUpperCase());
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
-/** Adds the type and the conditions of the matching offer to the discounts in the order's price (tally). */
+/**
+ * Adds the offer's type and conditions to each discount in the order's price (tally). Discounts without a known offer
+ * stay unchanged.
+ */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,

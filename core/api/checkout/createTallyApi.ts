@@ -25,10 +25,7 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /**
-   * True if the restaurant has changed. Only copied to the error's `meta`. Never set by the app, but a part of the
-   * package's interface.
-   */
+  /** Says in the error's `meta` that the restaurant has changed. Unused in the app, but a part of the public API. */
   isLocationChange?: boolean;
 };
 
@@ -64,14 +61,14 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       // outdated price.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the pickup or delivery option from before the checks. If the customer has switched since, checkout then
-      // requests a new price.
+      // Store the order option (pickup or delivery) for which the checks above ran. If the customer has switched during
+      // the checks, checkout requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
     const body = currentBody();
-    // Read these after the checks, because `reapplyPromoCode` may have given the promo code a new id.
+    // Read the offers after the checks above, because `reapplyPromoCode` may have given the promo code a new id.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
     // `locationId` is missing if no restaurant is selected any more. The app deselects the restaurant after a long time
     // in the background.

@@ -91,7 +91,8 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   return {
     ...context,
     dispatch(action: Parameters<StoreAccess['dispatch']>[0]) {
-      // An aborted endpoint must not change the Redux state.
+      // Reject the action, because an aborted call must not change the Redux state. For example, the customer may have
+      // signed out.
       if (context.signal.aborted) throw new CallFailure(unsentError('The call was aborted'));
       return context.dispatch(action);
     },

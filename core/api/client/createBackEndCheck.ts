@@ -25,7 +25,7 @@ export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
   async function check(): Promise<boolean> {
     const { error } = await send(smallRequest, new AbortController().signal);
     running = undefined;
-    // An error status also shows that the back end responds. But a status above 500 usually comes from a gateway.
+    // Return true after a 404, too, because this error shows that the back end responds.
     return !error || (typeof error.status === 'number' && error.status <= HIGHEST_BACK_END_STATUS);
   }
   return () => {

@@ -78,8 +78,8 @@ function readResponse({ response: { ok, status }, text }: TextResponse, request:
     json = JSON.parse(text || 'null');
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
-    // Accept plain text, such as "Updated successfully". But reject broken JSON, and HTML, which may be a Wi-Fi login
-    // page.
+    // If the app doesn't need the response body, accept plain text, such as "Updated successfully". But reject HTML,
+    // because it may be a Wi-Fi login page.
     if (request.isResponseBodyOptional && !HTML_OR_JSON_START.test(text)) return { data: null };
     return failToParse('The body is not JSON', request, status);
   }
@@ -131,7 +131,7 @@ export function createBaseQuery(settings: Settings, token: string | undefined, o
     } catch (failure) {
       const isGeneralTimeout = controller.signal.aborted && !signal.aborted && !options.timeout;
       const status = isGeneralTimeout ? 'TIMEOUT_ERROR' : 'FETCH_ERROR';
-      // The message of a native failure may contain the URL, and may be logged. So remove the private parts of the URL.
+      // The error message can contain the URL. Remove the URL's private data, because the app may log the message.
       return { error: { status, error: String(failure).replace(url, urlForLog(url)) }, meta: { request: { url } } };
     } finally {
       clearTimeout(timer);

@@ -36,7 +36,8 @@ const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
   allOf(
     strictRecord({ productGroupId: string, modifierItems }),
-    // Don't remove a group's `maxQuantity` of 0. Without `maxQuantity`, the customer could choose any number of items.
+    // Parse a group's `maxQuantity` with `number`, which keeps 0. `positiveNumber` would remove the 0, and the customer
+    // could choose any number of items.
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
@@ -166,8 +167,8 @@ const menuFields = {
 };
 
 /**
- * Removes empty fields from `mappedCategories` if the menu has fields with the same names. Otherwise, empty fields
- * would later replace filled ones.
+ * Removes an empty field from `mappedCategories` if the menu itself also has this field. Otherwise, `createMenuLoader`
+ * would replace the menu's data with the empty field.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

@@ -44,7 +44,7 @@ const saving: Parser = (value, reportOmitted) => {
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
-/** Adds `applied.success` if it is missing, and sets the amount of a rejected discount to 0. */
+/** If `applied.success` is missing, sets it to true. If the discount was rejected, sets its amount to 0. */
 function withOutcome(discount: Record<string, unknown>) {
   // If `success` is missing, the discount was applied, because servers without this field don't list rejected
   // discounts.
@@ -80,7 +80,7 @@ export const billParser = allOf(
 const stringOrStrings: Parser = (value, reportOmitted) =>
   strings(typeof value === 'string' ? [value].filter(Boolean) : value, reportOmitted);
 
-/** Parses a pickup or delivery time, which is an ISO string or a number of milliseconds. */
+/** Parses a pickup or delivery time, which is an ISO string or a number (milliseconds since 1970). */
 const instant = anyOf(dateOrTime, number);
 
 /** Parses the `storeLocation` of an order, which contains the restaurant's id. */

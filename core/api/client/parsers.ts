@@ -8,7 +8,7 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // - `strictRecord` rejects a record with such a field. Use it if the record would be misleading without the field.
 
 type Fields = Record<string, unknown>;
-/** Parsers call this function with the name or index of a part that they can't parse. */
+/** For the log: reports the name or index of a part that a parser can't parse. */
 type ReportOmitted = (entry: string | number) => void;
 
 /**

@@ -34,8 +34,8 @@ export type ApiRequest = {
   body?: unknown;
   headers?: Record<string, string>;
   /**
-   * If true, the app repeats the request if it failed while the phone was asleep. Only for a `POST` that may safely
-   * arrive twice.
+   * Set this for a `POST` that may safely arrive twice. Then the app also retries the request after the phone has
+   * slept.
    */
   isSafeToResend?: boolean;
   /** If true, `maxRetries` counts as 0. Set this if the request spends money or points. */
@@ -53,17 +53,22 @@ export type ApiRequest = {
    */
   acceptsNotFound?: boolean;
   /**
-   * If true, plain text in a successful response becomes `null`. JSON with `success: false` or `errors` counts as a
-   * failure.
+   * Set this if the app can do without the response body. A 200 with plain text then succeeds, but a 200 with `errors`
+   * or `success: false` fails.
    */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
-  /** Replaces the endpoint's `extraOptions`, except those for retries. */
+  /**
+   * Replaces the endpoint's `extraOptions` as a whole, except `maxRetries` and `allowRetries`. So also pass the options
+   * that you don't want to change.
+   */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 
-/** The error of an API call: an `ApiError`, with more fields for promo codes, favorites and exceptions. */
+/**
+ * The error of an API call: an `ApiError`, with more fields for promo codes, favorites and thrown JavaScript errors.
+ */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
 

@@ -97,7 +97,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /guestRewardsScreenContent': anyOf(emptyBody, guestRewardsParser),
 
   'GET /stores': preprocess(
-    // Some servers omit an empty list.
+    // Some servers omit `locations` if they find no restaurants. A response with `metadata` is still valid, so add an
+    // empty list.
     (page) => (page.metadata ? { ...page, locations: page.locations ?? [] } : page),
     recordOf(
       { locations: listOf(storeParser), metadata: recordOf(fieldsOfType(number, 'pageNumber', 'totalElements')) },
@@ -205,7 +206,10 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/** The parsers for error responses, by route. Add only errors whose ids or amounts the app uses. */
+/**
+ * The parsers for error responses, by route. Add a parser if the app uses an error's ids or amounts. Other errors stay
+ * unchanged.
+ */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({

@@ -28,18 +28,18 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    * the operation seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. Then don't accept a larger balance
-   *   change than expected, because other operations may have caused it.
+   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. Since then, other operations may have
+   *   changed the balance, so accept only the exact expected change.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /**
-   * True if a repeated request could buy something twice. `sendOnce` then checks earlier attempts before a new one.
-   * Only needed with `readBalance`.
+   * True if the back end doesn't reject a repeated purchase. Then `sendOnce` first checks whether an earlier attempt
+   * has succeeded.
    */
   allowsDuplicates?: boolean;
   /**
-   * True if the result may already exist, such as a saved gift card. After a rejection, `sendOnce` must not mistake
-   * this old result for a success.
+   * True if `findResult` could find an old result, such as a gift card saved earlier. Then `sendOnce` skips this check
+   * after a rejection.
    */
   existedBefore?: boolean;
 };
@@ -88,8 +88,8 @@ const unknownOutcomeFailure = (message: ECustomErrorMessage) =>
   });
 
 /**
- * Checks whether the operation has succeeded. Resolves with `undefined` if `findResult` throws, and with
- * `{ result: undefined }` if there is no result.
+ * Looks for the operation's result. Resolves with `{ result: undefined }` if there is none, and with `undefined` if the
+ * check itself fails.
  */
 const checkForResult = <ResponseBody, Result, Balance>(
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
@@ -109,13 +109,13 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Don't check the balance again, because other operations may have changed it. A new attempt is safe: the back end
-  // rejects duplicates.
+  // A second balance check could mislead, because other operations may have changed the balance. Allow a new attempt
+  // instead: the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
-  // If `findResult` threw an error, an earlier attempt may have succeeded. Allow a new attempt only if all earlier ones
-  // were rejected.
+  // If the check has failed, an earlier attempt may have succeeded. So throw, unless all earlier attempts were
+  // rejected.
   if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
 }
@@ -123,8 +123,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the result or the failure. Throws if the request couldn't be sent, so that `run` doesn't delete earlier
- * attempts from `uncertainOperations`.
+ * Resolves with the result or the failure. Throws if the request wasn't sent. Then `run` still remembers an earlier
+ * attempt whose outcome is unclear.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -140,15 +140,15 @@ async function attempt<ResponseBody, Result, Balance>(
   // For a repeated attempt, use the balance from before the first one. Otherwise, `findResult` wouldn't notice that an
   // earlier attempt has succeeded.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, the current balance is enough, because `findEarlierResult` has already looked for an
-  // earlier success.
+  // With `allowsDuplicates`, always read the current balance, because `findEarlierResult` has already checked the
+  // earlier attempts.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
-  // A result of 0 doesn't count: a gift card can't be empty after its top-up.
+  // The result can be a gift card's new balance. Don't accept 0, because the card can't be empty after its top-up.
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;

@@ -10,7 +10,10 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 
 const DEFAULT_RETRIES = 3;
 
-/** How long to wait for the `appState` event "active". After an iPhone has woken up, this event can arrive late. */
+/**
+ * When an iPhone wakes up, a request can fail before the `appState` event "active" arrives. The app waits at most this
+ * long for the event.
+ */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
 /**
@@ -19,7 +22,9 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** How long an endpoint counts as down after a failure, unless a request succeeds earlier. */
+/**
+ * The longest time for which an endpoint counts as down after a failure. Meanwhile, the app doesn't retry its requests.
+ */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -83,11 +88,11 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // Wait briefly for the event "active". If the phone has slept, the event can arrive after the request has
-        // failed.
+        // Wait briefly, because the event "active" can arrive late. `returns` counts these events, and shows below
+        // whether the phone has slept.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, repeat the request. Screens refetched failed data at the wake-up, but this request
-        // was still pending.
+        // If the phone has slept, repeat the request. Screens can't do this at the wake-up, because the request hasn't
+        // failed yet by then.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

@@ -15,6 +15,6 @@ export const phoneCodeRequest = (
   params: { brandId },
   body,
   isResponseBodyOptional: true,
-  // Some servers report a failure with status 200.
+  // Check the response body, because some servers report a failure with status 200.
   isFailure: (responseBody) => verdictFields.some((name) => fieldAt(responseBody, name) === false),
 });

@@ -24,7 +24,10 @@ import { readProfileAfterSaves, removeAvatar, updateProfile, uploadAvatar } from
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
 
-/** The changes to the customer's profile. `meta` is never sent. */
+/**
+ * The back end only gets `payload`, the changes to the profile. `meta` is for the app, such as the message after the
+ * save.
+ */
 type UpdateUserInfoArgs = {
   payload: ProfileChanges;
   meta?: { toastMessage?: { key: string; options?: Record<string, string | number> }; updatingFlow?: EUpdatingFlow };

@@ -66,8 +66,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
       queryFn: createQueryFn(async (_, call) => {
-        // A 404 means that the catalog is empty. But if an earlier response contained certificates, treat the 404 as an
-        // error.
+        // A 404 means that the catalog is empty. But if the app already has certificates, assume a server problem, and
+        // keep them.
         const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
         return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), acceptsNotFound }));
       }),
@@ -88,8 +88,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // If possible, load the customer's current rewards. With stored data, `findResult` could mistake an earlier
-          // purchase on another device for this one.
+          // Use the stored data only if the request fails. It may lack an earlier purchase, which `findResult` would
+          // then mistake for this one.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;
@@ -102,8 +102,9 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
             };
           },
           async findResult(before, isEarlierAttempt) {
-            // With `true`, a 404 isn't an error: it means that the customer has no certificates.
-            const now = await readHoldings(call, true);
+            // Accept a 404, because it means that the customer has no certificates.
+            const acceptsNotFound = true;
+            const now = await readHoldings(call, acceptsNotFound);
             const isBought = before && wasCertificateBought(ids, before, now, isEarlierAttempt);
             return isBought ? { rewardsCertificates: now.categories } : undefined;
           },

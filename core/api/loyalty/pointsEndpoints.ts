@@ -27,7 +27,10 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /** Loads the points balance, or throws on a 404. If a 404 counted as 0, the next balance would look newly earned. */
+  /**
+   * Loads the points balance, or throws on a 404. If a 404 counted as 0 points, `readPointsSince` could mistake old
+   * points for new ones.
+   */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**
@@ -37,7 +40,10 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const readPointsBefore = (call: Call) =>
     readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);
 
-  /** Resolves with the number of points by which the balance has grown, or with `undefined` if it hasn't. */
+  /**
+   * Resolves with the number of points by which the balance has grown. `undefined` if it hasn't grown, or if `before`
+   * is unknown.
+   */
   async function readPointsSince(before: number | undefined, call: Call) {
     const now = await readPoints(call);
     return before !== undefined && now > before ? now - before : undefined;
@@ -48,7 +54,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
       // If the app already knows points or a tier, a profile must exist. Then a 404 is an error.
       const acceptsNotFound = !pointsBalance && !tierInformation;
-      // The profile of a customer without points may lack the balance.
+      // Use the balance 0 if the response contains none. The profile of a customer without points may lack the balance.
       return {
         pointsBalance: 0,
         ...(await call.sendOrThrow<LoyaltyProfile | null>({ ...request, acceptsNotFound })),

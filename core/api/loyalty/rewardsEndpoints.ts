@@ -28,8 +28,8 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
 });
 
 /**
- * Returns the id for refunding a certificate (a reward bought with points). Both refund endpoints must use this id, so
- * `sendOnce` recognizes repeated attempts.
+ * Returns the refund's id for `sendOnce`. `returnCertificate` and `returnCertificateForRewards` share it, so that
+ * `sendOnce` recognizes a repeated refund.
  */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 
@@ -74,8 +74,8 @@ export async function readCurrentRewards(
   const requestKey = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
   const keyBefore = requestKey();
   const rewards = await readRewards(call, config, acceptsNotFound);
-  // If the customer has signed in or out or changed the restaurant, load the rewards again. RTK Query doesn't refetch
-  // during a running request.
+  // RTK Query skips refetches during a request. So load the rewards again if the restaurant or the sign-in status has
+  // changed meanwhile.
   return keyBefore === requestKey() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 

@@ -46,8 +46,7 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  */
 export function createMenuLoader(config: CoreConfig) {
   /**
-   * Data of the last load that the next load needs. If images failed to load, those changed since `imagesSince` are
-   * still missing.
+   * Data about the last load. If its images failed to load, the next load requests those changed since `imagesSince`.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running calls, each with the id of its restaurant. */

@@ -10,7 +10,7 @@ import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecord
 import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type CheckPendingOrderArgs = PendingOrder & {
-  /** True for the app's own repeated checks. False if the customer wants to pay and waits for the result. */
+  /** If true, requests the order's status only once. The app sets this for its own checks, which it repeats anyway. */
   isBackgroundCheck?: boolean;
 };
 
@@ -40,7 +40,7 @@ export async function checkPendingOrder(
     // couldn't be sent either.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
-    // The food was due hours ago, so allow a new order.
+    // Give up the pending order, so that the customer can order again. Its food was due hours ago.
     call.dispatch(pendingOrderGivenUp(pending));
   }
   if (!status) return null;

@@ -18,9 +18,15 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer pressed pay. This value is saved in the order's record, while `approvedAt` stops late orders. */
+  /**
+   * When the customer pressed pay, for the order's record. The app sets `approvedAt` to the same time, to stop late
+   * orders.
+   */
   timestamp?: number;
-  /** When the customer pressed pay. If the press is too long ago, an ASAP order isn't sent any more. */
+  /**
+   * When the customer pressed pay. An ASAP order isn't sent long afterwards (`isTooLateToSend`), because the customer
+   * may no longer expect it.
+   */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;

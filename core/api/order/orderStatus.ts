@@ -46,9 +46,8 @@ async function requestStatus(
   const params = { brandId, idempotentId: args.correlationId };
   const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
   const outcome = await call.send<OrderStatusResponse | null>(request);
-  // If the back end rejects the request, for example with a 404, it doesn't know the order. So continue with
-  // `UNKNOWN_ORDER`.
   if (outcome.error && failureKind(outcome.error) !== 'rejected') return outcome;
+  // If the response has no `data`, such as a 404, the back end doesn't know the order.
   const data = withNormalizedStatus(outcome.data ?? UNKNOWN_ORDER);
   return isFinal(data, args) ? { data } : { error: customError(data) };
 }

@@ -37,9 +37,7 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
 });
 
-/**
- * Removes stored fields that are outdated or not needed in the order history: `{ ...stored, ...WITHOUT_STALE_FIELDS }`.
- */
+/** Spread this object after a stored order. It clears the fields that are outdated or not needed in the history. */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
   displayStatus: undefined,
@@ -54,8 +52,7 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // In the stored order, remove zeros that stand for missing amounts. But keep all zeros if the total is 0 (maybe a
-  // free order).
+  // If the stored order wasn't free, a subtotal of 0 means that amounts are missing. So remove these zeros.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

@@ -53,6 +53,7 @@ const timeUnavailableFailure = (reason: string) =>
 
 /** Moves an ASAP order to the next available time. Throws if the customer must first agree to a much later time. */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
+  // Also check scheduled orders, because this call throws if the restaurant takes no orders at the moment.
   const time = await requireNextAvailableTime(orderData, call, config);
   // Don't change the time of a scheduled order. If this time is no longer available, the back end rejects the order.
   if (!orderData.isAsap) return orderData;
@@ -137,11 +138,10 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // In both cases, `findPlacedOrder` has waited for the order's final status. This status also covers earlier
-    // attempts.
+    // After an "unclear" or "duplicate" error, `findPlacedOrder` has waited for the order's final status. This status
+    // also covers earlier attempts.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
-    // Without a final status, the app only knows that this attempt has failed. An earlier attempt may have placed the
-    // order.
+    // This attempt has placed no order. But an earlier attempt may have placed it, unless the final status is known.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
@@ -162,8 +162,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    // Check the pending order before sending another one. Sending the same order again is safe: the back end recognizes
-    // its `idempotentId`.
+    // Without this check, the customer could pay for two orders. Repeating the same order is safe, because the back end
+    // recognizes its `idempotentId`.
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

@@ -43,8 +43,8 @@ async function exchangeForPaymentKeys(
 }
 
 /**
- * Sends the order if the call succeeds. The order must wait, because it contains the payment data that the call
- * returns.
+ * Sends the order after `nativePaymentFP` or `nativePaymentFiServ` has succeeded. The order needs the payment data from
+ * this call.
  */
 async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,

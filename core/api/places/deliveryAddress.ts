@@ -98,7 +98,8 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
 }
 
 /**
- * Adds the position, state code and country to the confirmed address. Also checks whether a restaurant delivers there.
+ * Adds the position, state code and country to the confirmed address. If its street and state still match the selected
+ * place, also checks whether a restaurant delivers there.
  */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,

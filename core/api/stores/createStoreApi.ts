@@ -35,8 +35,8 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
 });
 
 /**
- * Removes the distance and `localTapList` before two records are compared. Both can differ although the restaurant
- * hasn't changed.
+ * Removes fields that can differ although the restaurant hasn't changed. Use this before you compare two records of a
+ * restaurant.
  */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
@@ -77,8 +77,8 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
     getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     /**
-     * Like `getStoreList`, but doesn't change the stored list of restaurants. For background searches, because the
-     * customer may be looking at this list.
+     * Like `getStoreList`, but doesn't replace the stored restaurants. Use this for background searches, because the
+     * customer may be looking at the stored list.
      */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 

@@ -1,2 +1,2 @@
-/** The name of sodium for `retrieveSelectedNutrientData`. The menu's own name can differ, such as "Sodium (mg)". */
+/** The search word for sodium in a product's nutrition data. It also finds longer names, such as "Sodium (mg)". */
 export const SODIUM_STRING = 'sodium';

@@ -1,7 +1,7 @@
 import { CheckoutErrorCode, EPaymentErrorCode, PaymentErrorTypes, TALLY_EXCEPTION_CODE } from '../enums/errors';
 import { EOrderStatuses } from '../enums/orders';
 
-/** Creates a set whose `has` accepts any string, `null` and `undefined`. */
+/** Creates a set. TypeScript lets you call its `has` with any string, `null` or `undefined`. */
 const setOf = (...members: string[]): ReadonlySet<string | null | undefined> => new Set(members);
 
 /** The statuses of orders that were picked up or delivered. */
@@ -55,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * The known types and codes of order errors. These errors usually mean that the order was rejected. Exceptions include
- * the vague errors in `orderErrorSetsForVerifyingExistence`.
+ * An error whose type and code are both listed usually means that the order was rejected. To check an error, use
+ * `orderUncertaintyOf`, which also handles vague errors.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

@@ -1,7 +1,9 @@
 import { EOrderOption } from '../enums/orders';
 import { EPaymentTypeInit, EWorkflow, OperationType } from '../enums/payments';
 
-/** The settings of Fiserv's card form at checkout. The values of `operationType` and `customerId` are for guests. */
+/**
+ * The settings of Fiserv's card form when a guest checks out. For members, replace `operationType` and `customerId`.
+ */
 export const defaultFiServPayment = {
   workflow: EWorkflow.STANDARD,
   paymentType: EPaymentTypeInit.CARD,

@@ -1,6 +1,6 @@
 /**
- * Flags of the remote config. Read them with `select.remoteConfig`. The app ignores some flags, such as
- * `enableDelivery`.
+ * The remote config's flags. Read them with `select.remoteConfig`. Keep unused flags, such as `enableDelivery`, because
+ * their selectors belong to the public API (`coreSelect`).
  */
 export const REMOTE_FLAGS = [
   'showSuggestedSell',

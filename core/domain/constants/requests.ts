@@ -2,11 +2,13 @@
 export const NETWORK_ERROR = 'NETWORK_ERROR';
 export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
 /**
- * A value of `ResponseError.problem`: the app couldn't read the server's response. After a status such as 500, the
- * value is `CLIENT_ERROR`.
+ * The `ResponseError.problem` if the app couldn't read the server's response. A status such as 500 leads to
+ * `CLIENT_ERROR` instead.
  */
 export const SERVER_ERROR = 'SERVER_ERROR';
-/** A value of `ResponseError.problem`: the request has failed with a status such as 404 or 500. */
+/**
+ * The `ResponseError.problem` after any HTTP error status. Despite the name, this includes server errors, such as 500.
+ */
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
 /** After these HTTP statuses, `withRetries` doesn't retry a request. */

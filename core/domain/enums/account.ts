@@ -15,10 +15,7 @@ export enum EPromotionsOptions {
  * change.
  */
 export enum EPushState {
-  /**
-   * The app has asked about notifications, but the customer hasn't turned them on. The next sign-in checks the phone's
-   * permission again.
-   */
+  /** The app has asked about notifications, but they are still off. For example, the customer has chosen "Not now". */
   SELECTED = 0,
   ENABLED = 1,
   /** The customer has turned notifications off in the app's settings, or refused them in Android's dialog. */

@@ -25,7 +25,7 @@ export enum EAppLinkAction {
   NAVIGATE = 'NAVIGATE',
 }
 
-/** The actions that a button or link can start, such as the sign-in. Only used with the `appAction` `DISPATCH`. */
+/** What a press on a button or link starts, such as the sign-in. Used only if its `appAction` is `DISPATCH`. */
 export enum EAppLinkDispatchType {
   SIGN_IN = 'SIGN_IN',
   SIGN_UP = 'SIGN_UP',

@@ -49,7 +49,7 @@ export enum PaymentErrorTypes {
   INTERNAL = 'INTERNAL',
 }
 
-/** The `code` in the error of a rejected order. `orderUncertaintyOf` treats a missing code as `GENERIC`. */
+/** The `code` in the error response to an order. Despite the code `GENERIC`, the order may have been placed. */
 export enum EPaymentErrorCode {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   PAYMENT_FAILURE = 'PAYMENT_FAILURE',

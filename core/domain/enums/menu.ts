@@ -71,14 +71,17 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/** The `productKind` of condiments in lower case. Convert a product's `productKind` to lower case before comparing. */
+/**
+ * The `productKind` of condiments, but in lower case. The menu may contain "CONDIMENTS", so use `isProductACondiment`
+ * to compare.
+ */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
 /**
- * If one of a product's sizes has this id, the size buttons show each `displayName`. Otherwise, they show names such as
- * "Large".
+ * If one of a product's sizes has this id, all its size buttons show product names. Otherwise, they show size names,
+ * such as "Large".
  */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',

@@ -23,8 +23,8 @@ export enum ActionCodes {
 }
 
 /**
- * The `actionCode` of optional modifiers that cost extra, in discount requests. For the customer's choice of amount,
- * use `ActionCodes`.
+ * Discount requests mark optional modifiers that cost extra with this `actionCode`. For the customer's choice of
+ * amount, use `ActionCodes`.
  */
 export enum ActionCodeType {
   ADD = 'ADD',

@@ -6,7 +6,9 @@ export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
   /** A saved card, not Apple Pay or Google Pay. In requests that top up a gift card, new cards also have this type. */
   WALLET = 'WALLET',
-  /** A new card. In `cardPaymentData`, saved cards can have this type, too. Their orders still contain `WALLET`. */
+  /**
+   * A new card. `cardPaymentData` can have this type even for a saved card. The order then contains `WALLET` instead.
+   */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
   GIFTCARD = 'GIFTCARD',

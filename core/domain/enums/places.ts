@@ -15,7 +15,8 @@ export enum EGeocodingTypes {
 }
 
 /**
- * Where the map of restaurants last moved to. `ADDRESS_FIELD` stands for any place except the customer's own position.
+ * What the restaurant map was last centered on: the customer's position (`MY_LOCATION`) or another place
+ * (`ADDRESS_FIELD`). When the map closes, the app resets this to `INITIAL`.
  */
 export enum EGeolocationOnMapEvent {
   INITIAL = 'INITIAL',

@@ -35,14 +35,14 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Don't change their sequence, because it can decide which deal the customer
- * sees.
+ * The kinds of deals that the bag suggests. Don't reorder them, because the first kind can win if two deals end at the
+ * same time.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */
   BEGUN_DEAL = 'begunDeal',
   ONE_PRODUCT_DEAL = 'oneProductDeal',
-  /** The bag already fulfills the deal. */
+  /** The bag already fulfills the deal, so the customer can apply it without buying more. */
   MET_DEAL = 'metDeal',
 }
 

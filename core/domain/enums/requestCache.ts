@@ -36,8 +36,8 @@ export enum ECheckoutFixedCacheKeys {
 }
 
 /**
- * The `fixedCacheKey` of `nativePaymentFP`. This call prepares an approved Apple Pay or Google Pay payment for the
- * gateway FreedomPay.
+ * With this `fixedCacheKey`, any component can read the state of `nativePaymentFP`. This call prepares Apple Pay and
+ * Google Pay payments for the gateway FreedomPay.
  */
 export enum ENativePaymentFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_SHARED',
@@ -72,7 +72,7 @@ export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',
 }
 
-/** Every component that signs in the customer uses this key, so that all of them see whether a sign-in is running. */
+/** This `fixedCacheKey` lets any component read the state of the call that signs in the customer. */
 export enum EAuthFixedCacheKey {
   DEFAULT = 'auth',
 }
@@ -93,8 +93,8 @@ export enum ENextAvailableTimeslotCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of the request for the order's price (tally). To read the request's state, use the slice `tally`,
- * not this key.
+ * The `fixedCacheKey` of requests for the order's price (tally). Components don't need this key, because the slice
+ * `tally` contains the request's state.
  */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',

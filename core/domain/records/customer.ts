@@ -52,7 +52,8 @@ export type ProfileBody = Pick<
 >;
 
 /**
- * The profile fields that the customer has changed. Leave out all others, because another device may have changed them.
+ * The profile fields that the customer has changed. Leave out all others, because saving them could undo a change from
+ * another device.
  */
 export type ProfileChanges = Omit<ProfileBody, 'phones' | 'preferences'> & {
   phone?: string;

@@ -58,7 +58,7 @@ export type InstoreRedemptionOffer = {
 export type LoyaltyTier = {
   code?: ETierCodes;
   name?: string;
-  /** What the customer has spent towards a tier so far. */
+  /** What the customer has spent so far, to reach the next tier or keep the highest one. */
   progressSpend?: number;
   /** What the customer must spend to reach or keep a tier. */
   thresholdSpend?: number;

@@ -3,7 +3,10 @@ import type { EModifierGroupType } from '../enums/modifiers';
 import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
-/** When the app loaded data, such as the menu: a `Date` or an ISO string. Convert it before you compare it. */
+/**
+ * When the app loaded data, such as the menu. Read the time with `new Date(…)`, because a saved `Date` is restored as a
+ * string.
+ */
 export type LoadedAt = Date | string;
 
 /** One rule for when a product or category is available: on which weekdays, and between which dates or times. */
@@ -69,7 +72,10 @@ export type ModifierGroup = {
 /** A product that the customer can choose for one part (slot) of a combo, or a group of such products. */
 export type ChildSlotEntry = {
   id: string;
-  /** The price in the combo. */
+  /**
+   * The product's price in this combo. Customers may pay less, because the combo's own price can cover some or all of
+   * it.
+   */
   price?: number;
   kind?: EProductKinds;
   metadata?: ProductMetadata;
@@ -163,7 +169,7 @@ export type MenuCategory = {
   categoryName: string;
   /** The path segment of the category in web URLs and deep links. */
   nameInUrl?: string;
-  /** Only for a category that collects products of other categories: the ids of those categories. */
+  /** The ids of other categories, if this category collects its products from them. */
   categoryIdList?: string[];
   parentCategoryId?: string;
   hasNestedCategories?: boolean;

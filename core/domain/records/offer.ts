@@ -58,7 +58,10 @@ export type Offer = {
   code?: string;
   promoCode?: string;
   name?: string;
-  /** The original name, if it contains HTML. Send it instead of `name` in the request for the order's price (tally). */
+  /**
+   * The name as the back end sent it, if it contains HTML. `name` has no HTML, but price requests (tally) must contain
+   * the original.
+   */
   writtenName?: string;
   description?: string;
   terms?: string;

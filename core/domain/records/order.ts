@@ -69,7 +69,10 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   confirmationNumber?: string;
   customerId?: string;
   email?: string;
-  /** The contact details of a guest. Emptied when the order is over. Missing for a member, who has a profile. */
+  /**
+   * A guest's contact details, or `undefined` for a member. Emptied (`{}`) when the order is over, to protect the
+   * guest's privacy.
+   */
   guest?: Partial<Omit<ContactDetails, 'email'>>;
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
@@ -131,7 +134,7 @@ export type OrderSubmitMeta = {
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
-  /** The payments have no `details` if the app found out only later that the order was placed. */
+  /** If `checkPendingOrder` found the order, the payments have no `details`, because the app doesn't store them. */
   payments: OrderPayment[];
 };
 

@@ -66,7 +66,10 @@ export type StoreAdditionalFeatures = {
   storeService?: { storeServiceDetails?: string; assetUrl?: string };
 };
 
-/** How many units one order may contain, of each product and in total. The app checks the total only for condiments. */
+/**
+ * How many units one order may contain, of each product and in total. The app compares `maxAllowedItems` only with the
+ * number of condiments.
+ */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 /** A delivery company to which the restaurant's page links. */
 export type DeliveryProvider = { name: string; url?: string };

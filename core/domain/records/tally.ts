@@ -4,7 +4,7 @@ import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceTyp
 import type { SelectedModifierGroup } from './bagLine';
 import type { OfferApplicability, OfferKind } from './offer';
 
-/** A discounted line or fee of an order. */
+/** A line or a fee to which a discount applies. `amount` is the saving, not the price. */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
 /** A discount that the app requests for an order: an offer, a promo code or an automatic discount. */
@@ -67,7 +67,7 @@ export type PricedLine = {
   lineItemId: number;
   productId: string;
   description?: string;
-  /** The price of one unit. */
+  /** The price of one unit, without its modifiers. */
   price: number;
   quantity: number;
   priceType?: PriceType;

@@ -52,7 +52,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Keep only lines that the discount request doesn't contain. The app may have merged these lines into `first`.
+  // Lines that the discount request contains weren't merged into `first`, so leave them out.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -99,7 +99,10 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/** Finds the bag line for each part of a split line (see `findSplitParts`). Returns a map from parts to line ids. */
+/**
+ * Finds bag lines for the parts of split lines (see `findSplitParts`). Such a part gets the bag line's id, and not a
+ * new one.
+ */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -131,7 +134,7 @@ export function updateLineItemIdsForDiscountItems(
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // If a part gets an id that another line in `lines` already has, the other line needs a new id.
+  // Other lines can have the same id as a part. Renumber them, too, because each id must be unique.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

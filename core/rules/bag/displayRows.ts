@@ -6,7 +6,7 @@ export type ModifierRow = {
   quantity: number;
   /** How many of the units cost `price`. The others are free. If missing, all units cost `price`, which can be 0. */
   chargedUnits?: number;
-  /** `undefined` if the row shows that the customer has removed a default modifier, such as "No onions". */
+  /** `undefined` if the customer has removed this default modifier. The row then says, for example, "No onions". */
   productId?: string;
   isAvailable?: boolean;
 };

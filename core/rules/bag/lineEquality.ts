@@ -2,11 +2,17 @@ import type { ChildLine, NewBagLine, SelectedModifier, SelectedModifierGroup } f
 import { isDeepEqual } from '../values/isDeepEqual';
 
 export type LineEqualityOptions = {
-  /** If true, two combos are equal only if their items are identical and in the same order. */
+  /**
+   * If true, combos are compared strictly, including the order of their items. If false, only the items' products,
+   * prices and modifiers count.
+   */
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
-  /** The ids of the modifier groups with default modifiers. If set, other groups are ignored when they are empty. */
+  /**
+   * The ids of the modifier groups with defaults. An empty group with defaults isn't ignored, because the customer has
+   * removed its defaults.
+   */
   groupIdsWithDefaults?: readonly string[];
 };
 
@@ -42,15 +48,15 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore empty groups without default modifiers. In a group with defaults, an empty list means that the customer has
-  // removed them.
+  // Ignore empty groups, because they contain no choice. But if a group may have defaults, "empty" can mean that the
+  // customer has removed them.
   const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || mayHaveDefaults(productId);
   return serializeModifierGroups(chosen.filter(isCompared));
 }
 
-/** True if both selections contain the same choices at the same prices. Their order makes no difference. */
+/** True if both selections contain the same choices at the same prices, even in a different sequence. */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],

@@ -11,10 +11,7 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/**
- * Lists each product id once per unit in the bag: `['a', 'a', 'b']`. If a product has several lines, only the first
- * counts.
- */
+/** Repeats each product id by the quantity of its first bag line: `['a', 'a', 'b']`. Not used in the app at present. */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

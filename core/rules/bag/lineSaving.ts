@@ -5,8 +5,8 @@ import { sumOf } from '../values/lists';
 export const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
 
 /**
- * Returns the line's total saving. Returns 0 if the app itself calculated the discount, because such lines have no
- * `discountedPrice`.
+ * Returns how much the discount saves on the whole line. Returns 0 if the app calculated the discount, because `price`
+ * is then already reduced.
  */
 export function getLineSaving(line: DiscountLine): number {
   const unitPrice = unitPriceOf(line);

@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line` with the removed modifiers (quantity 0) of an equal line. Equal lines can differ in these, because
- * `isItemEqual` ignores them.
+ * Returns `line`, completed with an equal line's removed modifiers (quantity 0). `line` may lack them, because
+ * `isItemEqual` ignores removed modifiers.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Also copy the equal line's removed modifiers (quantity 0). Otherwise, a change of restaurant could put these
-    // modifiers back on the dish.
+    // Also copy removed modifiers (quantity 0) that `line` doesn't list. Otherwise, the dish could contain them again
+    // after a change of restaurant.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }
@@ -55,7 +55,8 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
     lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
   const oldVersion = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
-  // If the old version has the same choices, only the quantity has changed. Then don't merge the line with others.
+  // If only the quantity has changed, set the new quantity. The code below adds quantities, because it merges two
+  // different lines.
   if (oldVersion) return withQuantity(oldVersion, edited.quantity);
 
   const [twin] = sameLines;

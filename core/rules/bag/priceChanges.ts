@@ -10,9 +10,10 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // `line.price` is only a fallback, because it may be discounted.
+    // Prefer the price that the back end has rejected. The line's own price may differ, because of a discount.
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // After a second rejection, keep the first `refusedPrice`, because the menu still contains this wrong price.
+    // If the back end rejects this line's price again, keep the first `refusedPrice`, because the menu still contains
+    // this wrong price.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Store the back end's price as `namedPrice`. When the bag's prices are updated from the menu, `namedPrice`
     // replaces the menu's wrong price (`refusedPrice`).

@@ -14,9 +14,10 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // Keep newer lines for the next order, unless a discount may have split them off. A split requires that the ordered
-    // line still exists.
-    return isSameFood(line, item) && (isFromBeforeOrder || lines.some((other) => isOrderedLine(other, item)));
+    // A newer line is usually for the next order. But if the ordered line still exists, a discount may have split the
+    // newer line off.
+    const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
+    return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));

@@ -4,15 +4,16 @@ import { fieldAt } from '../values/isRecord';
  * Tells whether a failed call may still have changed something on the back end.
  *
  * - `unsent`: The request never left the phone.
- * - `rejected`: The back end has rejected the request. But phones and browsers can send a request twice, and the other
- *   copy may have succeeded.
+ * - `rejected`: The back end has rejected the request, so usually nothing was changed. But phones and browsers can
+ *   send a request twice, and the other copy may have succeeded.
  * - `blocked`: The call has failed for another known reason, such as an ended session. Probably, nothing was changed.
  * - `unclear`: The error doesn't show whether the change was made.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
 
 /**
- * The back end rejects a request with these statuses. Other 4xx statuses may come from a proxy or a Wi-Fi login page.
+ * The HTTP statuses that count as `rejected`. Other 4xx statuses don't, because they may come from a proxy or a Wi-Fi
+ * login page.
  */
 const REJECTION_STATUSES: unknown[] = [400, 402, 404, 410, 422];
 
@@ -31,7 +32,8 @@ export function failureKind(error: unknown): FailureKind {
   if (fieldAt(error, 'isUnsent')) return 'unsent';
   // An order that was certainly not placed also counts as rejected.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
-  // `CUSTOM_ERROR` has a known reason: the app has detected a problem, such as a missing payment.
+  // With `CUSTOM_ERROR`, the app itself has detected the problem, such as a missing payment. So the reason is known,
+  // and the call counts as `blocked`.
   const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
   return isBlocked ? 'blocked' : 'unclear';
 }
@@ -40,7 +42,7 @@ export function failureKind(error: unknown): FailureKind {
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**
- * True after a lost connection or a timeout. Also true for other errors with the status `FETCH_ERROR`, such as
+ * True after a lost connection or a timeout. Also true for some errors that the app itself creates, such as
  * `OUT_OF_DELIVERY_ZONE`.
  */
 export function failedWithoutResponse(error: unknown): boolean {

@@ -22,7 +22,7 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
 /** True if the product is available. In a combo, the default main dish must be available, too. */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   const [firstSlot] = product.childProducts ?? [];
-  // The first slot of a combo is for its main dish, such as the burger.
+  // The combo's default main dish, such as the burger. Main dishes are in the first slot.
   const entree = firstSlot && defaultEntryOf(getFlatProducts([firstSlot]), firstSlot);
   return !!product.isAvailable && (!firstSlot || !!products[entree?.id ?? '']?.isAvailable);
 }

@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or group that a combo's slot offers. `collectFilledChildGroups` sets `defaultPrice` to what the product
- * adds to the combo's price.
+ * A product, or a group of products, in a combo's slot. `collectFilledChildGroups` sets `defaultPrice` to the
+ * surcharge, not the full price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products in all slots of a combo. Slot `position` comes first, so that callers find this slot's prices
- * first.
+ * Returns a combo's products, starting with slot `position`. A product's price can depend on the slot, and callers use
+ * the first match.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -51,7 +51,7 @@ export const getFlatProductsMap = <Entry extends { id: string; products?: Entry[
   slots?: readonly { products?: Entry[] }[],
 ): Record<string, Entry> => keyedBy(getFlatProducts(slots), ({ id }) => id);
 
-/** True if the group's first product is a drink. */
+/** True if the group contains a drink's sizes. Only the first size is checked, because all are the same drink. */
 export const isGroupOfDrinks = (group?: { products?: readonly Pick<MenuProduct, 'tags'>[] }): boolean =>
   group?.products?.[0]?.tags?.PRODUCT === EProductTagValues.DRINK;
 
@@ -86,7 +86,7 @@ export function collectProductChildItems(
   });
 }
 
-/** Converts the chosen items to another size of the combo. */
+/** Converts the chosen items to another size of the combo. `slots` are the parts of the new size. */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
@@ -110,8 +110,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. For a combo, adds up the default products, but ignores prices inside
- * groups such as "all drinks".
+ * Returns a product's default price and calories. A combo's price can be too low, because products in groups ("all
+ * drinks") add only calories.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

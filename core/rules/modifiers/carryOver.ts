@@ -10,15 +10,13 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 // - `upgradeModifiers` applies the whole selection.
 // - `getPreservedModifiers` applies only what the customer has changed about the previous dish.
 //
-// A modifier with the quantity 0 isn't on the dish.
+// Default modifiers that the customer has removed are listed with the quantity 0. Otherwise, the new dish would get
+// them again.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/**
- * Tells which modifiers are removals, such as "No onions" (`'none'`: no modifiers). Removals are kept even if the new
- * dish doesn't offer them.
- */
+/** Tells whether a modifier removes something, such as "No onions". Pass `'none'` to treat no modifier as a removal. */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
 const isSameModifier =
@@ -81,13 +79,16 @@ function listChoices(
     // removed it.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Also check `isRemoved`, to keep removals from an even earlier dish. If the previous dish had no onions, both
-    // quantities are 0.
+    // Also keep "no onions" if the previous dish has no onions by default. The customer may have removed them from
+    // another dish before.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
 
-/** Finds the group in which the dish offers this modifier, preferably the one in which it was chosen. */
+/**
+ * Finds the group in which the new dish offers this modifier. Prefers the group that contained the modifier on the
+ * previous dish.
+ */
 const findTargetGroup = (groups: Groups, originalGroupId: string, id: string) =>
   [...groups.filter(({ productGroupId }) => productGroupId === originalGroupId), ...groups].find((group) =>
     findItem(group, id),

@@ -2,10 +2,7 @@ import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/re
 import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/**
- * A modifier item in a list that joins several groups. `groupFreeQuantity` is how many units in the item's own group
- * cost nothing.
- */
+/** A modifier item that also contains its group's number of free units. All items of the group share these units. */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
 /** An amount (intensity) of an ingredient, such as "no onions" or "extra onions". */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
@@ -20,8 +17,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the default quantity is above 0. The menu can send 0 for an included ingredient whose amount customers can
- * choose.
+ * True if the menu sends a default quantity above 0. False if it sends 0, even for an ingredient that the dish
+ * contains.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 

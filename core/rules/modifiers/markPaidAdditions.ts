@@ -27,7 +27,10 @@ function markOwnModifiers<Line extends LineWithModifiers>(line: Line, products: 
   return { ...line, modifierGroups };
 }
 
-/** Returns a copy of the line for a discount request. Optional modifiers that cost extra get the `actionCode` `ADD`. */
+/**
+ * Returns a copy of the line for `Mervos`'s discount requests. In these requests, optional modifiers that cost extra
+ * have the `actionCode` `ADD`.
+ */
 export function markPaidAdditions<Line extends LineWithModifiers>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);
   return { ...line, childItems: line.childItems.map((child) => markOwnModifiers(child, products)) };

@@ -26,8 +26,8 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .findLast(Boolean);
 
 /**
- * Returns whether the sauce is regular, extra or on the side, or `undefined` for other items. For sauces without
- * `relatedItems`, also pass the `groupType`.
+ * Returns the sauce's variant, or `undefined` for other items. Without `groupType`, the result is also `undefined` for
+ * sauces without `relatedItems`.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -42,7 +42,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // Read the variant from the id. This sauce has variants, so even "EX" in "EMBEREX" means "extra" here.
+  // This item is a variant, because it has `relatedItems`. So also accept a marker after a capital letter, such as "EX"
+  // in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
@@ -58,7 +59,8 @@ const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroup
 export const isSoSSauce = (item: SauceItem): boolean => variantInSauces(item) === 'onSide';
 
 /**
- * True if the item is the larger portion ("extra") of a sauce. Only call this function for items of a group of sauces.
+ * True for the larger portion ("extra") of a sauce. Only pass sauces, because the id of another product can also end in
+ * "EX".
  */
 export const isExtraSauce = (item: SauceItem): boolean => variantInSauces(item) === 'extra';
 
@@ -85,8 +87,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
 
 /** Returns the `wanted` variant of each sauce, or else the regular one. If no item matches, returns all items. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // Without any `relatedItems`, each sauce would seem to lack the `wanted` variant. So `lacksWanted` checks
-  // `hasRelatedItems` first.
+  // `relatedItems` lists the other variants of a sauce. If no sauce has `relatedItems`, assume that none lacks the
+  // `wanted` variant.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

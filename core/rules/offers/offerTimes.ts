@@ -81,8 +81,7 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's next hours after `time` start. If there are none, returns the start of earlier hours that
- * are still usable.
+ * Returns when the offer's hours start next after `time`. If no hours start after `time`, the result can be earlier.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');

@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer lists this store or applies everywhere. The new order system can list excluded stores, so use
- * `doesOfferApplyAtStore` there.
+ * True if the offer lists this store or applies everywhere. But some offers list the stores where they don't apply. For
+ * those, use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

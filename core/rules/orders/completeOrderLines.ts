@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Returns the received toppings. Adds removals such as "no onions" from `known`, the phone's copy, because responses
- * may leave out removals.
+ * Returns the toppings of a response, completed from the phone's copy of the order (`known`). Responses may leave out
+ * removals such as "no onions".
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
@@ -59,10 +59,10 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameNumber = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If the other scores are equal, choose the phone's line with more removals. Responses may leave out removals such as
-  // "no onions".
+  // If two of the phone's lines match equally well, the one with more removals wins. Otherwise, the order could lose
+  // the customer's "no onions".
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // Rate equal toppings above an equal `lineItemId`, because servers may change this id.
+  // `sharedToppings` comes first and so counts most, because servers may change the `lineItemId`.
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 
@@ -75,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if this dish was really ordered without toppings. The response contains toppings for another line, so it
-  // hasn't left them out.
+  // True if the dish was ordered without toppings. The response contains toppings for another line of this dish, so
+  // none are missing here.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -119,8 +119,8 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
-    // The server may have merged lines with different toppings. So split the received line into one part for each
-    // choice of toppings.
+    // The server may have merged equal dishes with different toppings into one line. Split this line, so that each dish
+    // keeps its toppings.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {

@@ -25,7 +25,10 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 
-/** True for `ASAP` and times in the future. Also true for `previouslySelected`, even if this time has passed. */
+/**
+ * True for `ASAP` and times in the future. To accept one past time, too, such as the customer's present choice, pass it
+ * as `previouslySelected`.
+ */
 export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, previouslySelected?: OptionalTime) {
   return isSameInstant(time, previouslySelected, timeZone) || time === ASAP || isTimeBefore(Date.now(), time, timeZone);
 }

@@ -7,7 +7,7 @@ class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
 
   override offset(timestamp: number): number {
-    // Cache one offset per 15 minutes, because offsets only change at times like 2:00, 2:15 or 2:30.
+    // Round the time down to 15 minutes, so that nearby times share a cached offset. Offsets don't change in between.
     const quarter = Math.floor(timestamp / QUARTER_HOUR_MS);
     const offset = this.offsets.get(quarter) ?? super.offset(quarter * QUARTER_HOUR_MS);
     this.offsets.set(quarter, offset);

@@ -7,7 +7,9 @@ export type OrderTimeFacts = {
   scheduled?: string;
   /** The times that the restaurant offers, earliest first. `undefined` until they are known. */
   offered?: readonly string[];
-  /** The time slot of an ASAP order, or `ASAP` if no time slot is needed. `undefined` if no ASAP order is possible. */
+  /**
+   * An ASAP order's pickup or delivery time, or `ASAP` if no exact time is known. `undefined` if ASAP isn't possible.
+   */
   asapTime?: string;
   now?: number;
 };
@@ -23,7 +25,9 @@ export type OrderTime = {
    * - `lost`: The time that the customer has chosen is no longer available.
    */
   status: 'scheduled' | 'asap' | 'missing' | 'lost';
-  /** The time slot of an ASAP order, or `ASAP` if no time slot is needed. `undefined` if no ASAP order is possible. */
+  /**
+   * An ASAP order's pickup or delivery time, or `ASAP` if no exact time is known. `undefined` if ASAP isn't possible.
+   */
   asapTime?: string;
 };
 

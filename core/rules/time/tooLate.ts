@@ -2,8 +2,11 @@ import type { PendingOrder } from '../../domain/records/order';
 
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
-/** True if more than 30 minutes have passed since `pressedAt`. The customer may no longer expect the request. */
-export const isTooLateToSend = (pressedAt: number): boolean => Date.now() - pressedAt > LONGEST_SLEEP_MS;
+/**
+ * True if a payment or similar action started over 30 minutes ago. Don't send it, because the customer may no longer
+ * expect it.
+ */
+export const isTooLateToSend = (startedAt: number): boolean => Date.now() - startedAt > LONGEST_SLEEP_MS;
 
 const LONGEST_DELAY_MS = 60 * 60_000;
 
@@ -11,7 +14,7 @@ const LONGEST_DELAY_MS = 60 * 60_000;
  * True if the order would be ready more than an hour later than promised. Tell the customer before the order is placed.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
-  // If the promised time has already passed, measure the delay from now.
+  // An order that isn't placed yet can't be ready in the past. So measure the delay from now at the earliest.
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
 
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;

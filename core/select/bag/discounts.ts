@@ -7,7 +7,10 @@ import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS, type Selector } from '../derive';
 import { storeId } from '../user/chosenStore';
 
-/** The offers that are applied to the bag. The promo code's offer can be missing: see `appliedPromoCode`. */
+/**
+ * The offers that are applied to the bag. For `ZAQ`, a promo code's offer isn't in this list, but in
+ * `appliedPromoCode`.
+ */
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
 /** The applied promo code, as an object with the details of its offer. `undefined` if no code is applied. */
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
@@ -60,22 +63,23 @@ export function isDealLocationApplicable(state: RootState): boolean {
 }
 
 /**
- * Selects the ids of all discounted lines. If `all` is false, selects a single id, or `undefined` if several dishes are
+ * If `all` is true, selects the ids of all discounted lines. Otherwise, selects one id, but only if a single unit is
  * discounted.
  */
 const promoLines = memoizeByArguments((all: boolean) =>
-  // Selects `undefined` if the offer can't be used at the selected store.
-  derive([discountBagItems, isDealLocationApplicable], (lines, holds) => getPromoBagItemHelper(lines, holds, all)),
+  // Selects `undefined` if the applied offer can't be used at the selected store.
+  derive([discountBagItems, isDealLocationApplicable], (lines, appliesAtStore) =>
+    getPromoBagItemHelper(lines, appliesAtStore, all),
+  ),
 );
 
 /**
- * If `all` is true, selects the ids of all discounted lines. `undefined` if the offer can't be used at the selected
- * store.
+ * If `all` is true, selects the ids of all discounted lines. `undefined` if the applied offer can't be used at the
+ * selected store.
  */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 /**
- * Selects the id of the line with the discounted dish. `undefined` if several dishes are discounted, such as two equal
- * burgers.
+ * Selects the discounted line's id. `undefined` if more than one unit is discounted, even if all units are on one line.
  */
 export function promoLineItemId(all?: false): Selector<number | undefined>;
 /** Selects the id of the discounted line or, if `all` is true, the ids of all discounted lines. */

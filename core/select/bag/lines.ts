@@ -14,8 +14,8 @@ export const appState = (state: RootState) => state;
 export const data = (state: RootState) => state.bag;
 
 /**
- * All lines of the bag, even if unavailable or marked for removal. "Validity" isn't a filter, but the lines' serving
- * hours (`categoryValidity`).
+ * All lines of the bag, even if unavailable or marked for removal. Despite its name, the selector doesn't check the
+ * serving hours.
  */
 export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;
 /**
@@ -32,10 +32,13 @@ export const unavailableBagProducts = (state: RootState) => data(state).unavaila
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 /** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-/** The app never reads this flag. It is kept because `coreSelect` exports it. */
+/** Unused in the app, but a part of the public API (`coreSelect`). */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
-/** Selects a product by its product id from `unavailableBagProducts`. Always an empty object at present. */
+/**
+ * Selects a product from `unavailableBagProducts`. At present, the result is always an empty object, because this
+ * record is empty.
+ */
 export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
@@ -63,8 +66,8 @@ export const condimentsCount = derive([condiments], (lines) => {
 });
 
 /**
- * The product ids of drink carriers (trays for several cups), as keys and values. `Nobix` lists carriers apart from the
- * dishes.
+ * The product ids of drink carriers (trays for several cups), as keys and values. `Nobix` hides carriers in the bag's
+ * main list, because they have their own section.
  */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);

@@ -13,8 +13,8 @@ import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
 /**
- * Whether sauces come on the side (`sos`) or as extra sauce. `disableExtra` and `disabled` are always false, but belong
- * to this package's interface.
+ * The initial switches of a sauce group, for the hook `useSauceStatus`. `sos` means "sauce on the side". `disabled` and
+ * `disableExtra` lock a switch.
  */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking spaces of checked-in orders, by confirmation number. `null` if the customer checks in at the restaurant's
- * menu board.
+ * The parking spaces of checked-in orders, by confirmation number. `null` if the check-in is stored only on this phone
+ * ("offline").
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
@@ -51,7 +51,7 @@ export const byId = memoizeByArguments((id?: string) =>
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
 /**
- * The order for which the customer pressed pay at this time (`timestamp`). Orders from the order history have no
+ * Finds an order by its `timestamp`, the time at which the customer pressed pay. Orders from the order history have no
  * `timestamp`.
  */
 export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
@@ -85,7 +85,10 @@ const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }
 /** The sum of the discounts of this order. */
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
-/** How much happy-hour and promotional prices have saved in this order, calculated with the current menu. */
+/**
+ * The money that the customer has saved in this order through happy-hour and promotional prices. Uses the current menu,
+ * so the amount can be wrong for old orders.
+ */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     roundToCents(sumOf(order?.items, (line) => getMenuSaving(line, menu[line.productId]) * (line.quantity ?? 1))),

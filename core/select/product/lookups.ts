@@ -34,7 +34,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Selects the other sizes of the product `id`. Only finds sizes whose ids are in `ids`: the rest are empty records. */
+/** Like `byRelatedId`, but returns an empty record for each size whose id isn't in `ids`. Not used at present. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
@@ -56,7 +56,7 @@ export const imageById = memoizeByArguments((id: string = '') =>
 
 /** The product's default price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
-  // A combo's price can be too low. Default products inside a group, such as "all drinks", add only their calories.
+  // A combo's price leaves out default products inside a group, such as "all drinks". So the customer may pay more.
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 

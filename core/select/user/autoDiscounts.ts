@@ -16,7 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // `checkIsRewardAvailable` ignores the offer's flag `exclusion`, because the old order system can't exclude stores.
+    // The old order system is in use, and it can't exclude stores. So use a check that ignores the offer's flag
+    // `exclusion`.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

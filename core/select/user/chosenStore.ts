@@ -32,7 +32,7 @@ export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?
 export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;
 /** How many minutes the store needs to prepare an order. */
 export const storePreparationTime = (state: RootState) => features(state)?.prepTime ?? 0;
-/** The store's limit for the total of an order. `NaN` if there is no limit, so every comparison is false. */
+/** The store's limit for the total of an order. `NaN` if there is no limit, so that `total >= limit` is false. */
 export const maxOrderTotalAmount = (state: RootState) => Number(features(state)?.MaxOrderTotalAmount?.value);
 
 /** How many units one order may contain at the selected restaurant, of each product and in total. */

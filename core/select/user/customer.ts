@@ -43,7 +43,7 @@ export const customerInfo = derive([name, lastName, email, activePhone], (firstN
 /** True if none of the customer's contact details is missing. */
 export const isCustomerInfoFull = (state: RootState) => Object.values(customerInfo(state)).every(Boolean);
 
-/** The customer's id in the order management system (OMS), or else the customer id. */
+/** The customer's id in the order management system (OMS). If there is none, the `customerId` from the profile. */
 export const userOMSProfileId = (state: RootState) =>
   userReferences(state).find(({ type }) => type === 'OMS')?.id || customerId(state);
 
@@ -51,7 +51,7 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/** True if the customer has never signed out on this phone, so that this sign-in counts as their first. */
+/** For a signed-in customer: true if this is their first sign-in on this phone. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   // `authorizedUsers` lists only customers who have signed out on this phone. For them, the present sign-in isn't the
   // first.

@@ -83,8 +83,8 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
  * (`newOMSMigrationFlagEnabled` is off).
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
-  // `checkIsRewardAvailable` ignores the flag `exclusion`, because the old order system can't exclude stores from an
-  // offer.
+  // The old order system can't exclude stores from an offer. So use `checkIsRewardAvailable`, which ignores the offer's
+  // flag `exclusion`.
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 

@@ -19,13 +19,16 @@ export const optForPayInStore = (state: RootState) => payInStore(state) && !!opt
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 
-/** True if the store allows tips for the order's service (pickup or delivery). `undefined` if the store doesn't say. */
+/**
+ * True if the order's service (pickup or delivery) is offered (`isFulFillment`) and allows tips. `undefined` if the
+ * store doesn't say.
+ */
 export function isTippingEnabledForService(state: RootState): boolean | undefined {
   const service = store(state)?.services?.find(({ serviceType }) => serviceType === EServiceType[orderOption(state)]);
   return service?.isTippingEnabled && service.isFulFillment;
 }
 
-/** True if this order can include a tip. `tipOptions` also checks whether the brand offers tips. */
+/** True if this order can include a tip. In `mobile`, use `tipOptions` instead, because not every brand offers tips. */
 export const isTippingEnabled = (state: RootState): boolean =>
   !configSelector(state).disableTips &&
   !isPayInStoreEnabled(state) &&

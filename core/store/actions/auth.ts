@@ -33,8 +33,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Sets whether choices such as the tip exist only in memory. If so, a restarted app tells the customer that they are
- * lost.
+ * Saves whether choices such as the tip exist only in memory. If so, a restarted app tells the customer that these
+ * choices are lost.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**
@@ -50,14 +50,14 @@ export const guestSignedIn = createAction('auth/guestSignedIn');
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
-/** Remembers whether the app can't confirm the sign-in, because the identity provider is down. */
+/** `true` means that the identity provider is down, so the app can't confirm the customer's sign-in. */
 export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
-/** Remembers when the app last used the customer's token for a request, in Unix seconds. */
+/** Remembers when the app last got the customer's token to send a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
 /**
- * Marks the first start on iOS as done. The app has deleted old credentials, which the keychain keeps even after an
- * uninstall.
+ * Remembers that the app has deleted an earlier installation's credentials on iOS. So later starts don't delete the
+ * customer's new credentials.
  */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

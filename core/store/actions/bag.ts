@@ -43,7 +43,7 @@ export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
 /** Adds a product or a combo with its default choices. */
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
-/** Adds several products to the bag. Dispatches `addToBag` for each. */
+/** Adds several products to the bag. A listener dispatches `addToBag` for each of them. */
 export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
 /**
  * Adds the lines of an earlier order, at the menu's present prices. The app doesn't dispatch this at present: a reorder
@@ -51,8 +51,8 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of each condiment the bag contains, by product id. Never removes a condiment's last unit, even if
- * you pass 0.
+ * Sets how many units of each condiment are in the bag, by product id. The value 0 leaves one unit. To remove a
+ * condiment, use `removeMarkedItem` for each of its lines.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
@@ -96,8 +96,8 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Changes what the customer has entered in checkout. Dispatch this only in checkout, because it also marks checkout as
- * opened.
+ * Changes the customer's inputs in checkout. Don't dispatch this elsewhere, or the app may not clear the inputs of the
+ * last order.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Deletes the discount that was calculated for the bag. The applied offers stay in the bag. */

@@ -12,5 +12,8 @@ export const setNextAvailableTimeslotAction = createAction<{ time: string }>('ch
  * value.
  */
 export const setDeliveryEnabled = createAction<boolean>('checkout/setDeliveryEnabled');
-/** Stores whether pickup orders use the back end's time slots. Some brands ignore this value. */
+/**
+ * Stores whether pickup orders use the back end's time slots. For some brands, the selector `usesTimeSlots` ignores
+ * this value.
+ */
 export const setPickupTimeslotsEnabled = createAction<boolean>('checkout/setPickupTimeslotsEnabled');

@@ -7,8 +7,8 @@ export const refreshApplicationConfig = createAction<{ platform: 'android' | 'io
 /** Loads the remote config (feature flags), unless the stored one is still recent. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 /**
- * Dispatched if loading the remote config fails unexpectedly. Not dispatched after a failed download, because the app
- * then uses its present flags.
+ * Reports an unexpected error while loading the remote config. A failed download, for example offline, isn't reported:
+ * the app then uses its present flags.
  */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 

@@ -43,8 +43,8 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
  */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /**
- * Dispatched when the app gives up finding out whether an overdue order was placed. The customer's new order can then
- * be sent.
+ * Dispatched when the app stops checking a pending order, because its food was due hours ago. The customer can then
+ * order again.
  */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
@@ -58,6 +58,7 @@ export const ordersEnded = createAction('order/ended');
 /** Dispatched if an order was placed, but the app couldn't add missing details to the order's data. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 /**
- * Starts the check-in for the order with this id. The app itself looks for other orders to collect at the same time.
+ * Starts the check-in for an order. Pass one id even if the customer collects several orders, because the app finds the
+ * others.
  */
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

@@ -5,8 +5,7 @@ import type { AppliedGiftCard, GiftCardWithNotice } from '../../domain/records/w
 /** Places an order for which nothing is paid in the app, because it is free or is paid at the restaurant. */
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
 /**
- * Applies the saved gift cards to the order. The app never dispatches this action. It is kept because `core/index.ts`
- * exports it.
+ * Applies the customer's saved gift cards to the order. Not used in the app, but a part of this package's public API.
  */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
 /** Applies a gift card to the order. */

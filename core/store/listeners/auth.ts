@@ -39,7 +39,7 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
   });
 };
 
-/** Listeners for the start of a sign-in, and for a sign-out. */
+/** One listener starts the sign-in. The others update the store after a sign-out, for example to remove gift cards. */
 export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
 /** Loads the customer's profile when `getUserInfoAction` is dispatched. */

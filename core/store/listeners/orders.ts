@@ -111,11 +111,11 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
       // If the app learns late that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
-      // If the customer has already opened checkout for the next order, keep what they have entered there.
+      // `isSent` is reset when the customer opens checkout again. Then keep what they have entered for the next order.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If the ordered dishes have just left the bag, clear their tip. The app can then propose a tip for the next
-      // order.
+      // If `removeOrderedItems` has removed dishes from the bag, clear the tip that was sent with them. The app can
+      // then propose a new tip.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
@@ -154,7 +154,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // Remove the dishes only if the order's outcome is unknown. A placed order's dishes are already removed. A failed
+      // If the outcome is known, leave the bag unchanged. A placed order's dishes are already removed, and a failed
       // order's dishes must stay.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },

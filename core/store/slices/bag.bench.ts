@@ -7,7 +7,7 @@ const modifiers = Array.from({ length: 8 }, (_, index) => ({ productId: `topping
 const aFullLine = (index: number) =>
   aLine({ lineItemId: 101 + index * 100, modifierGroups: [{ productId: 'toppings', modifiers }] });
 
-// Each run takes an unused store from this list, because it adds a line to the bag.
+// Create a separate store for each run. In a shared store, each run would make the bag bigger.
 const stores = Array.from({ length: 30 }, () => {
   const app = createTestStore();
   app.dispatch(setBagItems(Array.from({ length: 30 }, (_, index) => aFullLine(index))));

@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to a line. The line copies removed modifiers from `modifierGroups`, so that another restaurant leaves
- * them out, too.
+ * Units of an equal dish to add to a line. The line may not list all removed modifiers, so it copies them from
+ * `modifierGroups`.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
@@ -64,8 +64,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // If the new line reuses a removed line's id, delete the old removal mark. Otherwise, the new line would be
-        // removed, too.
+        // The id of a deleted line can still be marked for removal. If the new line gets this id, delete the mark.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }
@@ -107,8 +106,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the order empties the bag, all offers count as used. If the bag was already empty, unused offers stay for
-        // the next order.
+        // If the bag contained only ordered dishes, all its offers count as used. If the customer had already emptied
+        // it, keep unused offers.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||

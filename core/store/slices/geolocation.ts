@@ -105,8 +105,8 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;
         })
-        // Not every error means that the address is out of range. After a lost connection, for example, the customer
-        // can try again.
+        // The address is out of range only if no restaurant delivers to it. After a lost connection, for example, the
+        // customer can try again.
         .addMatcher(matchFailed(endpoints.getPlaceLocationDetails), (state, { payload }) => {
           state.isCurrentDeliveryLocationOutOfRange = isOutOfDeliveryZone(payload);
         }),

@@ -55,7 +55,7 @@ function setStatus({ orders }: OrderState, confirmationNumber: string, status: E
 }
 
 function addPlacedOrder(state: OrderState, order: OrderRecord) {
-  // The order can already be in the list, if the history was loaded before the response arrived.
+  // The loaded history may already contain this order. So remove the older record, to list the order only once.
   state.orders = [order, ...state.orders.filter((known) => !isSameOrder(order, known))];
   state.totalElements = state.orders.length;
 }
@@ -91,8 +91,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // A repeated payment may have set this. Clear it, or a restarted app would ask for an order that was already
-          // placed.
+          // Forget the started payment. Otherwise, a restarted app could ask the customer to order again, although this
+          // order was placed.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

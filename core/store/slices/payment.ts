@@ -111,8 +111,8 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // A running payment continues after a sign-out, so keep its gift cards. Otherwise, Apple Pay would have to
-        // cover the full total.
+        // A running payment can continue after the sign-out, so keep its gift cards. Without them, the customer's other
+        // payment method would be charged too much.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           chosenCard: undefined,

@@ -63,7 +63,10 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
         }),
   });
 
-/** Stores the customer's favorite restaurants. Their ids come from the slice `favoriteLocations`. */
+/**
+ * Stores the details of the customer's favorite restaurants, not search results. The slice `favoriteLocations` stores
+ * the ids of the favorites.
+ */
 export const createSearchLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'searchLocations',

@@ -119,8 +119,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
           const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
-          // Keep the saved cards that an open checkout may have loaded during the sign-in. But drop another customer's
-          // cards.
+          // The next lines replace `userDetails`, so keep the saved cards that checkout may already have loaded. But
+          // drop another customer's cards.
           const wallet = (!customerId || customerId === userData.customerId) && { creditCards, giftCards };
           state.userDetails = { ...userData, ...wallet, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);

@@ -33,8 +33,7 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True while choices such as the tip wait in memory for a new sign-in. If true after a restart, these choices are
-   * lost.
+   * True if choices such as the tip exist only in memory. So a restarted app can tell the customer that they are lost.
    */
   isLeftOver?: boolean;
 };

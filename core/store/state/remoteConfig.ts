@@ -1,6 +1,6 @@
 import type { LoadedAt } from '../../domain/records/menu';
 
-/** The value of a remote flag. It is always a string, such as "true". */
+/** The value of a remote flag. `_value` is always a string, even for a number or a boolean, such as "true". */
 export type RemoteConfigValue = { _value: string };
 
 /** The remote flags by name, and the time at which they were loaded. */

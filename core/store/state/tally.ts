@@ -7,11 +7,14 @@ import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
  */
 export type SeenPriceState = {
   /**
-   * An earlier total that the customer has seen. Checkout announces a higher total if the choices in `decisions`, such
-   * as the restaurant, are unchanged.
+   * An earlier total that the customer has seen. If the same `decisions` (restaurant, time, …) now cost more, checkout
+   * announces the new total.
    */
   seenPrice?: { total: number; decisions: string };
-  /** True if an order was rejected. Checkout then shows the new total, or an error if the total is unchanged. */
+  /**
+   * True if an order was rejected. Before the next payment, checkout must show a message, even if the total is
+   * unchanged.
+   */
   wasOrderRejected?: boolean;
 };
 

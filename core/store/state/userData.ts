@@ -34,7 +34,7 @@ export type UserRewards = {
   rewardsPoints?: LoyaltyProfile;
   /** True if an order or a check-in may have changed the points since the app last requested them. */
   arePointsOutdated?: boolean;
-  /** The present and previous tier of each customer who has used this phone, by customer id. */
+  /** A customer's present and previous tier, keyed by customer id. Kept after a sign-out. */
   userTierStatuses?: Record<string, TierHistory>;
   instoreRedemptionOffer?: InstoreRedemptionOffer;
   receiptClaimNumberData?: { requestType?: EReceiptClaimNumberRequestType; earnedPointsAmount?: string };
@@ -65,7 +65,10 @@ export type UserDataState = {
    * settings may differ now.
    */
   pushPermissionStatus: number;
-  /** Whether the customer wants notifications. If `undefined`, the app may ask. */
+  /**
+   * The app's own setting for notifications, unlike the phone's permission above. If `undefined`, the app may ask the
+   * customer.
+   */
   pushState?: EPushState;
   /** When the customer signed in, in Unix seconds. */
   loginTimeStamp?: number;

@@ -107,8 +107,10 @@ function Buttons(props: ButtonsProps) {
 /** The buttons at the bottom of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
-  // True if the bag offers another button instead of checkout. At `ZAQ`, only if the customer can switch to pickup.
-  const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
+  const canSwitchToPickup = whyClosed === 'noDelivery';
+  // True if the bag shows why the restaurant can't take the order. `ZAQ` only shows this if the customer can switch to
+  // pickup.
+  const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || canSwitchToPickup);
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;

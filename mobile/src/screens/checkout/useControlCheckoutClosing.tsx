@@ -46,8 +46,6 @@ export function useControlCheckoutClosing(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // Checkout can't go on without a restaurant. After a placed order, `leave` does nothing, so that the order's
-      // details can open.
       if (!hasStore) leave();
     }),
   );

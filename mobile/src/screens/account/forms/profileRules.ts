@@ -78,8 +78,8 @@ export const createNamesSchema = (dispatch: CoreDispatch, { firstName, lastName 
   });
 
 /**
- * Returns the schema that validates the phone number. The number that is already saved (`stored`) is checked less
- * strictly.
+ * Returns the schema that validates the phone number. The saved number (`stored`) may break newer rules, so it is
+ * checked less strictly.
  */
 export const createPhoneSchema = (stored: string) =>
   z.object({

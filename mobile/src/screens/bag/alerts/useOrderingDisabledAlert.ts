@@ -17,7 +17,8 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigation state, not to the screen's focus. With the focus, no alert would open on the first visit.
+  // Listen to the navigation state, not to the screen's focus. On the first visit, the focus comes too early to open
+  // the alert.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

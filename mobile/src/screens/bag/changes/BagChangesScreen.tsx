@@ -124,7 +124,8 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     dispatch(slices.bag.actions.removeMarkedItems());
     if (hasNoDishLeft) return openBag();
 
-    // Delete the price, so that checkout requests a new one even if the customer has changed nothing.
+    // Delete the last pricing response. While it reports unavailable products or changed prices, checkout doesn't
+    // request a new price.
     dispatch(slices.tally.actions.cleanTallyResponse());
     // `merge` keeps the parameters of the open checkout.
     const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;

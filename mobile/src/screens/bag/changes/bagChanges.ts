@@ -50,7 +50,8 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 
 /** Returns the ids of the sold-out products. `rejectedIds` can also contain available products. */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // The back end may reject an available product, for example if a required choice is missing.
+  // Find other problems than sold-out products, such as a missing required choice. The back end may reject products for
+  // these problems, too.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
@@ -85,7 +86,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // List a sold-out choice only if the back end has rejected it. Often, the order can be placed without this choice.
+    // Ignore sold-out choices that aren't in `unavailableIds`. Usually, the app just leaves these choices out of the
+    // order.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );
@@ -166,8 +168,12 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
-  // If only the quantity is too high (`tooMany`), keep the add-on. The customer can reduce the quantity.
-  const isSolvedByRemoval = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
+  // Don't offer to remove a choice if only its quantity is too high (`tooMany`). The customer can reduce the quantity
+  // instead.
+  const isSolvedByRemoval = ({ why, dishId, id }: Problem) => {
+    const isAboutDishItself = id === dishId;
+    return !isAboutDishItself && why !== 'tooMany';
+  };
   const menuWithout = withSoldOut(products, ids);
   return (
     problemsOf(line, { products }).every(isSolvedByRemoval) &&

@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the order's time, to find stores that offer it. Adds the current time if the customer must choose another
- * time anyway.
+ * Returns the order's pickup time in a list. If the customer must choose a new time, the list also contains the current
+ * time.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

@@ -42,14 +42,18 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** The subtotal before the discount, despite the name. `undefined` if no discount was calculated. */
-const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
+/**
+ * Returns the subtotal from which the discount was calculated, so without the discount. `undefined` if no discount was
+ * calculated.
+ */
+const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Ignore a higher total if the subtotal has changed, because checkout explains new prices itself.
-  discountedSubtotal(now) === discountedSubtotal(before) &&
+  // Return false if the subtotals differ. A dish may then have become more expensive, which checkout explains by
+  // itself.
+  subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
 /** Logs the error of a failed check. If the error were thrown, the checkout button would stay disabled. */

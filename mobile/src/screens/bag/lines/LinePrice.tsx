@@ -83,7 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, move the row below the prices up to close a gap. At other brands, that row's own price could overlap.
+  // At `Nobix`, move the line's calories up, beside the old price. Other brands can show another price there, which
+  // would cover the old price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -112,8 +112,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // The key replaces the pressed "Remove" by a new button. Screen readers would fall silent if the pressed
-          // button just became disabled.
+          // A new `key` makes React replace the pressed button. Otherwise, screen readers would stay on a disabled
+          // "Apply" and say nothing.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

@@ -25,7 +25,10 @@ type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};
 
-/** Returns the carousel's products. Added products keep their position, and an empty position is `undefined`. */
+/**
+ * Returns the carousel's products. Added products keep their position. A position is `undefined` if too few
+ * recommendations are left to fill it.
+ */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
   const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));

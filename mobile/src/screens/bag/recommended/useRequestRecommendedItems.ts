@@ -14,15 +14,15 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the bag's product ids to request recommendations, repeated by quantity. Leaves out products with a line
- * marked for removal.
+ * Returns the bag's product ids to request recommendations. If a product is ordered twice, its id appears twice. Leaves
+ * out products marked for removal.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // If a product has several lines, use the first line's quantity for each of them. This is intended, even if the
-    // quantities differ.
+    // If a product has several lines, use the first line's quantity for each. An inexact count is accepted here,
+    // because it only influences recommendations.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

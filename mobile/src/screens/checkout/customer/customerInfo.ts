@@ -13,7 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the field's validation rule. Pass the profile's value as `stored`, so that newer checks don't reject it.
+   * Returns the field's validation rule. The rule can skip checks for `stored`, the value in the profile, because this
+   * value may be older than the checks.
    */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -141,8 +142,8 @@ export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
 /**
- * The input field for delivery instructions. The name comes from the section `PickupInfo`, which is also used for
- * deliveries.
+ * The input field for delivery instructions. This constant is named after checkout's section `PickupInfo`, which is
+ * also used for deliveries.
  */
 export const pickupInfoInputs = [
   asInput('instructions', {

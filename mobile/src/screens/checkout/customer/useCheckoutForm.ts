@@ -47,8 +47,7 @@ export function useCheckoutForm() {
   // details.
   useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
-  // Copy each value as soon as it changes. Don't wait for `onBlur`, because auto-fill also changes fields without the
-  // focus.
+  // Copy changes to Redux at once, not in `onBlur`. Auto-fill can change a field that never gets the focus.
   const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues, changedField?: string) => {
     const isNote = changedField === 'instructions';
     dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && !isNote && guest) }));
@@ -58,7 +57,7 @@ export function useCheckoutForm() {
     [subscribe, copyToBag],
   );
 
-  // The delivery instructions can also change outside this form: a new address deletes them.
+  // Update the form when the delivery instructions change elsewhere. For example, a new delivery address deletes them.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
     // Set the latest instructions, not `renderedInstructions`: the customer may have typed more since this render.

@@ -56,7 +56,9 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
-/** Shown instead of checkout's sections after most failed price requests. */
+/**
+ * Replaces checkout's sections if the order can't be priced. If only the order's time was rejected, the sections stay.
+ */
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);

@@ -26,12 +26,11 @@ export function useCheckoutPricing() {
 
   const priceAgain = useEventCallback(() => void dispatch(requestNewPrice()));
 
-  // If a pricing call is still pending when the customer returns to the app, repeat it. The phone may have interrupted
-  // the first call.
   const isPricing = !!requestId && !isSettled;
   // Don't repeat pricing calls here during a payment, because the payment code retries its own pricing calls.
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
+  // Repeat a pending pricing call when the customer returns to the app. The phone may have interrupted it.
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
   // Load the automatic discount again when an offer's hours begin or end. During a payment, the price must not change.
@@ -56,7 +55,10 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    /** True while a price loads after an error page, or if the customer has seen no price for this order yet. */
+    /**
+     * True while a price loads, unless checkout shows an earlier price for this order. Also true during a retry after
+     * an error page.
+     */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,

@@ -45,7 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. Without it, the app could miss a change of the order while a price request starts.
+  // Keep `requestId`, which reruns this effect when a request starts. The order may have changed again by then, without
+  // changing `needsPrice`.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

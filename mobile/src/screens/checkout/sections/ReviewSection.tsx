@@ -56,7 +56,8 @@ const { setSelectedTip } = slices.checkout.actions;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * Returns the tips to choose from, and the selected tip. Until the customer chooses, a Redux listener preselects a tip.
+ * Returns the tips to choose from, and the selected tip. Until the customer chooses, a Redux listener can preselect a
+ * tip.
  */
 function useTips() {
   const dispatch = useAppDispatch();

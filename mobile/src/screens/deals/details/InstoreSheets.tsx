@@ -22,8 +22,8 @@ const TEXTS: Record<RedemptionQuestion, { title: TextKey; text: TextKey; button:
 };
 
 /**
- * A bottom sheet on the deal's page. This component draws the dark backdrop, because the sheet isn't a route of the
- * navigator.
+ * A bottom sheet on the deal's page. The navigator provides a backdrop only for its own modals, so this sheet renders
+ * one itself.
  */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
   return (

@@ -13,8 +13,8 @@ import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 /**
- * The list hides a code's countdown this long before the code expires. Otherwise, the countdown's last second would be
- * blank, not "00:00".
+ * The list hides the countdown for a deal's code this long before the code expires. Otherwise, the countdown would
+ * briefly be empty.
  */
 const END_MARGIN_MS = 2000;
 

@@ -47,7 +47,8 @@ export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
-  // In the web version of the app, `minWidth: 0` lets this text become narrower than its longest word.
+  // In browsers, `minWidth: 0` lets this text become narrower than its longest word. Otherwise, a long name could push
+  // the points off the screen.
   welcome: { flex: 1, minWidth: 0, textAlign: 'left', ...upper },
   skeleton: { width: 110, height: PILL_HEIGHT, borderRadius: PILL_HEIGHT / 2 },
   pill: {

@@ -15,7 +15,9 @@ import { MarketingDescription, type TileCardProps } from './MarketingDescription
 const WIDEST = 330;
 /** The card is narrower on a narrow phone, so that the next card is partly visible. */
 const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
-/** The width of a card in portrait orientation. `useBannerScrollImpressions` uses it to find the tile in view. */
+/**
+ * The width of a marketing card in portrait orientation. `useBannerScrollImpressions` uses it to find the card in view.
+ */
 export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
 /**
  * The minimum height of a card's texts, below the picture. The loading placeholder reserves exactly this height for

@@ -30,7 +30,7 @@ function useInAppMessages(hasConsent: boolean) {
 
   useEffect(() => {
     if (!isDue) return;
-    // Do nothing if the customer has left home, because other pages have their own messages.
+    // Do nothing if the customer has left home. Otherwise, home's messages would appear on another page.
     const show = () => navigation.isFocused() && void ignoreErrors(showInAppMessages);
     const timer = setTimeout(show, START_DELAY_MS);
     return () => clearTimeout(timer);
@@ -48,8 +48,8 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Keep `whatsNew` and `exploreMore` as dependencies. They change after a sign-in, when the new customer's cards must
-  // be loaded.
+  // Keep `whatsNew` and `exploreMore` as dependencies. They change after a sign-in, when the signed-in customer's cards
+  // must be loaded.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

@@ -27,7 +27,8 @@ export function RecentOrdersList() {
     ({ items }) => items?.length,
   );
 
-  // The first load shows home's loader. When the customer returns to home, the orders are refetched without a loader.
+  // A loader covers home during the first load. When the customer returns to home, refetch the orders without the
+  // loader (`isSilent`).
   useEffect(() => {
     void refreshOrders();
   }, [refreshOrders]);

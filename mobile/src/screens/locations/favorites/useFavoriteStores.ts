@@ -49,8 +49,8 @@ export function useFavoriteStores() {
   }
 
   const loadFirst = useEffectEvent(() => {
-    // If the customer has no favorites, clear the list before reloading it. Otherwise, former favorites stay visible
-    // until then.
+    // If the customer has no favorites, clear the list at once. Otherwise, former favorites would stay visible while
+    // the new list loads.
     if (ids.length === 0) dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     void reload();
   });

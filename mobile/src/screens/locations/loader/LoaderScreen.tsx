@@ -18,7 +18,10 @@ const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
-/** Closes pages in the menu and home tabs, such as products that the new restaurant doesn't sell. */
+/**
+ * After a change of restaurant, closes pages that may show products of the old menu. `trimStack` decides which pages
+ * stay open.
+ */
 function trimTabStacks(state: RootState) {
   const menu = { products: select.menu.products(state), categoriesById: select.menu.categoriesById(state) };
   const tabs = rootRoutes()[0]?.state?.routes ?? [];

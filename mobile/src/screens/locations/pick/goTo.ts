@@ -8,7 +8,7 @@ import { closeAllOverTabs, openBag, openDeals, openMenu } from '../../../utils/n
 /** Returns the open routes of the root navigator, the lowest one first. */
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
-/** Returns the name of the page under the list of restaurants, which shows again when the list closes. */
+/** Returns the name of the page that shows again when the list of restaurants closes. */
 export function pageBeneathList(): string | undefined {
   const routes = rootRoutes();
   const index = routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK);

@@ -109,7 +109,8 @@ const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).s
 const KEEPS_FOCUS = isBrowser
   ? {
       onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-      // Tab takes the focus from the input. If this hides the button, the Tab key must skip the button.
+      // Tab must skip a button that disappears when the input loses the focus. Otherwise, the keyboard focus would be
+      // lost.
       ...(isGoneWithFocus && { tabIndex: -1 as const }),
     }
   : {};

@@ -52,8 +52,8 @@ function useDeliverySubmission(props: SearchSubmissionProps) {
   const savedAddress = useAppSelector(select.user.deliverySearchText);
   const savedPlaceId = useAppSelector(select.user.placeId);
 
-  // `useEventCallback` reads the field's current text when the suggestions arrive. If the customer has changed the text
-  // since, nothing is submitted.
+  // Use `useEventCallback`, because `text` must be the latest text here. The customer may have changed it while the
+  // suggestions loaded.
   const submitPlace = useEventCallback((place: PlacePrediction | undefined, askedText: string) => {
     const isStillWanted = askedText === text && activeTab === EOrderOption.DELIVERY;
     if (place?.place_id && isStillWanted) onSubmit(addressOf(place), place.place_id);

@@ -30,7 +30,10 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
-/** The white card of an order in the order list. At ZAQ, or without item details (`isMBDP`), it can't be pressed. */
+/**
+ * The white card of an order in the order list. Without item details (`isMBDP`), it can't be pressed. At ZAQ,
+ * `OrderCardFrame` ignores `onPress` for every order.
+ */
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (
     <OrderCardFrame

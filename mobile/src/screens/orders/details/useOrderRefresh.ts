@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this well below 60 seconds. After that time, RTK Query deletes a response without subscribers, and aborts its
- * refetch.
+ * Keep this well below 60 seconds. Otherwise, RTK Query may delete the old response during the next request, and cancel
+ * this request.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -48,7 +48,7 @@ export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
       setIsReadyForOverlay(true);
-      // Sends the event `orderPlaced` each time this screen appears, even if the order is old.
+      // Despite its name, this event (`orderPlaced`) means that an order's details are shown. The order may be old.
       void apptentiveEngageOrderPlaced();
       return () => setIsReadyForOverlay(false);
     }),

@@ -36,7 +36,10 @@ const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 
 type Props = {
   order: OrderRecord;
-  /** True on the card of a delivery in progress. */
+  /**
+   * Set for deliveries in progress, not for past ones. ZAQ then shows the destination instead of the restaurant's
+   * address.
+   */
   isDelivery?: boolean;
   /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */
   showExtendedPhoneNumberView?: boolean;

@@ -24,7 +24,8 @@ const askToOpenSettings = () =>
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // True if the permission is granted. If false, the app no longer asks for the permission.
+  // `undefined` while the app may still ask for the permission. `false` if the customer declined to open the settings,
+  // or if the permission is unavailable.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

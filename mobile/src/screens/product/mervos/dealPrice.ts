@@ -18,7 +18,7 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
     buyCount: applicability.buyCount,
     locationDiscountDown: true,
   });
-  // Modifiers cost their full price.
+  // Add the modifiers at their full price, because the deal only reduces the price of the dish itself.
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 

@@ -10,7 +10,7 @@ import { createPriceCaloriesString } from '../../../utils/product/priceAndCalori
 
 /** What the lines under a product's name show: prices, calories and the customer's choices. */
 export type SubtitlesProps = {
-  /** The price of one piece. */
+  /** The price of one piece, even if the customer has chosen a larger quantity. */
   price?: number;
   /** The price of one piece with a deal. 0 is shown as "free". */
   discountPrice?: number;

@@ -42,7 +42,7 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // The line can still hold another product, such as a burger that becomes a meal. Then count 0 units.
+  // If the customer turns a burger into a meal, the bag line still holds the burger. So count 0 meals.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

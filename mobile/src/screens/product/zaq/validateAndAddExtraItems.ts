@@ -7,7 +7,7 @@ type Addition = {
   /** How many units of this product the edited line already has. 0 for a new line. */
   editedQuantity?: number;
   maxAllowedPerProduct: number;
-  /** Returns how many units of a product the bag holds now, in all sizes. */
+  /** Returns how many units of a product already count towards its limit. All sizes count together. */
   getPrevProductCount: (productId: string) => number;
 };
 

@@ -106,7 +106,8 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   function refund() {
     const logPress = () => logRewardRefundPress(name);
-    // Only rewards from the catalog have a `certificateNumber`. Otherwise, `id` is the certificate's number.
+    // Opened from the catalog, a certificate has a `certificateNumber`. Opened from the customer's own rewards, the
+    // certificate has this number as its `id`.
     if (certificateNumber) catalog.refund(logPress);
     else void returnCertificate(id, logPress);
   }

@@ -21,8 +21,8 @@ export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * Returns a script that sets the games page's `torchin_` cookies. To avoid endless reloads, the script only reloads the
- * page if cookies have changed.
+ * Returns a script that reloads the games page with new cookies. Does nothing if the cookies are current, to avoid
+ * endless reloads.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

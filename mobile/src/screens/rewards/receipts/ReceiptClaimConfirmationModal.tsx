@@ -69,7 +69,7 @@ function InProgressModal(props: Props) {
       title={t('receiptDetailsFlowInProgressModal.title')}
       description={t('receiptDetailsFlowInProgressModal.description')}
       cancelButtonText={t('receiptDetailsFlowInProgressModal.buttonText')}
-      // Does nothing, because a sent claim can't be cancelled.
+      // The "Stop" button intentionally does nothing, because a sent claim can't be cancelled.
       onPressCancel={() => undefined}
       onRequestClose={goBack}
       styles={SHEET}

@@ -46,7 +46,7 @@ export function PaymentDetails(props: Props) {
 /** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  // `fields` has no values for fields that the card form hasn't checked yet. The form checks them when the customer
+  // Count a card field as valid until the card form reports an error. The form checks every field when the customer
   // pays.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
   // `needed` and `isNewCardComplete` are only for analytics.
@@ -133,7 +133,10 @@ function FreedomPayPayment({ route, navigation }: Props) {
   );
 }
 
-/** Fiserv's form takes only new cards, so there is no list of saved cards above it. */
+/**
+ * Shows the card form of the payment gateway Fiserv. There is no list of saved cards, because the form takes only new
+ * cards.
+ */
 function FiservPayment({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
   const url = useAppSelector(select.payment.iframeURL);

@@ -16,7 +16,10 @@ type Props = {
   isDisabled?: boolean;
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
-  /** Resolves with `true` if the order is being sent. Must call `onToppedUp` after topping up a gift card. */
+  /**
+   * Resolves with `true` if the order is being sent. Must call `onToppedUp` after topping up a gift card. Then the
+   * wallet shows success, even if the order fails.
+   */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };

@@ -15,7 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards now. Otherwise, the closing gift card page would show its own toast and hide the toast below.
+  // Remove the gift cards before their page closes. Otherwise, the page's toast about removed cards would replace the
+  // toast about the time.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -56,8 +57,8 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price, because Google Pay or Apple Pay would show the old price. Then the customer must press the
- * wallet's button again.
+ * Requests a new price instead of opening Apple Pay or Google Pay. The wallet can't wait for the price, so the customer
+ * must press again.
  */
 export const renewPriceForNextPress =
   () =>

@@ -48,7 +48,8 @@ const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootStat
 };
 
 /**
- * After a failed order, closes the page that tops up a gift card. The customer may already have paid for the top-up.
+ * After a failed order, closes the page that tops up a gift card. Otherwise, the customer could pay for the same top-up
+ * twice.
  */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();

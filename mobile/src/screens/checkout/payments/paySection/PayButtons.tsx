@@ -94,7 +94,7 @@ export function PayButtons(checks: PaymentConditions) {
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // Delete the last card form's URL and keys, because each form needs its own.
+  // Delete the URL and keys of the previous card form, because each new form needs its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;

@@ -52,7 +52,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer has typed the card's number, instead of choosing a saved card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Deselect only a saved card. If the card's number was typed, the next page still shows this card.
+    // Remove a saved card from the order, because the customer may now pay differently. Keep a typed card, so that the
+    // customer needn't retype it.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

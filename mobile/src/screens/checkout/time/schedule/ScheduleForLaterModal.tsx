@@ -37,8 +37,8 @@ import { useScheduleChoice } from './useScheduleChoice';
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
-  // Days with 24-hour opening need the hint, because their times end at midnight. On other days, the list of times can
-  // continue after midnight.
+  // Show the hint only for 24-hour days, because their list of times ends at midnight. Other days can list times after
+  // midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
 
   return (

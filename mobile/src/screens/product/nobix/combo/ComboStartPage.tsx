@@ -34,11 +34,9 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
-    // Closes this page after the combo was added to the bag. If this page is a modal, the combo's last page closes this
-    // modal.
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // If this page is a modal, it may cover the page where the customer started. `params.onAddToBag` closes the covered
-    // page.
+    // If this page is a modal, the combo's last page closes it. `params.onAddToBag` can then close the page behind the
+    // modal.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -43,7 +43,8 @@ export function openComboStep(flow: ComboFlow, position: number, isInModal: bool
     });
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };
-    // Both routes show the same page, but above a modal, only another modal is visible.
+    // Both routes show the same page. Above a modal, use the modal's route, because the other page would open behind
+    // the modal.
     const route = isInModal ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
     pushPage(route, { id: child.productId, from, index, fromCombo });
   } else {

@@ -28,7 +28,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if this slot and its combo have the wanted types. Example: the drinks of a kids' meal. */
+    /** True if both the combo and the slot have a type that the caller looks for. Example: a kids' meal and drinks. */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),

@@ -8,7 +8,10 @@ import { openStoreList } from '../../../../utils/stores/openLocations';
 type Props = {
   /** True if the product is unavailable. False if the only problem is that no restaurant is chosen yet. */
   isSelectNewLocation: boolean;
-  /** True if all sizes are sold out, or if no restaurant is chosen. Enables the button. */
+  /**
+   * Enables the button, which opens the list of restaurants. True if all sizes are sold out here, or if no restaurant
+   * is chosen.
+   */
   areAllSizesUnavailable: boolean;
 };
 

@@ -31,7 +31,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
     selection,
     ({ productId }, groupId) => groupId !== productGroupId || !soldOut.includes(productId),
   );
-  // If "No Dip" is pressed again, it stays chosen. Only a press on another item replaces it.
+  // A second press can't remove an item such as "No Dip" (`withoutAnything`). Choosing a dip replaces it.
   const canBeRemoved = !minQuantity && !item.withoutAnything;
   if (isSingleChoice && canBeRemoved && quantityOf(selectionInStock, group, item) > 0) return 'remove';
   return outcomeOfPressIgnoringMinimum(

@@ -31,10 +31,7 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     handler.decrement(createModifierItem(item, group)),
   );
 
-  /**
-   * Runs when the customer saves an item's own options. If the item isn't chosen yet, saving also counts as a tap on
-   * its tile.
-   */
+  /** Saves an item's own options. If the item isn't chosen yet, first chooses it, like a tap on its tile. */
   const onOptionsSaved = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
     if (!handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) onTap(item);
     handler.setModifiersOfModifier(groupId, item.modifierProductId, ownChoices);
