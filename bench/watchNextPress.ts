@@ -9,7 +9,7 @@ export function watchNextPress(result: ElementQuery) {
   const now = () => performance.timeOrigin + performance.now();
 
   // Resolves after the next paint. Posts a task, because `requestAnimationFrame` runs before the paint. The high
-  // priority puts the task before the app's timers.
+  // priority keeps the app's timers out of the measured time.
   const nextPaint = () =>
     new Promise<void>((resolve) =>
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
@@ -28,7 +28,7 @@ export function watchNextPress(result: ElementQuery) {
     if (typeof result === 'string') {
       const name = CSS.escape(result);
       yield* document.querySelectorAll(`[data-testid="${name}"], [aria-label="${name}"]`);
-      // A quick check first, because a search through all text nodes in each frame would slow down the app.
+      // Stop if the page doesn't contain this text. Visiting all text nodes after each paint would slow down the app.
       if (!document.body.textContent.includes(result)) return;
     }
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);

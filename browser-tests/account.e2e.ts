@@ -92,7 +92,7 @@ test('if the sign-in page is still open, the next press on "Sign in" brings it t
   await press(signInButton);
   const form = await opening;
   await form.getByLabel('Email').waitFor();
-  // Turn off Playwright's focus emulation, by which every page reports that it has the focus.
+  // Turn off Playwright's focus emulation. Otherwise, `isInFront` would return true even for a page in the background.
   const devTools = await context.newCDPSession(form);
   await devTools.send('Emulation.setFocusEmulationEnabled', { enabled: false });
   const isInFront = () => form.evaluate(() => document.hasFocus());

@@ -29,7 +29,7 @@ test('a member orders a deal at the promised price, and the deal disappears from
   await page.getByTestId('CheckoutButton').click();
   await page.getByTestId('payWithSavedCardButton').first().click();
   await enterSecurityCode(page);
-  // $9.36 is the promised price of $8.49, with tax.
+  // The deal's page has promised the price $8.49. With tax, the customer must pay $9.36.
   await expect
     .poll(() => sandbox.requests('POST /order/submit'))
     .toMatchObject([{ status: 200, body: { payments: [{ details: { amount: 9.36 } }] } }]);
@@ -57,7 +57,8 @@ test('an in-store code is still there after a reload, and expires after its time
   await expect(code).toHaveText(digits);
   expect(sandbox.requests('POST /customer/account/rewards/qrcode')).toHaveLength(1);
 
-  // React must not crash when it removes a text that the browser has translated.
+  // Imitate a browser's translation, which replaces the page's text nodes. React must not crash when the code expires
+  // and the page changes.
   await translate(page);
   await page.clock.fastForward('15:00');
   await expect(textInFront(page, 'Redemption time-out')).toBeVisible();

@@ -18,7 +18,8 @@ test('Alex has an order delivered to an apartment, and a sign-out deletes the ad
   await chooseApartment(page, 'Apt 4B ');
   await press(tab(page, 'bag'));
   await press(page.getByTestId('CheckoutButton'));
-  // Look for the address with "IL", as it is on the card in checkout. The header contains the state's full name.
+  // Include "IL" in the pattern, so that it matches the address in checkout. The app's header contains "Illinois"
+  // instead.
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
   await press(button(page, /^Pay with Everyday/i));

@@ -146,7 +146,8 @@ async function orderAgain(page: Page) {
   // At Nobix, go back to the list of orders, because the open details screen may have no reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
-  // Select a restaurant again, because the app has cleared it after the payment.
+  // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is
+  // no reorder button.
   await press(selectLocationButton(page));
   await findRestaurant(page);
   await press(page.getByRole('button', { name: /^(Reorder|Add to Bag)\b/i }).first());

@@ -14,8 +14,8 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * The URLs of app scripts that contain no build-time values, such as the brand. In other scripts, tests replace these
- * values by their own.
+ * The URLs of app scripts without build-time values, such as the brand. Later tests can load these scripts unchanged,
+ * which is faster.
  */
 const scriptsWithoutValues = new Set<string>();
 
@@ -75,7 +75,8 @@ export const test = base.extend<Fixtures>({
       const broken = app ? await brokenTexts(app) : [];
       // Copy the messages now. When the sandbox closes, requests in flight fail, and the browser logs more errors.
       const logged = [...consoleErrors];
-      // Close all other windows first, because `unrouteAll` fails if a window closes at that moment.
+      // Close the other windows first. The sign-out window closes by itself, and if that happens during `unrouteAll`,
+      // the test fails.
       await Promise.all(windows.map((window) => window.close()));
       await context.unrouteAll({ behavior: 'ignoreErrors' });
       await sandbox.close();

@@ -26,14 +26,17 @@ type Outcome = string | Partial<Record<Brand, string>>;
 const brand = () => test.info().project.name as Brand;
 const withCampaign = (path: string) => `${SITE}/${path}${path.includes('?') ? '&' : '?'}${CAMPAIGN}`;
 
-/** Resolves with the names of the screens that have come to the front after the app's first screen. */
+/**
+ * Resolves with the names of the opened screens, as the app has reported them to analytics. The app doesn't report its
+ * first screen.
+ */
 const screensShown = async (page: Page) =>
   (await callsTo(page, 'analytics', 'logScreenView')).map(([view]) => (view as { screen_name: string }).screen_name);
 
 const expectInFront = (page: Page, screen: string | undefined, message?: string) =>
   expect.poll(async () => (await screensShown(page)).at(-1), message).toBe(screen);
 
-/** Sends a link to the running app. Waits until the app has received the link, and then for two frames. */
+/** Sends a link to the running app, and waits for its arrival. Two more frames give the app time to open a screen. */
 async function follow(page: Page, link: string) {
   await page.evaluate((link) => location.assign(`#link=${link}`), link);
   await page.waitForFunction(() => !location.hash);
@@ -53,7 +56,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
 
     await follow(page, link);
     await expectInFront(page, screen ?? 'BAG_SCREEN', link);
-    // Some links may first open another screen, such as the menu before a dish.
+    // Ignore a screen that some links may open first, such as the menu before a dish.
     const byWayOf =
       (link.includes('_id=') && 'MENU') ||
       (link.includes('/locations/') && 'LOCATIONS') ||
@@ -101,7 +104,8 @@ for (const script of ['in time', 'late'] as const) {
     const links = [
       [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
       [`products?category_id=${category}`, 'PRODUCTS'],
-      // At its first start on a device, Nobix's app ignores links that begin with "menu/".
+      // At its first start, Nobix's app ignores "menu/" links. This test clears the app's storage, so each start is a
+      // first start.
       [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
       [`?$locationId=${store}`, 'MENU'],
       ['locations', 'LOCATIONS'],
@@ -172,7 +176,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
-  // Press something, because the app can handle the browser's Back button only after the first press.
+  // Click something first. At the click, the app adds a history entry, so that Back doesn't leave the app.
   await textInFront(page, burgerOf(brand()).name).first().click();
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
     await expectInFront(page, screen);
@@ -186,8 +190,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Press nothing yet, because a press adds the history entry that lets the app handle Back. Here, a link must add this
-  // entry.
+  // Don't press anything yet. Normally, a press adds the history entry that the app needs to handle Back. Here, a link
+  // must add it.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

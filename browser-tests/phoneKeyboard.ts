@@ -10,7 +10,7 @@ const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hea
 
 /**
  * Returns the app's script, changed so that the app reacts to a simulated phone keyboard. Also replaces
- * `currentlyFocusedInput`, because react-native-web has only `currentlyFocusedField`.
+ * `currentlyFocusedInput`: React Navigation calls it when the keyboard opens, but react-native-web doesn't have it.
  */
 export const withKeyboard = (script: string) =>
   script.replace(NO_KEYBOARD, () => KEYBOARD).replaceAll('State.currentlyFocusedInput', 'State.currentlyFocusedField');
@@ -67,12 +67,12 @@ export async function setKeyboard(page: Page, height: number) {
   // Wait until the app has reacted, for example by hiding the tab bar.
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   await page.evaluate(addKeyboardPadding);
-  // Send the events again, because phones send `keyboardDidShow` and `keyboardDidHide` after the bottom padding has
-  // changed.
+  // Send the events again. When the keyboard opens, the app scrolls to the focused field. This scrolling needs the new
+  // padding.
   await page.evaluate(sendKeyboardEvents, height);
 }
 
-/** Runs in the page. Sends the events of React Native's `Keyboard`. */
+/** Runs in the page. Sends the events of an opening or closing keyboard, which `KEYBOARD` passes to the app. */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
   // On iPhones, the event of a closed keyboard still contains a height. Only `screenY` shows that the keyboard is

@@ -14,7 +14,7 @@ import { expectAccessible, expectSlidIn } from './screenChecks';
  */
 const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info().tags.includes(tag);
 
-/** The most key presses that may be needed to reach a control. */
+/** If the focus needs more key presses than this to reach a control, the test fails. */
 const MOST_TABS = 30;
 
 /** Presses a control with the mouse, a finger, keys or a script, as the test's tags say. */
@@ -65,7 +65,7 @@ async function checkScreenOf(target: Locator) {
   const page = target.page();
   await expect(target).toBeVisible();
   await expectSlidIn(target);
-  // A screen is identified by its route, and by the number of sheets and dialogs above it.
+  // Check each screen only once. The route and the number of open sheets and dialogs identify a screen.
   const screen = await page.evaluate(() => {
     const view = globalThis.serviceCalls?.findLast(({ operation }) => operation === 'logScreenView');
     return JSON.stringify([view?.args, document.querySelectorAll('[aria-modal], dialog').length]);
@@ -88,7 +88,8 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // The app itself may have moved the focus here. It then ignores keys for a moment, so wait and check again.
+      // If the app has moved the focus to the target, the app ignores Enter for a moment. So wait, and then check the
+      // focus again.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;

@@ -17,7 +17,8 @@ export async function expectAccessible(page: Page): Promise<void> {
       .analyze();
     return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }
-  // Repeat the check, because controls can overlap while a screen slides in. One check can take seconds.
+  // Repeat the check, because controls can overlap while a screen slides in. Allow a minute, because one check can take
+  // seconds.
   await expect.poll(violations, { timeout: 60_000 }).toEqual([]);
 }
 

@@ -31,7 +31,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   const burger = new RegExp(`^${burgerOf(brand()).name}`);
   await openApp(page);
   await expect(page).toHaveTitle(/^Home – /);
-  // The pressed button has disappeared with the privacy question, so a heading gets the focus.
+  // `openApp` has pressed a button in the privacy dialog, which is now closed. So the focus moves to a heading.
   await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
 
   await press(tab(page, 'menu'));

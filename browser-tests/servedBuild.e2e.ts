@@ -78,7 +78,7 @@ test('a page that was open before a release loads the new scripts, and shows a m
     );
     await skipOnboarding(page);
     await page.goto(address, { waitUntil: 'domcontentloaded' });
-    // Wait until the page has reloaded itself.
+    // Wait until the page has reloaded itself to get the new scripts. The old ones no longer exist.
     await page.waitForFunction(() =>
       performance
         .getEntriesByType('navigation')
@@ -89,7 +89,8 @@ test('a page that was open before a release loads the new scripts, and shows a m
     await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
 
-    // Another tab gets the old page from its cache, and the scripts of that page don't exist any more.
+    // Open a tab with the old page, as from the browser's cache. This page must reload itself, because its scripts no
+    // longer exist.
     const oldPage = readFileSync(path.join(BUILD, 'index.html'), 'utf8');
     const other = await page.context().newPage();
     await other.route(`${address}/`, (route) => route.fulfill({ body: oldPage, contentType: 'text/html' }), {

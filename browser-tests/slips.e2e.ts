@@ -45,7 +45,9 @@ async function strayFrom(place: Place, next: Locator) {
   return stray;
 }
 
-/** Stops the page's clock. The steps then advance it, so that the customer is quick even on a slow machine. */
+/**
+ * Stops the page's clock. Tests then advance it between taps, so that the customer taps quickly even on a slow machine.
+ */
 const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {
@@ -67,7 +69,10 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** A second dish in the bag, so that taps on "+" make the order expensive enough for an offer. */
+  /**
+   * A second dish in the bag. With it, two taps on "+" are enough to reach the minimum price of the offer
+   * `whole-order`.
+   */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },

@@ -38,7 +38,7 @@ test.describe('with Apple Pay', () => {
     context,
     sandbox,
   }) => {
-    // This test starts the app five times.
+    // Triple the timeout, because this test starts the app several times.
     test.slow();
     await openFilledBag(page, brand());
     await closeTab(page);
@@ -52,7 +52,7 @@ test.describe('with Apple Pay', () => {
     await press(newer.getByTestId('CheckoutButton'));
     await fillInGuestDetails(newer);
     await press(newer.getByRole('button', { name: /Apple Pay/ }).last());
-    // The order is still in flight when the customer switches to the older tab.
+    // Hold back the response to this order until the customer has switched to the older tab.
     sandbox.faults.add('POST /order/submit', { isHeld: true });
     await newer.getByRole('alertdialog', { name: 'Apple Pay' }).getByRole('button', { name: 'Pay' }).click();
     await expect.poll(() => sandbox.faults.heldCount()).toBe(1);

@@ -24,7 +24,7 @@ test.slow();
 async function anHourPasses(page: Page, sandbox: Sandbox) {
   await setVisibility(page, 'hidden');
   sandbox.clock.advance(HOUR);
-  // `fastForward` fires each due timer only once, as after a phone's sleep.
+  // Don't use `runFor`, which would fire an interval many times. After a phone's sleep, each due timer fires only once.
   await page.clock.fastForward(HOUR);
   await setVisibility(page, 'visible');
 }

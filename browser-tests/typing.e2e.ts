@@ -37,7 +37,7 @@ test('typed text replaces the previous value of a field', async ({ page, sandbox
   await leaveAndReturn(search);
   await page.keyboard.type(' CO');
   await expect(search, 'the half typed text is still there').toHaveValue('Denver CO');
-  // Nobix shows the button that clears the field only while the field has the focus.
+  // Blur the field, to check that the clear button focuses it again. Nobix hides this button without focus.
   if (brand() !== 'Nobix') await search.blur();
   await page.getByTestId('searchClearButton').tap();
   await page.keyboard.type('Aurora');

@@ -49,8 +49,6 @@ function findInSource({ file, code }, checker) {
     if (!isBrowsers) return [];
     const type = symbol.getParent()?.name.replace(/Constructor$/, '');
     const name = type ? `${type}.${symbol.name}` : symbol.name;
-    // Look up `symbol.name`, not the found word. If the word is in a comment, TypeScript may return the symbol after
-    // the comment.
     const isFound = tooNew.get(symbol.name)?.includes(type ?? symbol.name) && !OPTIONAL.includes(name);
     return isFound ? `${file}:${code.slice(0, places[place]).split('\n').length} ${name}` : [];
   });

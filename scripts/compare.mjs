@@ -156,8 +156,8 @@ function summarise(logs) {
 }
 
 /**
- * Repeats the simulated customers' visits with ids in other formats, such as small numbers. Prints what differs from
- * the first visits: nothing should differ.
+ * Repeats the visits, but the simulated servers send ids in other formats, such as small numbers. Prints the
+ * differences: there should be none.
  */
 async function compareIds() {
   const present = readLogs('present-orders');

@@ -20,7 +20,8 @@ function describe(command, options) {
 /** Reads a command's options. `--help` prints the `help` text of each option. An unknown option ends the command. */
 export function readOptions(command, options) {
   const usage = describe(command, options);
-  // npm doesn't pass on options that stand before "--", so the command would run without them.
+  // npm doesn't pass on an option before "--", but sets a variable such as `npm_config_brand`. Without this check, the
+  // command would ignore the option.
   const isKept = (name) => process.env[`npm_config_${name}`] !== undefined;
   if (Object.keys(options).some(isKept)) exitWithMessage(`Write "--" before the options.\n\n${usage}`);
   try {

@@ -12,7 +12,10 @@ function linesMissingIn(others = [], lines = []) {
   });
 }
 
-/** True for a line with a message. Messages are compared separately from the page, because they can disappear. */
+/**
+ * True for a line with a message, such as a toast. Pages are compared without messages, because a message can disappear
+ * at any time.
+ */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
  * True for the earliest pickup time, such as "ASAP 12:15 PM". This line isn't compared, because each price request can

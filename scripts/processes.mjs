@@ -9,8 +9,7 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Without this, the development server can download React Native DevTools when it starts.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Lets Expo check that the packages for browsers are installed. Without this line, `EXPO_UNSTABLE_HEADLESS` turns the
-  // check off, and Expo prints a warning.
+  // Avoids Expo's warning "Skipping web setup", which `EXPO_UNSTABLE_HEADLESS` would otherwise cause.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -65,8 +64,8 @@ export async function isPortFree(port) {
 
 /** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Reserve `port` by listening on a second port, which other scripts check. Otherwise, another script could take
-  // `port` before the caller's server starts.
+  // Reserve `port` by occupying a second port, which is calculated from `port`. Other calls of this function then skip
+  // `port`, even before a server uses it.
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (claim && (await isPortFree(port))) return port;
   claim?.close();

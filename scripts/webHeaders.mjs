@@ -24,8 +24,8 @@ const toText = (policy) =>
     .join('; ');
 
 /**
- * The policy of framed.html, which shows HTML of other sites. `sandbox` keeps the scripts in this HTML away from the
- * app's data.
+ * The content security policy of framed.html, which shows HTML of other sites. The directive `sandbox` keeps the
+ * scripts in this HTML away from the app's data.
  */
 const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors 'self'";
 
@@ -34,7 +34,7 @@ const isNamedByContent = (pathname) => /[-.][0-9a-f]{32}[-.]/.test(pathname);
 
 /**
  * Returns the HTTP headers that a web server must send with the file at `pathname`. The server must also compress text
- * files.
+ * files, or the app loads slowly.
  */
 export const webHeaders = (pathname) => ({
   'cache-control': isNamedByContent(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache',

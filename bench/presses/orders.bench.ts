@@ -40,8 +40,8 @@ benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) =
 
   const more = page.getByTestId('moreOrders');
   await expect(async () => {
-    // Don't use Playwright's `click`. The button disappears with the last page, and `click` would then wait until the
-    // benchmark times out.
+    // Don't use Playwright's `click`. The button disappears after the last orders, and `click` would then wait until
+    // the timeout.
     await more.evaluateAll(([button]: HTMLElement[]) => button?.click());
     expect(await more.count()).toBe(0);
   }).toPass({ intervals: [0] });

@@ -46,7 +46,7 @@ export class Visitor {
       const place = found?.place;
       found = await this.run(findInFront, selector, name.source);
       expect(found && found.place === place, `${selector} ${name} is in front`).toBe(true);
-      // Also check that the screen has slid in, because a slide can pause on a busy machine.
+      // Also check that the screen has finished sliding in. On a busy machine, an element can stand still halfway.
       expect(await this.run(remainingSlide, found?.element as Element)).toBeLessThan(1);
     }).toPass({ intervals: [100], timeout: 30_000 });
     return (found as Found | null)?.element;

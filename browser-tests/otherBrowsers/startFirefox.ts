@@ -62,7 +62,7 @@ function connectToMarionette(socket: Socket) {
       if (start === 0 || received.length < end) return;
       const message = JSON.parse(received.subarray(start, end).toString());
       received = received.subarray(end);
-      // The first message is a greeting, which isn't an array.
+      // Skip the first message, which is Firefox's greeting. All responses are arrays, but the greeting isn't.
       if (Array.isArray(message)) waiting[message[1]]?.({ error: message[2], result: message[3] });
     }
   });
@@ -70,7 +70,7 @@ function connectToMarionette(socket: Socket) {
   return async (name: string, parameters = {}) => {
     const { error, result } = await new Promise<MarionetteResponse>((resolve) => {
       const id = waiting.push(resolve) - 1;
-      // The 0 marks a command.
+      // Marionette's commands begin with 0, and its responses with 1.
       const message = JSON.stringify([0, id, name, parameters]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);
     });

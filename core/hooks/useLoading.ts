@@ -16,7 +16,8 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
 
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
-  // While operations are loading, don't report a new failure yet. Report it when all operations have ended.
+  // Update the reported failure when loading starts or ends, but not in between. So a new failure is reported only
+  // after all operations have ended.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });
   }

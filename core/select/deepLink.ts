@@ -14,10 +14,7 @@ export const data = (state: RootState) => state.deeplink;
 export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).deeplinkParams ?? NO_FIELDS;
 /** True if no deep link is waiting to be opened. */
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
-/**
- * True if the latest deep link comes from Branch (the deep link service). Also true for a link on a button, because the
- * app marks it as a Branch link.
- */
+/** True if the latest deep link comes from Branch (the deep link service), or from a banner or button in the app. */
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
 /** The parameters of the latest deep link. `undefined` if `isDeeplinkClicked` is false. */
 export const getDeeplinkParams = (state: RootState) =>

@@ -6,8 +6,8 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 export const data = (state: RootState) => state.geolocation;
 
 /**
- * The place where the customer looks for restaurants, such as a searched address. The map may center on a restaurant
- * near this place.
+ * The place around which the customer looks for restaurants, such as a searched address. This isn't always the map's
+ * center, because the map can show the nearest restaurant.
  */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**

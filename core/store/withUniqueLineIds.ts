@@ -7,7 +7,7 @@ export function withUniqueLineIds(lines: (NewBagLine & { lineItemId?: number })[
   const usedIds = new Set(unavailable.map((line) => line.lineItemId));
   for (const line of lines) {
     const withNewId = getItemWithNextLineIds([...lines, ...unavailable, ...result], line);
-    // Keep an id that is already unique. With a new id, a line marked for removal would stay in the bag.
+    // Keep an id that is already unique. Lines are marked for removal by their id, so a new id would lose the mark.
     const lineItemId = line.lineItemId && !usedIds.has(line.lineItemId) ? line.lineItemId : withNewId.lineItemId;
     usedIds.add(lineItemId);
     result.push(getChildItemsWithLineIds({ ...withNewId, lineItemId }));

@@ -3,13 +3,13 @@ import { act } from '@testing-library/react-native';
 const MINUTE = 60_000;
 
 /**
- * The app's timers of 15 to 30 seconds, which only `runStatusTimers` fires. Some timers control when the app checks
- * whether an order was placed.
+ * The app's timers of 15 to 30 seconds, for example to check a pending order. `runStatusTimers` fires them, so that a
+ * visit's result doesn't depend on the machine's speed.
  */
 const statusTimers = new Map<unknown, () => void>();
 /**
- * Timers over 30 seconds that end at a full minute, for example to check whether a restaurant is open. Only `moveClock`
- * fires these timers.
+ * Timers over 30 seconds that wait for the next full minute, for example to check whether a restaurant is open.
+ * `moveClock` fires them, because it skips this wait.
  */
 const minuteTimers = new Map<unknown, () => void>();
 
@@ -42,7 +42,7 @@ export function holdAppTimers() {
 }
 
 function runAll(timers: Map<unknown, () => void>) {
-  // Use a copy of the list, because a timer that fires may start itself again.
+  // Loop over a copy of the timers. Otherwise, a timer that starts itself again could keep the loop running forever.
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 

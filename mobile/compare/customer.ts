@@ -51,8 +51,8 @@ function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
   const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
-  // If no dish needs a choice, return only the "Remove" buttons. Leave out "Modify" buttons, which can belong to dishes
-  // without problems.
+  // If no choice is missing or sold out, the dish itself isn't available. Then return only "Remove" buttons, because
+  // "Modify" wouldn't help.
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
@@ -231,8 +231,8 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // The open page can lack the pay button, for example after a gift card was added. Then go to checkout first.
   if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
   await fillInCheckout(app);
-  // Don't use `press` for "Submit order", because `press` waits until all requests have ended. The app requests the
-  // order's status until `runStatusTimers` is called.
+  // Don't use `press` for "Submit order". It would wait for requests that only end after `runStatusTimers`. The Google
+  // Pay button sends the order later, in `confirmAlerts`.
   const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
   if (submit) await app.user.press(submit.element);
   else await pressIfShown(app, PAY);

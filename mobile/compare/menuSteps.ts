@@ -15,7 +15,7 @@ type Menu = { categories: MenuCategory[]; products: MenuProducts };
 
 /** Returns the names of the categories that lead to a dish, the outermost first. */
 function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
-  // Compare the names, because a category can list the dish in another size.
+  // Compare names instead of ids, because a category may list only another size of the dish. Each size has its own id.
   const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
     [products, ...subcategories.map((part) => part.products ?? [])]
       .flat()

@@ -50,7 +50,8 @@ export function placeOrders(brand: Brand) {
       before(sandbox) {
         if (COMPARE_OTHER) sandbox.answers.setOther(true, COMPARE_OTHER as IdSpelling);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
-        // Remove a saved card. In some brands, a customer with too many cards can't pay with a new card.
+        // Remove one of the customer's three saved cards. With three, Mervos and ZAQ don't offer to pay with a new
+        // card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
         // In some visits, the customer presses a notification. Without this experiment, the app would ignore the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });

@@ -26,7 +26,10 @@ export type PlannedDish = {
   description: string;
 };
 
-/** Returns the default choices of a group. Leaves out sold-out ones, except those that the dish always contains. */
+/**
+ * Returns a group's default choices that aren't sold out. Also returns sold-out ones with a `minQuantity`, because
+ * customers can't remove them.
+ */
 const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup) =>
   modifierItems.filter(
     ({ defaultQuantity, minQuantity, modifierProductId }) =>

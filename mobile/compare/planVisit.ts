@@ -68,9 +68,7 @@ function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId
   app.redeem(offerId);
 }
 
-/**
- * Plans what a customer does during a visit. The plan doesn't depend on the app, so that two versions can be compared.
- */
+/** Plans what a customer does. The plan doesn't depend on the app, so two versions of the app can be compared. */
 export function planVisit(
   sandbox: Sandbox,
   brand: Brand,
@@ -143,10 +141,11 @@ export function planVisit(
     };
   }
 
-  // True if this run compares the same visits with and without interruptions (`npm run compare -- --disturbed`).
+  // True with `npm run compare -- --disturbed`, which sets `COMPARE_CUSTOMER`. This command simulates each visit twice,
+  // without and with interruptions.
   const comparesInterruptions = !!process.env.COMPARE_CUSTOMER;
-  // With `--disturbed`, plan no price changes or sold-out dishes. If only the interrupted app noticed a change, it
-  // would place a different order.
+  // With `--disturbed`, plan no events, such as a new price. The two visits could notice the price at different times,
+  // and then order differently.
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(comparesInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 

@@ -9,7 +9,10 @@ const MOST_PRESSES = 40;
 
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
 const MAIN_BUTTON = /^((add to bag|update bag|save|done|apply|next|continue)\b|add$)/i;
-/** Matches a text that asks for a choice, such as "Choose Two Sides". The text can be a button or a hint. */
+/**
+ * Matches a button or hint that asks for a required choice, such as "Choose Two Sides". Leaves out optional choices,
+ * such as "Choose Condiments".
+ */
 export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;

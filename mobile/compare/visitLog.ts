@@ -8,7 +8,7 @@ import { PROBE_SESSION } from './wishes';
 const RANDOM_PARTS: [RegExp, string][] = [
   [/\b[0-9a-f]{8}-?([0-9a-f]{4}-?){3}[0-9a-f]{12}\b/g, 'ID'],
   [/localhost:\d+/g, 'localhost'],
-  // Remove the seconds, because the clock continues during a step.
+  // Remove the seconds from times, because they depend on how fast the machine runs.
   [/(T\d\d:\d\d):\d\d(\.\d+)?/g, '$1'],
 ];
 

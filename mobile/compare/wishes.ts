@@ -29,8 +29,8 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Resolves with true if the customer should be able to order these dishes. Ignores sold-out optional choices, unless
- * `asWished` is true.
+ * Resolves with true if the customer should be able to order these dishes. Ignores optional choices that are sold out,
+ * unless `asWished` is true.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -40,9 +40,10 @@ export async function isOrderable(
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
-  // Return false for a closed restaurant, because some brands then accept no orders, not even for later.
+  // Return false if no ASAP order is possible. Some brands' apps then don't accept orders for later either.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // Return false if the restaurant closes soon. Nobix's app then accepts no orders, although the back end does.
+  // Also return false shortly before closing time. Some brands' apps then accept no more orders, although the back end
+  // does.
   const lastMinutes = Date.now() + 20 * MINUTE;
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;

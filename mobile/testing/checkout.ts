@@ -15,7 +15,10 @@ export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: '
 /** For each brand, the product id of a side dish, for tests that need a second dish besides `BURGER`. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
-/** The first part of the route that places an order. The whole route is "POST /order/submit-v4". */
+/**
+ * The route that places orders. Its full name is "POST /order/submit-v4", but the sandbox's functions also accept the
+ * beginning of a route.
+ */
 export const ORDER_SUBMIT_ROUTE = 'POST /order/submit';
 /** The route of the request that asks whether an order was placed. */
 export const ORDER_STATUS_ROUTE = 'POST /order/status';
@@ -33,8 +36,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds the returned offer to the bag. Not for tests of ZAQ's promo code field, which adds no
- * offer.
+ * Applies a promo code. The endpoint also adds the code's offer to the bag. ZAQ's app prevents this with
+ * `disablePromoUiBrands`, but this function doesn't.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

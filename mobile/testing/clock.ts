@@ -37,7 +37,8 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
   }
   // Replace `setTimeout` or `setInterval` until the test calls `jest.restoreAllMocks()`.
   const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(holdTimer as typeof setTimeout);
-  // Hide that this is a mock. Otherwise, the Testing Library would advance jest's fake timers and not wait.
+  // Hide this mock from the Testing Library. Otherwise, its `waitFor` would advance jest's fake timers instead of
+  // waiting in real time.
   Object.assign(spy, { _isMockFunction: false });
   jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
     heldTimers.delete(timer);

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 
 /**
- * Returns the list of hooks of each mounted instance of the component. React replaces this list whenever the instance
- * renders.
+ * Returns the list of hooks of each mounted instance of the component. A render replaces this list, so `countRenders`
+ * can see which instances have rendered.
  */
 const hookListsOf = (component: string): unknown[] =>
   screen.UNSAFE_root.findAll(({ type }) => typeof type === 'function' && type.name === component).map(
@@ -10,7 +10,7 @@ const hookListsOf = (component: string): unknown[] =>
   );
 
 /**
- * Counts how many instances of a component render during `change`. Resolves with a text that `printFigure`
+ * Counts how many instances of a component render during `change`. Resolves with a text that `printMeasurement`
  * (bench/bench.ts) prints.
  */
 export async function countRenders(component: string, change: () => Promise<unknown>) {

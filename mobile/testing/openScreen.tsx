@@ -69,7 +69,7 @@ export async function renderForCustomer(started: App) {
       await app.idle();
     },
 
-    /** Replaces the text of a field, and leaves the field. */
+    /** Replaces a field's text, moves the focus away, and waits until the app's requests have ended. */
     async fill(field: Name, text: string) {
       await user.paste(await findControl(field), text);
       await app.idle();

@@ -19,7 +19,8 @@ const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.
 export const FIRST_SCREEN = 'FIRST';
 
 /**
- * Returns the module `src/hooks` of the running app. Don't import it, because each start loads the app's modules again.
+ * Returns the module `src/hooks` of the running app. An `import` would return another copy, because each start loads
+ * the modules again.
  */
 export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>('../src/hooks');
 

@@ -61,6 +61,7 @@ export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => voi
   phone.keyValues.clear();
   const sandbox = await startSandbox({ now: NOON });
   before?.(sandbox);
-  // Don't use `startApp` here, because it sends the first requests itself, before the app is rendered.
+  // Don't use `startApp`, because it sends the first requests itself. Tests must see the requests that the rendered app
+  // sends.
   return { ...(await showApp(await relaunch(brand, keys))), sandbox };
 }

@@ -18,7 +18,7 @@ export type AppOptions = {
    * customer.
    */
   signedIn?: boolean | string;
-  /** True selects the brand's nearest restaurant, which never closes. A string selects the restaurant with this id. */
+  /** True selects a nearby restaurant that never closes. A string selects the restaurant with this id. */
   restaurant?: boolean | string;
   /** Prepares the sandbox before the app sends its first request. */
   before?: (sandbox: Sandbox) => void;
@@ -60,8 +60,8 @@ afterEach(async () => {
 });
 
 /**
- * Ends any running app, and starts the app with its saved state, without rendering it. API calls wait until the test
- * dispatches `getFirebaseConfig`.
+ * Ends any running app, and starts the app with its saved state, without rendering it. API calls wait for the remote
+ * configuration, which the test loads by dispatching `getFirebaseConfig`.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
@@ -141,7 +141,7 @@ export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<Ap
 
 async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App> {
   function restart() {
-    // The customer starts the app, so it is in front, even if it was in the background before.
+    // Bring the app to the front, because its previous run may have ended in the background.
     phone.appState = 'active';
     phone.setSuspended(false);
     return openRestartable(sandbox, visit);
@@ -160,7 +160,6 @@ export async function startApp(visit: AppOptions = {}): Promise<App> {
   const sandbox = await startSandbox({ now });
   before?.(sandbox);
 
-  // Start the app with new copies of its modules. The app doesn't use the copies that the test file has imported.
   const app = await openRestartable(sandbox, visit);
   if (signedIn) await app.signIn(signedIn === true ? undefined : signedIn);
   if (restaurant) await app.pickRestaurant(restaurant === true ? undefined : restaurant);

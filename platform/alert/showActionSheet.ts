@@ -4,8 +4,8 @@ import type { AlertButton } from './AlertButton';
 import { showAlert } from './showAlert';
 
 /**
- * Shows an iPhone's action sheet. Android and browsers show an alert instead. On Android, an alert has at most three
- * buttons.
+ * Shows an iPhone's action sheet. Android and browsers show an alert instead. Android leaves out all buttons after the
+ * third.
  */
 export function showActionSheet(title: string, message: string | undefined, buttons: AlertButton[]): void {
   if (isBrowser || os !== 'ios') {

@@ -6,8 +6,8 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If `lastSeen` is older than this limit when the page loads, the customer is signed out. Keep the limit longer than a
- * shopping session.
+ * If `lastSeen` is older than this when the page loads, the customer is signed out. Keep this limit long: `lastSeen`
+ * doesn't change while the tab stays visible.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
@@ -26,7 +26,8 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // An inactive tab also sends no orders. The app saves an order before sending it, and saving awaits this promise.
+  // In an inactive tab, this promise never resolves, so the tab sends no orders. The app must save each order before
+  // sending it.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */
@@ -46,7 +47,7 @@ function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();
   const remember = () => tabStorage.setItem(LAST_SEEN_KEY, String(Date.now()));
-  // Save the time now and at each switch of tabs, because data that a tab stores while the browser quits is lost.
+  // Save the time now and at each switch of tabs, not when the browser quits. What a tab stores at that moment is lost.
   remember();
   document.addEventListener('visibilitychange', remember);
 }

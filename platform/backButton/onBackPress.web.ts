@@ -21,11 +21,11 @@ function handleHistoryMove() {
   // A deep link (`#link=…`) has added this history entry. Use this entry as the spare one, which keeps Back on this
   // page.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
-  // Return to the spare history entry before the listeners render a new page. Otherwise, the app couldn't handle
-  // another press on Back during the rendering.
+  // If Back has left the spare history entry, return to it before the listeners run. Otherwise, another press on Back
+  // could leave the page.
   if (!history.state?.isSpare) {
-    // If the listeners have let the app close (`isLeaving`), leave the page. Otherwise, `go(1)` triggers the `popstate`
-    // event that calls the listeners.
+    // If no listener has handled Back (`isLeaving`), leave the page. Otherwise, `go(1)` returns to the spare entry,
+    // where this function runs again and calls the listeners.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;

@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // In a real service, `start` must also report an earlier answer to the `onUpdate` listeners. Otherwise, the app
-    // would assume consent if it couldn't save an earlier refusal.
+    // A real service must report an earlier answer here, through `onUpdate`. The app may have no saved copy, and would
+    // then take the result `false` as consent.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

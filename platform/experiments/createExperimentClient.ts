@@ -5,8 +5,7 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 /**
- * The user whom the app reports to the experiment service. `id` stands for the installation, not for the customer's
- * account.
+ * The app's user, as the experiment service knows them. `id` identifies this installation, not the customer's account.
  */
 export type ExperimentUser = { id: string; attributes?: Record<string, unknown> };
 /**
@@ -100,7 +99,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
 
   return {
     isReady: (): boolean => flags !== undefined,
-    /** Resolves after the first load, even if that has failed. */
+    /** Resolves after the first attempt to load the flags, even if it has failed. */
     whenSettled: (): Promise<void> => firstLoad,
     /**
      * Returns the decision about a feature flag. `useSyncExternalStore` needs the same object until the flags or the

@@ -1,4 +1,7 @@
-/** The error code if the phone has no browser for the sign-in page. The provider's own SDKs use the same code. */
+/**
+ * The error code if the phone has no browser for the sign-in page. The value comes from the identity provider's own
+ * SDKs.
+ */
 export const NO_BROWSER = 'a0.browser_not_available';
 
 /**

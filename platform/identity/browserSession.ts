@@ -18,8 +18,8 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
 export const canResumeSignIn = os === 'android';
 
 /**
- * Resolves with the URL that started the app, if it is the identity provider's redirect. Android can kill the app
- * during a sign-in.
+ * If the identity provider's redirect has started the app, resolves with the redirect's URL. This can happen after
+ * Android has killed the app during a sign-in.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   // Callers must compare the URL's `state` with the current sign-in, because Android can return an earlier sign-in's

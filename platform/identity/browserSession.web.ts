@@ -55,7 +55,10 @@ export async function openSignInPage(findAddress: () => Promise<string>): Promis
   return visit(signInPage, findAddress, Number.POSITIVE_INFINITY);
 }
 
-/** Brings the sign-in window to the front if it is still open. Call this in a press handler. */
+/**
+ * Brings the sign-in window to the front if it is still open. Call this in a press handler, because browsers may ignore
+ * `focus()` without a press.
+ */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
 /** Opens the provider's sign-out page in a window, because many browsers block the provider's cookies in an iframe. */

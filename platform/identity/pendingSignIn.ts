@@ -34,8 +34,8 @@ export const pendingSignIn = {
 };
 
 /**
- * Finds the sign-in during which Android killed the app, and resolves with `{ purpose }`. Resolves with `undefined` if
- * no sign-in can be completed.
+ * Finds the sign-in during which Android killed the app. Resolves with what the app needs to continue (`purpose`), or
+ * with `undefined` if it can't continue.
  */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();

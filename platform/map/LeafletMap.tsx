@@ -42,7 +42,8 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    // Keep the pins out of the tab order. For pickup, keyboard users can choose a restaurant in the list instead.
+    // Keep the pins out of the tab order. Otherwise, keyboard users would have to pass every pin to reach the list of
+    // restaurants.
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
       icon,
       title: label,

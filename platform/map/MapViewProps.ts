@@ -13,8 +13,8 @@ export type MapMarker = {
   /** What the pin looks like. The middle of its bottom edge is at `coordinate`. */
   content: ReactNode;
   /**
-   * Puts this marker above markers that aren't focused. If `content` changes but `isFocused` doesn't, Android may still
-   * show the old content.
+   * Puts this marker above markers that aren't focused. Change `content` only together with `isFocused`, or Android may
+   * still show the old content.
    */
   isFocused?: boolean;
 };

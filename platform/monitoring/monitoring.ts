@@ -17,7 +17,10 @@ export const monitoring = {
   setGlobalAttribute: (name: string, value: unknown) => record('setGlobalAttribute', name, value),
   reportError: (error: unknown, attributes?: object) => record('reportError', error, attributes),
   trackScreen: (name: string) => record('trackScreen', name),
-  /** Starts a span. A real service would measure the time until `end` is called. */
+  /**
+   * Starts a span, the record of one action and its duration. A real service would measure the time until `end` is
+   * called.
+   */
   startSpan(name: string) {
     const attributes: Record<string, unknown> = {};
     return {

@@ -3,7 +3,7 @@ export type Permission = 'location' | 'camera';
 /**
  * - `denied`: Not granted, but the app can still ask.
  * - `blocked`: The customer can only grant the permission in the settings of the phone or browser.
- * - `limited`: Never occurs, because the app needs no photo access. Kept for `PermissionResult` in mobile/src/utils.
+ * - `limited`: Access to only some photos. Expo can report this, but the app never asks for access to photos.
  * - `unavailable`: For example, the phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
@@ -12,8 +12,8 @@ export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' 
 export type SystemPermissions = Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>>;
 
 /**
- * -1: not answered, 0: denied, 1: granted. Also 0 on Android before the customer is asked, and in browsers without
- * notifications.
+ * -1: not answered, 0: not allowed, 1: allowed. Android reports 0, not -1, before the customer has answered. Browsers
+ * without notifications also report 0.
  */
 export type PushStatus = -1 | 0 | 1;
 

@@ -1,7 +1,8 @@
 import * as Location from 'expo-location';
 import type { PermissionStatus, SystemPermissions } from './permissionTypes';
 
-// Maps Expo's status to a `PermissionStatus`. "denied" becomes "blocked", because the browser doesn't ask again then.
+// Maps Expo's status to a `PermissionStatus`, where "denied" means that the app can still ask. Expo's "denied" means
+// that it can't.
 const STATUS = { granted: 'granted', undetermined: 'denied', denied: 'blocked' } as const;
 
 // Returns "granted" even before the browser has asked, because it asks by itself when the camera opens.

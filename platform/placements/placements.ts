@@ -2,8 +2,8 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 /**
- * An event about partners' offers (placements), such as "PlacementClosed". `viewName` names the occasion on which the
- * app shows the offers, such as an order.
+ * An event of the service that shows partners' offers (placements), such as "PlacementClosed". `viewName` identifies
+ * the placement, for example "confirmation" for offers after an order.
  */
 export type PlacementEvent = { event: string; viewName?: string };
 

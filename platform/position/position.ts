@@ -23,8 +23,8 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
 /** Finds out where the device is. */
 export const position = {
   /**
-   * Resolves with the device's position, which may be a recent one. Rejects if no position is found within `timeout`,
-   * for example without permission.
+   * Resolves with the device's position, which may have been measured before this call. Rejects if no position is found
+   * within `timeout`, for example without permission.
    */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates> {
     return new Promise((resolve, reject) => {

@@ -5,8 +5,8 @@ import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
 /**
- * How far a finger may move during a press. After a longer move, `keepPressOnItsControl` doesn't redirect the click,
- * because the customer may be cancelling.
+ * If the finger moves this far during a press, `keepPressOnItsControl` doesn't change the click. The customer may have
+ * left the control to cancel the press.
  */
 const STEADY_PX = 10;
 
@@ -63,8 +63,8 @@ function noteTouches() {
 }
 
 /**
- * Removes the invisible text cursor that a press leaves on the page. The browser would calculate its position in every
- * frame.
+ * Removes the invisible text cursor that a press leaves on the page. Otherwise, the browser calculates its position in
+ * every frame, which costs time.
  */
 function leaveNoTextCursor() {
   function clear(event: MouseEvent) {

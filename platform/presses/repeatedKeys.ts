@@ -42,18 +42,19 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // If this press was ignored or the focus has moved, ignore Enter and Space briefly. People with a tremor may press
-    // again.
+    // If the app has moved the focus away from the pressed control, ignore Enter and Space for longer. People with a
+    // tremor may press again.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {
     const before = sheet;
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
-    // If the focus enters or leaves a sheet without the Tab key, the app has moved the focus. So ignore Enter and Space
-    // briefly.
-    if (isTabbing || sheet === before) pausedUntil = 0;
-    else ignoreKeysBriefly();
+    // A sheet moves the focus when it opens or closes. Ignore Enter and Space briefly then, because a second press may
+    // be accidental.
+    const hasSheetMovedFocus = sheet !== before && !isTabbing;
+    if (hasSheetMovedFocus) ignoreKeysBriefly();
+    else pausedUntil = 0;
     isTabbing = false;
   }
 

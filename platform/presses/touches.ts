@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * If a press takes longer than this, `DOUBLE_PRESS_MS` starts only this long before the finger lifts. Otherwise, it
- * could end during the press.
+ * A longer press counts as if it had lasted this long. Otherwise, `DOUBLE_PRESS_MS` could be over before the finger
+ * lifts.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -27,23 +27,24 @@ type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The last press that wasn't ignored. `countedAt` is the press's time by `performance.now()`. `ignored` counts the
- * ignored double presses after this press.
+ * The last press that wasn't ignored. `countedAt` is like `at`, but by the clock of `performance.now()`. `ignored`
+ * counts the ignored double presses after this press.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records a touch, even one that hits no control. `at` is the event's timestamp, and `heardAt` is about the same moment
- * by `performance.now()`.
+ * Records a touch, even one that hits no control. `heardAt` is the time by `performance.now()`, because the event's
+ * timestamp `at` can use another clock.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // Count `DOUBLE_PRESS_MS` from the previous touch if that touch pressed nothing. The customer may still be tapping a
-  // button that the first tap has disabled.
-  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
-    lastPress.at = touch.at;
-    lastPress.countedAt = touch.heardAt;
+  const previous = touch;
+  // If the previous touch pressed nothing, count `DOUBLE_PRESS_MS` from that touch. Otherwise, repeated taps on a
+  // disabled button could press what replaces it.
+  if (lastPress && previous && !previous.isPress && previous.at - lastPress.at < DOUBLE_PRESS_MS) {
+    lastPress.at = previous.at;
+    lastPress.countedAt = previous.heardAt;
   }
   touch = { x, y, at, heardAt };
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
@@ -80,26 +81,26 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // Accept a second finger's press, because its touch isn't recorded. In this case, `touch` has already caused another
-  // press.
+  // If the recorded touch has already caused a press, this press is by another finger. Accept it, because that finger's
+  // touch isn't recorded and can't be checked.
   if (touch.isPress) return true;
   touch.isPress = true;
-  // Ignore the press if the customer can't have seen yet what has just appeared or changed. `changedAt` comes from
-  // `performance.now()`.
+  // Ignore a press right after new content has appeared or the control has changed. Pass `heardAt`, not `at`, because
+  // `changedAt` also comes from `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // True for a quick second press on another control. If the second touch is far away, `recordTouchStart` has already
-  // cleared `lastPress`.
-  const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
-  // After `MOST_IGNORED` ignored presses, don't trust the event timestamps alone. Ignore this press only if
-  // `performance.now()` also shows that the press was quick.
+  // A quick press may be accidental if it hits another control at the same place. `recordTouchStart` has already
+  // checked the place.
+  const isDoublePress = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
+  // After `MOST_IGNORED` ignored presses, also compare the times by `performance.now()`. Otherwise, wrong event
+  // timestamps could block presses forever.
   const now = performance.now();
-  if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
+  if (lastPress && isDoublePress && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
     lastPress.ignored += 1;
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // Record a later start for a long press. Otherwise, `DOUBLE_PRESS_MS` could end before the finger lifts, and an
-  // accidental second press would be accepted.
+  // For a long press, record a start shortly before the finger lifted. Otherwise, `acceptPress` might not recognise an
+  // accidental second press.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

@@ -23,7 +23,7 @@ let draw = () => {};
  */
 export function ignoreTouchesOnNewContent(): void {
   isPainted = false;
-  // Set a future time, so that all touches are ignored until the content is visible.
+  // Set a future time, so that touches are ignored until the content is visible.
   paintedAt = performance.now() + LONGEST_PAINT_MS;
   draw();
 }

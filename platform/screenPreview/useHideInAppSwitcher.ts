@@ -6,14 +6,17 @@ import {
 import { useEffect, useId } from 'react';
 import { os } from '../device/os';
 
-/** Hides this screen in the phone's app switcher, because it shows private data such as a card number. */
+/**
+ * Hides the current screen in the phone's app switcher. Call this hook where private data is visible, such as a card
+ * number.
+ */
 export function useHideInAppSwitcher(): void {
   const screen = useId();
   useEffect(() => {
     const ignore = () => undefined;
     if (os === 'ios') {
-      // Blur the app in the app switcher. This call affects all screens, and the blur stays on after this screen has
-      // closed.
+      // Blur the app in the app switcher. The blur only appears while the app is inactive, so it can stay on for other
+      // screens.
       enableAppSwitcherProtectionAsync().catch(ignore);
       return;
     }

@@ -2,7 +2,10 @@ import { stopUnlessActiveTab } from '../appTab/appTab.web';
 import { siteStorage } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
-/** Stores records in `localStorage`. If another tab is active, `setItem` and `removeItem` never resolve. */
+/**
+ * Stores records in `localStorage`. If the app has moved to another tab, writes never resolve. This stops the caller,
+ * and protects the other tab's newer data.
+ */
 export const keyValueStorage: TextStorage = {
   getItem: async (key) => siteStorage.getItem(key),
   async setItem(key, text) {

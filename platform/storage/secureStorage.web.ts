@@ -18,7 +18,8 @@ function isLatest(key: string): boolean {
 }
 
 /**
- * Formats a secret's version. All versions have the same length, so a full storage can still replace an old version.
+ * Formats a secret's version (see `VERSION`). All versions have the same length, because a full storage can't replace a
+ * value by a longer one.
  */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);

@@ -71,20 +71,20 @@ const ofBrand = (storage: SiteStorage): SiteStorage => ({
   getItem: (key) => storage.getItem(keyPrefix + key),
   setItem: (key, text) => storage.setItem(keyPrefix + key, text),
   removeItem: (key) => storage.removeItem(keyPrefix + key),
+  // If several brands share an origin, such as localhost, this deletes the data of all. Don't call it to reset only one
+  // brand.
   clear: () => storage.clear(),
 });
 
-/** This brand's entries in `localStorage`, which all tabs share. But `clear` deletes the entries of all brands. */
+/** This brand's entries in `localStorage`, which all tabs share. */
 export const siteStorage = ofBrand(site);
 
 const tab = open('sessionStorage');
-/**
- * This brand's entries in `sessionStorage`, which belong to this tab. But `clear` deletes the entries of all brands.
- */
+/** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's `sessionStorage` keys, or all keys if `keyPrefix` is empty. Extra keys do no harm: the caller
- * only deletes stale secrets.
+ * Returns this brand's `sessionStorage` keys. If `keyPrefix` is empty, the other brands' keys match, too. This is
+ * harmless, because the caller only deletes stale secrets.
  */
 export const tabKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -19,9 +19,7 @@ phone.events.suspension.subscribe((isSuspended) => {
   }
 });
 
-/**
- * Sends a request to the sandbox's servers, without the app's own `fetch`. Rejects if the simulated phone is offline.
- */
+/** Sends a request to the sandbox (the simulated servers). Rejects if the simulated phone is offline. */
 export const fetchFromSandbox: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
 
@@ -54,8 +52,8 @@ export const networkingModule = {
   abortRequest: (id: number) => exchanges.get(id)?.abort(),
 
   async sendRequest(method: string, url: string, id: number, headers: Header[], data: RequestData): Promise<void> {
-    // Report responses as events, not through a timer. In the background, Android stops the timers, but responses still
-    // arrive (React Native's NetworkingModule.kt).
+    // Sends an event to React Native's `XMLHttpRequest`, without a timer. In the background, Android stops the timers,
+    // but still delivers such events.
     const tell = (event: string, ...args: unknown[]) => events.emit(event, [id, ...args]);
     const exchange = new AbortController();
     exchanges.set(id, exchange);

@@ -45,7 +45,10 @@ function aFreshPhone() {
      * IntentModule.kt).
      */
     initialLink: null as string | null,
-    /** The content of `keyValueStorage`. `consent` is the customer's saved answer to the privacy question. */
+    /**
+     * The content of `keyValueStorage`. The empty `consent` record allows the app to use the customer's data for every
+     * purpose.
+     */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),
     /** The URLs of the files and folders in the app's cache, such as pictures to share. */

@@ -116,8 +116,8 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async (key: string) => void mockPhone.keyValues.delete(key),
 }));
 
-// `keychainAccessible` only counts when an entry is created. A later write doesn't change it (`update` in
-// SecureStoreModule.swift).
+// `keychainAccessible` decides whether the app can read an entry while the iPhone is locked. Only the entry's first
+// write sets this option (SecureStoreModule.swift).
 jest.mock('expo-secure-store', () => {
   const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
   function getItem(key: string) {
@@ -259,7 +259,7 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// Mock this module by its path. A change to the loaded module would be lost when a test calls `jest.resetModules`.
+// Mock this module by its path, so that the mock also works after `jest.resetModules`.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,

@@ -6,8 +6,8 @@ type Start = (run: () => void, delay?: number) => unknown;
 const due = new Map<unknown, () => void>();
 
 /**
- * True while timers don't run: on Android in the background (JavaTimerManager.kt), on iPhones while the app is
- * suspended (RCTTiming.mm).
+ * True while React Native runs no timers. Android stops timers in the background (JavaTimerManager.kt). iPhones stop
+ * timers while the app is suspended (RCTTiming.mm).
  */
 const standStill = () => phone.isSuspended || (phone.appState === 'background' && phone.isAndroid());
 

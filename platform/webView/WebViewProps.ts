@@ -20,8 +20,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * Runs before the content of each page. In browsers, it only runs in pages that the app loads itself (see
-   * WebView.web.tsx).
+   * Runs before the content of each page. In browsers, this is ignored unless `html`, `headers` or `scriptAfterLoad` is
+   * given, too.
    */
   scriptBeforeLoad?: string;
   /**
@@ -31,7 +31,7 @@ export type WebViewProps = {
   scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;
   /**
-   * Return false to stop the page from opening a URL. In browsers, this is only called for URLs that the page sends as
+   * Return false to stop the page from opening a URL. In browsers, this is only called if the page posts a message like
    * `{ "openUrl": "https://…" }`.
    */
   shouldOpen?: (url: string) => boolean;

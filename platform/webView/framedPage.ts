@@ -26,7 +26,8 @@ export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, 
     window.ReactNativeWebView = {
       postMessage: (data) => parent.postMessage({ secret: ${literal(secret)}, text: String(data) }, '*'),
     };
-    // Pass the page's own location to the scripts, because the frame has a URL of the app.
+    // Give the scripts the location of the page, because they may check its origin. The frame itself has a URL of the
+    // app.
     const run = (script) => new Function('location', script)(${literal({ href: url, origin: originOf(url) })});
     run(${literal(scriptBeforeLoad ?? '')});
     addEventListener('load', () => run(${literal(scriptAfterLoad ?? '')}));

@@ -75,7 +75,7 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
  */
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormatControls): void {
   server.addHook('preValidation', async (request) => {
-    // If `setOther` has changed the ids in the responses, the app sends the changed ids back.
+    // Convert the ids back to the sandbox's own. `setOther` can change the ids that the app receives and sends back.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

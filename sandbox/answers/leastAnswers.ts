@@ -71,8 +71,6 @@ const categories = each(
 const offers = each(
   only(
     'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
-    // Keep `promoCode`, with which the app finds promo codes among the rewards. Keep `checkRestrictions`, which
-    // contains a deal's minimum purchase.
     'promoCode points excludeEligSpend checkRestrictions',
     keepIfTrue('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
     keepIfTrue('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),

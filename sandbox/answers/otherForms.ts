@@ -108,24 +108,26 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Include the dish itself in `relatedProducts`. By default, this list contains only the dish's other sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // Send an ingredient's price only in the modifier groups, and not in the menu's `products`.
+  // Omit `defaultPrice` from ingredients (products without `categoryIds` and `tags`). The modifier groups also contain
+  // the ingredients' prices.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // Send 1 as the default quantity of ingredients that customers can remove (action code `NO`). The dish already
-  // contains these ingredients.
+  // For ingredients that customers can remove ("No"), send the default quantity 1 instead of 0. The dish contains them
+  // by default.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Send "no limit" for ingredients without a minimum quantity. To test both possible formats, send 0 for some and omit
-  // `maxQuantity` for others.
+  // Remove the maximum of ingredients without a minimum. The app must understand both formats for "no limit": 0, and a
+  // missing field.
   [
     'GET /menu/products',
     'maxQuantity',
-    // `asAmount` has already converted `price`. So a price of 0 is the string "0.00" here, which is truthy.
-    (most, { modifierProductId, minQuantity, price }) =>
-      modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
+    (most, { modifierProductId, minQuantity, price }) => {
+      if (!modifierProductId || minQuantity) return most;
+      return Number(price) > 0 ? 0 : undefined;
+    },
   ],
 
   // Send empty values, such as an empty list, 0, or a date in the year 1.
@@ -195,11 +197,11 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // Send the URL of the card form in only one field. By default, three fields contain the URL.
+  // By default, these responses contain the payment form's URL in three fields. Leave out two of them.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // Send only one payment key, even for a gift card, which usually has two.
+  // Send only the first payment key of a gift card. By default, the form returns two keys.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

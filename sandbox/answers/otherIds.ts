@@ -53,8 +53,8 @@ export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent))
 export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
-    // An id such as '1001' already has only digits. So convert it to a number, except for `capitalWords`, which uses
-    // strings.
+    // Ids such as '1001' keep their digits. Send them as numbers, except in the format `capitalWords`, where all ids
+    // are strings.
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);
     const sent = SPELLINGS[spelling](id);
     ownIds.set(String(sent), id);
@@ -68,8 +68,8 @@ export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   };
 
   /**
-   * Converts an object's keys, which are ids. Lists stay unchanged, because a field such as `products` can also contain
-   * a list.
+   * Converts an object's keys to the new id format. Leaves lists unchanged, such as a category's `products`, because
+   * they have no keys.
    */
   const namedByIds = (value: unknown) =>
     Array.isArray(value)

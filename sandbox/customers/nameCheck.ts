@@ -1,7 +1,9 @@
 import { createDecipheriv, createHash } from 'node:crypto';
 import { Refusal } from '../http/Refusal';
 
-/** An app that was built for the sandbox encrypts names with this passphrase. */
+/**
+ * The app encrypts a customer's name with this passphrase (`CRYPTO_KEY`) before it asks whether the name is allowed.
+ */
 const PASSPHRASE = 'sandbox';
 
 const BARRED_WORDS = ['darn', 'heck'];

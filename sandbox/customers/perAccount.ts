@@ -10,7 +10,8 @@ export const SAMPLE_CUSTOMER_EMAIL = 'alex@example.com';
 export function perAccount<Value>(create: (account: Account, isSample: boolean) => Value) {
   const values = new Map<string, Value>();
   return (account: Account): Value => {
-    // Create the value only now, because dates in the sample data are relative to the sandbox's current time.
+    // Create the value at the first call. Sample dates depend on the sandbox's time, which tests can set before this
+    // call.
     const value = values.get(account.id) ?? create(account, account.email === SAMPLE_CUSTOMER_EMAIL);
     values.set(account.id, value);
     return value;

@@ -27,8 +27,7 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Switch off `showFutureOrder`, which only Mervos' app needs to offer later times. With this flag, ZAQ's app would
-  // add the preparation time to "ASAP".
+  // Switch off `showFutureOrder` for ZAQ and Nobix. Only Mervos' app needs it to offer later times.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
@@ -52,7 +51,8 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   location_data_expiry_interval: flagWith('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 
-// Lets the bag suggest products at Mervos and ZAQ. At Nobix, `showSuggestedSell` alone is enough.
+// Lets the bag suggest products at Mervos and ZAQ. At Nobix, the remote setting `showSuggestedSell` (see above) decides
+// this instead.
 const SUGGESTED_SELL: Experiments = { suggested_sell_flag: flagWith('suggested_sell_variable') };
 
 /** The sample feature flags ("experiments") of each brand. If a flag is missing, the app uses its own default. */

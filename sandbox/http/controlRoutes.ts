@@ -16,7 +16,8 @@ function watchRoutes(server: FastifyInstance) {
   });
   return (start: string) => {
     const parts = start.split('/');
-    // A route parameter, such as `:option`, matches every value.
+    // Compare the paths part by part. A parameter such as `:option` fits any value, and the last part may be
+    // incomplete.
     return routes.some((route) =>
       parts.every(
         (part, at) =>

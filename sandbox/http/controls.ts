@@ -69,7 +69,7 @@ export const controlSchemas = (
     requests: z.tuple([text.optional()]),
     'clock/now': z.tuple([]),
     'clock/set': z.tuple([instant]),
-    // At most a year, because dates that are too far in the future are invalid, and routes would fail.
+    // Limit each step to a year. After a far larger step, the sandbox's date could be invalid, and requests would fail.
     'clock/advance': z.tuple([
       z
         .number()

@@ -94,7 +94,7 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
     const fault = faults.take(routeOf(request));
     if (!fault) return;
     taken.set(request, fault);
-    // Delay the identity provider's responses here, because it sends them itself, without the `onSend` hook.
+    // Delay the identity provider's responses here, because most of them never reach the `onSend` hook below.
     if (request.url.startsWith('/oidc/')) await holdBack(fault);
     if (fault.breakOff === 'before') return reply.send();
     if (fault.status)

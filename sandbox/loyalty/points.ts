@@ -34,7 +34,7 @@ type Ledger = {
 type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
   balance?: number;
   tier?: 'BASE' | 'ELITE' | 'none';
-  /** How much the customer has spent, in dollars. */
+  /** Replaces the amount that the customer has spent, in dollars. A high amount makes the customer elite. */
   spend?: number;
 };
 

@@ -35,7 +35,10 @@ const geocodeQuery = z.union([
 
 const statusOf = (found: unknown[]) => (found.length > 0 ? EGeocodingStatus.OK : 'ZERO_RESULTS');
 
-/** Finds every postal code whose format is valid, even if the code doesn't exist. So no customer's code is rejected. */
+/**
+ * Finds every US or Canadian postal code with a valid format, even if the code doesn't exist. So no real code is
+ * rejected.
+ */
 function postalAreas(components: string): MapsPlace[] {
   const [, code = '', country] = /^postal_code:([^|]*)(?:\|country:(\w+))?$/.exec(components) ?? [];
   const exists = Object.entries(POSTAL_CODES).some(([key, form]) => (country ?? key) === key && form.test(code));

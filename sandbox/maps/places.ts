@@ -21,7 +21,8 @@ const streetsOf = (city: City) =>
     district,
     street,
     zip,
-    // Don't use the restaurant's own address, but one that is a block away.
+    // `city.sites` contains the restaurants' addresses. Create an address one block away from each, where a customer
+    // could live.
     number: number + 100,
     latitude: latitude + 0.001,
     longitude,

@@ -36,8 +36,8 @@ export type OfferRow = {
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
   /**
-   * Where customers can redeem the offer. The default is online, but only 'online' sets the response's flag
-   * `isRedeemableOnlineOnly`.
+   * Where customers can redeem the offer. If missing, the offer works online, but isn't marked as online-only
+   * (`isRedeemableOnlineOnly`).
    */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;

@@ -35,7 +35,7 @@ export function usableOffer(
     !offer.redemptionDate &&
     !hasExpired(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
-    // Check whether the offer is valid at the order's scheduled time. At Nobix, check the present time instead.
+    // Nobix's offers must be valid now, even for a later order. Other brands' offers must be valid at the order's time.
     isRunning(offer, store, shopper.brand === 'NOBIX' ? world.clock.now() : orderTime);
   return isUsable ? offer : undefined;
 }

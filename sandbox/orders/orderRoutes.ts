@@ -76,7 +76,8 @@ export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
           idempotentId,
         };
       }
-      // `CANCELLED` tells the app that the order was rejected. Without a status, the order may still be in flight.
+      // Send `CANCELLED` if the order was rejected. Otherwise, send no status, because the order's request may still be
+      // in flight.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

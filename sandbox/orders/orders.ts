@@ -22,7 +22,10 @@ export type Order = {
   /** If this is set, it is the order's status. Otherwise, the status changes over time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
-  /** If this is set, the order history shows this status instead of the order's real one. */
+  /**
+   * Set if a test has given the order a `displayStatus`, such as "Preparing food". Responses then contain this status
+   * instead of the real one.
+   */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
 
@@ -56,11 +59,10 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // Orders progress by the kitchens' clock, which runs `speed` times as fast as `clock`. `since` and `kitchenTime` are
-  // what the two clocks showed when `speed` last changed.
-  let pace = { speed: 1, since: 0, kitchenTime: 0 };
-  /** The time on the kitchens' clock. Orders progress by this time, so that tests can speed up or stop all orders. */
-  const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;
+  // Orders progress by the kitchens' own clock. With `setSpeed`, tests can make this clock faster or slower than
+  // `clock`.
+  let lastChange = { speed: 1, clockTime: 0, kitchenTime: 0 };
+  const kitchenTime = () => lastChange.kitchenTime + (clock.now() - lastChange.clockTime) * lastChange.speed;
 
   let acceptedAfter = 0;
 
@@ -96,7 +98,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     placed: () => placed.map(shown),
     /** Sets the kitchens' speed. At 60, a minute passes in a second. At 0, orders don't progress. */
     setSpeed(speed: number): void {
-      pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
+      lastChange = { speed, clockTime: clock.now(), kitchenTime: kitchenTime() };
     },
     /**
      * Sets after how many minutes the restaurants accept an order. Until then, its status is `PAID`, and the customer

@@ -19,8 +19,8 @@ function isUntil(close: string, time: DateTime): boolean {
 }
 
 /**
- * True if the time is within the hours from `hoursOn`. The first entry for a weekday counts, so holiday hours replace
- * regular hours.
+ * True if the time is within the hours from `hoursOn`. Only a weekday's first entry counts, so `isServing` lists
+ * holiday hours before regular hours.
  */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
@@ -29,7 +29,7 @@ function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): bo
     if (hours.isTwentyFourHourService) return day === time;
     const [open = '', close = ''] = [hours.openTime, hours.closeTime].map((text) => text?.slice(0, 5));
     const hasOpened = time.toFormat('HH:mm') >= open;
-    // If the closing time is earlier, it is on the next day.
+    // If `close` is earlier than `open`, the restaurant closes on the next day.
     if (close < open) return day === time ? hasOpened : isUntil(close, time);
     return day === time && open < close && hasOpened && isUntil(close, time);
   });
@@ -69,12 +69,10 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
     return holiday.hours?.length ? holiday.hours : [{ dayOfWeek: day.weekdayLong ?? '' }];
   }
   const time = localTime(store, instant);
-  const shop = store.locationHours ?? [];
-  // Check the opening hours, and the hours for `option` (pickup or delivery). On days without hours for `option`, only
-  // the opening hours count.
-  return [shop, [...(serviceOf(store, option)?.hours ?? []), ...shop]].every((week) =>
-    hoursHold((day) => [...holidayOn(day), ...week], time),
-  );
+  const openingHours = store.locationHours ?? [];
+  // Add the opening hours at the end, for days without pickup or delivery hours. `hoursHold` uses a day's first entry.
+  const optionHours = [...(serviceOf(store, option)?.hours ?? []), ...openingHours];
+  return [openingHours, optionHours].every((week) => hoursHold((day) => [...holidayOn(day), ...week], time));
 }
 
 /** True if the restaurant offers pickup or delivery (`option`) without a break between the times `from` and `to`. */

@@ -8,7 +8,7 @@ import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout
 const LISTED_DAYS = 3;
 
 /**
- * The shortest allowed time until an order's time slot. Offered slots begin later, so the customer has some minutes to
+ * An order is rejected if its time slot begins sooner than this. Offered slots begin later, so customers have time to
  * pay.
  */
 const LEAST_NOTICE = 2 * MINUTE;
@@ -45,7 +45,7 @@ export function createTimeSlots(clock: Clock) {
     soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
       const now = clock.now();
       const earliest = earliestTime(store, option, now);
-      // Mervos and ZAQ reject an ASAP order if no time slot is free soon.
+      // At Mervos and ZAQ, an ASAP order needs a free time slot. Nobix accepts ASAP orders without one.
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
       // At ZAQ, the order gets the next free time slot. At the other brands, it is ready as early as possible.

@@ -29,7 +29,9 @@ export const SAVED_CARDS = [
   { token: 'card-declined', nickname: 'Always declined', card: DECLINED },
 ];
 
-/** Each brand has its own copies of these gift cards. At ZAQ, the PIN is written twice: "12341234". */
+/**
+ * Each brand has its own copies of these gift cards. At ZAQ, the PINs have eight digits: "12341234" instead of "1234".
+ */
 export const GIFT_CARDS = [
   { number: '6006490000000005', pin: '1234', dollars: 5 },
   { number: '6006490000000100', pin: '1234', dollars: 100 },

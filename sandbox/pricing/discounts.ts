@@ -52,8 +52,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists items that have no offer yet: first whole products, then parts of combos. Both groups start with the cheapest
- * item.
+ * Lists the items that the offer can discount, the cheapest first, but parts of combos last. Leaves out units that
+ * already have an offer.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -87,7 +87,10 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 
-/** Returns the items that the offer discounts, usually the cheapest ones. */
+/**
+ * Returns the items that the offer discounts. Prefers cheap items for the discount, and expensive ones for the purchase
+ * that some deals require.
+ */
 function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
   const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, getCount, maxRecurrence } = applicability;
   const limit = maxRecurrence || Number.POSITIVE_INFINITY;
@@ -102,7 +105,7 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // If possible, discount the cheapest items, and count the other items as the purchase that the deal requires.
+    // Reserve the cheapest items for the discount. Only count them as the required purchase if no other items fit.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

@@ -28,7 +28,7 @@ export type MenuPricedLine = {
   basePrice: Cents;
   /** The items of a combo, with their prices in this combo. */
   parts: { productId: string; price: Cents }[];
-  /** The price of one unit with modifiers and the items of a combo. */
+  /** The full price of one unit, including its modifiers. For a combo, this also includes the combo's items. */
   unitTotal: Cents;
   /** The discount of a promotion or happy hour, which is already subtracted from `basePrice`. */
   markdown: Cents;
@@ -95,8 +95,8 @@ export function priceFromMenu(
   store: StoreInfo,
   time: number,
   /**
-   * If true, checks the maximum quantity of groups, but not of single modifiers. Use this after
-   * `answers.setOther(true)`, because the app then doesn't receive all these limits.
+   * If true, ignores the maximum quantity of single modifiers. After `answers.setOther(true)`, the app doesn't receive
+   * most of these limits.
    */
   onlyGroupsLimit = false,
 ) {

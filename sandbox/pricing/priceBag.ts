@@ -117,8 +117,8 @@ function bestOffer(
 }
 
 /**
- * Returns the offer that `bestOffer` chose earlier instead of the promo code. The sandbox remembers this offer, because
- * the app doesn't send it.
+ * Returns the better offer that replaced the promo code in an earlier request. The sandbox remembers this offer,
+ * because the app doesn't send it.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
@@ -166,7 +166,8 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
-  // Only apply the automatic discounts that the request contains.
+  // Only apply automatic discounts that the request names. The app omits them for dishes that an offer already
+  // discounts.
   const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
   const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);

@@ -1,5 +1,5 @@
-// The icon font's glyphs: [name, shape, width in thousandths of the height]. A shape is a Phosphor icon's file name, or
-// SVG path data.
+// The icon font's glyphs: [name, shape, width]. A shape is a Phosphor icon's file name, or SVG path data. The height is
+// 1000, like the default width.
 
 const ZAQ_MARK = 'M62 28H244L234 76 122 180H214L204 228H12L22 180 134 76H52Z';
 const TALL_BAG =

@@ -17,7 +17,8 @@ export function Announcement({ text, onlyChanges = false }: Props) {
   const say = useEventCallback(useWhileFocused(announce));
   const isKnown = useRef(false);
 
-  // An `aria-live` region isn't enough. Screen readers seldom announce a region that appears together with its text.
+  // Don't replace this effect with an `aria-live` region. Screen readers seldom announce a region that appears together
+  // with its text.
   useEffect(() => {
     if (!text) return;
     if (isKnown.current || !onlyChanges) say(text);

@@ -25,7 +25,7 @@ const defaultStyles = defineStyles({
 export interface FlagBadgeProps extends A11yProps {
   text?: string;
   color?: ColorToken;
-  /** The shape of the flag's right end: slanted, or notched like a swallow's tail. */
+  /** The right end of the flag: "triangle" is slanted, and "swallowtail" has a V-shaped cut. */
   type?: 'triangle' | 'swallowtail';
   style?: AnyStyle;
   textStyle?: AnyStyle;

@@ -43,8 +43,8 @@ export interface BagItemComponentsProps {
 }
 
 /**
- * Lists the parts of a product, such as its modifiers, in the bag and elsewhere. Renders the rows without a `View`
- * around them.
+ * Lists a product's parts, such as its modifiers. The rows have no `View` around them, so the caller's view lays them
+ * out.
  */
 export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponents, ownProps, defaultStyles);

@@ -56,8 +56,8 @@ export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
 }
 
 /**
- * One row of `BagItemComponents`, the list of a product's parts, such as modifiers. Shows a title, and a price unless
- * the price is 0.
+ * One row of `BagItemComponents`, the list of a product's parts, such as modifiers. Shows a title and a price. A price
+ * of 0 isn't shown.
  */
 export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponentsRow, ownProps, defaultStyles);

@@ -25,7 +25,7 @@ export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'b
   selectedButtonStyle?: AnyStyle;
   selectedTextStyle?: AnyStyle;
   unselectedTextStyles?: AnyStyle;
-  /** A second line below the text. Not shown if there is a `label`. */
+  /** A second line below the button's text. A button with a tag (`label`) doesn't show this line. */
   subText?: string;
   subTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

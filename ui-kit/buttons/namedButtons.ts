@@ -21,7 +21,7 @@ export const PrimaryLink = createButton('PrimaryLink');
 export const SecondaryLink = createButton('SecondaryLink');
 /** A small link, such as "Sign Out" in a header. */
 export const UtilityLink = createButton('UtilityLink');
-/** A link with larger text, such as a restaurant's name. */
+/** A link with larger text than `PrimaryLink`, for example for a restaurant's name. */
 export const LocationTitleLink = createButton('LocationTitleLink');
 /** A link as small as a hint text, such as "Edit" on a saved card. */
 export const HintLink = createButton('HintLink');

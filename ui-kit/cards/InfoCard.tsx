@@ -39,7 +39,7 @@ export interface InfoCardProps extends A11yProps {
   iconName?: IconName;
   iconSize?: number;
   iconColor?: ColorToken;
-  /** Shows a dot on the icon. */
+  /** Shows a dot on the icon, for example if the customer has deals. */
   isIconActive?: boolean;
   activeIconColor?: ColorToken;
   onPress?: () => void;

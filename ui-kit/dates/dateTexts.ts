@@ -45,7 +45,10 @@ interface DateFieldValue {
   value?: string;
   defaultValue?: string;
   timezone?: string;
-  /** The text that replaces today's date, such as "Today". Also shown if `value` is `undefined`. */
+  /**
+   * The text that replaces today's date, such as "Today". Also shown if `value` is `undefined`, because an order
+   * without a date is for today.
+   */
   todayLabel?: string;
 }
 

@@ -27,8 +27,8 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
 }
 
 /**
- * The padding for the links' `hitSlop`, because `overflow: 'hidden'` cuts off a larger `hitSlop`. The left side has no
- * padding, so that the first divider stays hidden.
+ * The padding around the links, so that `overflow: 'hidden'` doesn't cut off their `hitSlop`. The left side has no
+ * padding, because the first divider would be visible there.
  */
 const REACH = 12;
 

@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind `children`. Touches above its second color (`locations[1]`) reach the elements behind,
- * because the gradient is usually transparent there.
+ * Shows a gradient behind `children`. The gradient usually fades in from the top. Touches on the fading part (above
+ * `locations[1]`) reach the elements behind it.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
@@ -51,5 +51,5 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
   );
 }
 
-// With `passFade`, an element takes no touches, but its children do. With `pass`, its children take no touches either.
+// `pass` lets touches reach the elements behind. `passFade` does the same, but the view's children still take touches.
 const touches = StyleSheet.create({ passFade: { pointerEvents: 'box-none' }, pass: { pointerEvents: 'none' } });

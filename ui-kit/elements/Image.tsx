@@ -45,7 +45,8 @@ export function Image(ownProps: ImageProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
-  // If the caller passes no `uri` prop at all, don't show the placeholder. `uri={undefined}` counts as passed.
+  // The placeholder replaces a missing picture from the server. So show it for `uri={undefined}`, but not if there is
+  // no `uri` prop at all.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
   if (Picture === undefined || typeof Picture === 'function') {

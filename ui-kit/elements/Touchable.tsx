@@ -12,7 +12,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   onPress?: (event: GestureResponderEvent) => void;
   style?: AnyStyle;
   disabled?: boolean;
-  /** The opacity while pressed. By default, the theme's. */
+  /** The opacity while pressed. The default is the theme's `defaultOpacity`. */
   activeOpacity?: number;
   ref?: Ref<View>;
 }

@@ -1,4 +1,7 @@
 import { Image } from 'expo-image';
 
-/** Deletes the pictures that `RemoteImage` has cached on disk, which can include the customer's avatar. */
+/**
+ * Deletes the pictures that `RemoteImage` has cached on disk. Called at sign-out, because these pictures can include
+ * the customer's avatar.
+ */
 export const clearPictureCache = (): Promise<boolean> => Image.clearDiskCache();

@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Centers the arrow in browsers. The `top: '70%'` from `defaultStyles` would be too low, because browsers calculate 70%
-// of the height including the padding.
+// In browsers, let `justifyContent` center the arrow. A percentage in `top` would place the arrow too low, because
+// browsers include the padding in the height.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends A11yProps {

@@ -64,7 +64,10 @@ export interface FormInputDescriptor extends TextEntryOptions {
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /** If true, the return key calls `onSubmitEnd`, which usually moves the focus to the form's next text field. */
+  /**
+   * If true, the return key calls the `onSubmitEnd` prop of `Input`. In a form, the key then focuses the next text
+   * field, if there is one.
+   */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
   /** Has no effect, but is part of the public API of `ui-kit`. */

@@ -68,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props. Without the theme's
-  // `renderWrapperComponent`, session recordings would show the value.
+  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
+  // `renderWrapperComponent` is needed to hide the value in session recordings.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -103,23 +103,24 @@ export function Input(ownProps: InputProps) {
   const isWhole = (number: string) =>
     maskInputType !== undefined && isMaskFull(number, maskInputType, maskOptions, maxLength);
   const isFull = isWhole(text);
-  // True if the customer typed this number and can see it. They may want to correct a digit.
+  // True if the customer typed this number and can see it. Then don't select it on focus, because they may want to
+  // correct one digit.
   const isCorrectable = !others.secureTextEntry && text === typedText;
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // The number was already complete. Find where the customer inserted more digits, because they may have pasted a new
-    // number.
+    // The number was already complete, so the added digits may be a pasted new number. Find where they begin.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // True if it's unclear which number was pasted: both "289" and "892", pasted into "123", can result in "128923".
+    // True if it's unclear where the number was pasted. "128923" can be "123" with "289" after the 1, or with "892"
+    // after the 2.
     const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
     if (isWhole(added) && !isAmbiguous) return added;
-    // The number is complete, so ignore further digits. Only phone numbers keep them, so that the form can report an
-    // error.
+    // Ignore further digits, except in a phone number. A shortened number could be another person's, so let the form
+    // report an error.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -133,7 +134,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete number on focus, so that typing replaces it.
+      // On focus, select a complete number, so that typing replaces it. Don't select a number that the customer may
+      // want to correct.
       selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -146,9 +148,10 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // Don't store the first text of an empty field. It may come from autofill, and then the next focus should
-        // select it.
-        setTypedText(text ? typed : '');
+        const mayBeAutofilled = !text;
+        // If autofill may have inserted the text, don't save it as typed. Then the next focus selects a complete
+        // number, and typing replaces it.
+        setTypedText(mayBeAutofilled ? '' : typed);
         onChange?.(typed);
       }}
       onFocus={() => setIsFocused(true)}

@@ -6,7 +6,7 @@ import { EInputComponents } from './inputEnums';
 
 /** The default text after the label of a required field. */
 export const DEFAULT_LABEL_REQUIRED_TEXT = '*';
-/** The default text after the label of an optional field. Only shown with `isLabelNeeded`. */
+/** The default text that marks an optional field. Set `isLabelNeeded` to show this text after the label. */
 export const DEFAULT_LABEL_OPTIONAL_TEXT = '(Optional)';
 
 const labelText = { font: 'primary.main', fontSize: 12, color: 'grey.6' };
@@ -28,10 +28,7 @@ export interface LabelProps extends Omit<ViewProps, 'style'> {
   isRequired?: boolean;
   /** Shows "optional" if the field isn't required. */
   isLabelNeeded?: boolean;
-  /**
-   * Adds the theme's `labelDefault` style, which can make the grey label black. Off by default. No screen of the app
-   * sets this prop.
-   */
+  /** Adds the theme's `labelDefault` style to the label. Unused by the app, but part of the public API of `ui-kit`. */
   isDefaultLabel?: boolean;
   isDisabled?: boolean;
   requiredText?: string;

@@ -41,8 +41,8 @@ export interface PickupDateProps extends WrappedValueProps {
   value?: string;
   defaultValue?: string;
   /**
-   * The format of the date. Without a `timezone`, must begin with month and day, because the picker expects this order
-   * in `value`.
+   * The format of the shown date. Without a `timezone`, the format must begin with the month and the day, because the
+   * picker reads `value` in this order.
    */
   dateFormat?: string;
   timezone?: string;
@@ -58,8 +58,8 @@ export interface PickupDateProps extends WrappedValueProps {
   /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
   maximumDate?: Date;
   /**
-   * Called with the picked date as a text in `dateFormat`. With a `timezone`, use `onDateSelect` instead, because this
-   * text can't be the new `value`.
+   * Called with the picked date in the format `dateFormat`. With a `timezone`, use `onDateSelect`, because `value` then
+   * needs an ISO date instead of this text.
    */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
@@ -120,7 +120,8 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // Only fields with a `timezone` are for the day of an order. Other fields are for dates such as birthdays.
+            // If customers can only order for today, the theme can disable the pickup or delivery date. Dates without a
+            // `timezone`, such as birthdays, aren't affected.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

@@ -11,9 +11,10 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // Keep the cursor after the same character.
+  // Use the length after formatting, because the mask can add or remove characters before the cursor.
   let cursor = beforeCursor.length;
-  // If the mask has rejected a typed digit, the text can begin differently. Then keep the cursor's distance to the end.
+  // If the mask has rejected a typed digit, `beforeCursor` can still contain it. Then keep the cursor's distance to the
+  // end instead.
   if (!text.startsWith(beforeCursor)) cursor = text.length - (value.length - selectionStart);
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

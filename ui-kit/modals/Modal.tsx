@@ -63,8 +63,8 @@ export interface ModalProps extends ViewProps {
 }
 
 /**
- * Makes `KeyboardAvoidingView` as high as its parent, with or without the keyboard. The component calculates its
- * padding from this height.
+ * Keeps `KeyboardAvoidingView` as high as its parent, even with the keyboard. Otherwise, its padding for the keyboard
+ * would be wrong.
  */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
@@ -74,7 +74,8 @@ const SHRINKS = { flexShrink: 1 } as const;
 // "Done" key.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
-  // Return false, so that the same touch can also scroll a list or drag the sheet.
+  // Return false from `onStartShouldSetResponder`, so that the view doesn't take the touch. Then a swipe can still drag
+  // the sheet.
   return false;
 }
 

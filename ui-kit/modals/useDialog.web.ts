@@ -21,7 +21,7 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
     controls.some((control) => focused.compareDocumentPosition(control) & ahead)
   )
     return;
-  // Focus the dialog's first control, or its last control for Shift+Tab.
+  // Without a next control, Tab would leave the dialog. So focus the first control, or the last one for Shift+Tab.
   event.preventDefault();
   (controls.at(event.shiftKey ? -1 : 0) ?? dialog).focus();
 }
@@ -63,8 +63,7 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     };
   }, [id, requestClose]);
 
-  // Name the dialog after its heading, and move a lost focus back into the dialog. Any render can change the heading or
-  // the controls.
+  // Check the dialog's name and focus after every render. A render can add a heading or remove the focused control.
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);

@@ -54,8 +54,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // not drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, a handle must respond at once. Otherwise, a React Native `Modal` around the sheet takes the touch,
-      // and a swipe does nothing.
+      // On phones, let a handle take the touch at once. Otherwise, a React Native `Modal` around it takes the touch,
+      // and the sheet can't be dragged.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),

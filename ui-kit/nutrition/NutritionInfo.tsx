@@ -31,7 +31,10 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** Shows the title above the facts instead of below them. Use this for a panel inside another panel. */
+  /**
+   * Shows the title above the facts, which suits a product's name. By default, the title is below, like a "Hide"
+   * button.
+   */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

@@ -25,7 +25,9 @@ const defaultStyles = defineStyles({
 /** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** Shows the card without waiting for `activeCode`. Set this for a deal that has no code. */
+  /**
+   * Set this for a deal without a code. The card then shows its texts and the countdown instead of waiting for a code.
+   */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

@@ -23,7 +23,7 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** The page or file that a link opens, or an image inside the text. `icon` contains the image's file. */
+/** The target of a link or an image. Links open `file`, `document` or the page `nameInUrl`, and images show `icon`. */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];

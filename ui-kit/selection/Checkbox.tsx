@@ -55,7 +55,8 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
 
 /** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
 export type CheckboxThemeEntry = ComponentThemeEntry<
-  // These four keys are inside the entry's `baseProps`. So the props for all boxes are in `baseProps.baseProps`.
+  // In a theme, `baseProps.activeProps` is for checked boxes, for example. `baseProps.baseProps` has the defaults for
+  // all boxes.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 

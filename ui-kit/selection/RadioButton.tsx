@@ -57,7 +57,7 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // `aria-hidden` means that the radio button is inside another control. Remove the role, because controls must not be
+  // With `aria-hidden`, this is only a picture inside another control. Remove its role, because controls must not be
   // nested.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;

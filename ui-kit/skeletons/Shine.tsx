@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SHINE_WIDTH, type ShineProps, SWEEP_DURATION_MS } from './shineSweep';
 
-// One animation for all blocks. It runs while there is at least one block.
+// The position of the light stripe. All placeholder blocks share this value, so that their stripes move together.
 const offset = new Animated.Value(-SHINE_WIDTH);
 let blocksShown = 0;
 

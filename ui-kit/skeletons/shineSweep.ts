@@ -1,4 +1,4 @@
-/** How long the light stripe moves before it starts again. */
+/** How long one sweep takes: a light stripe moves across the placeholder blocks again and again. */
 export const SWEEP_DURATION_MS = 1400;
 
 /** The width of the light stripe on placeholder blocks. It also sets how far the stripe moves. */

@@ -7,7 +7,10 @@ import { ParagraphHint } from '../typography/variants';
 /** A restaurant's opening status, such as "Closing Soon", and how to show it. */
 export interface StoreOpeningStatus {
   storeStatus?: string;
-  /** Gives the status text the style `detailsUnavailable`, for example for a closed restaurant. */
+  /**
+   * Highlights the status text, for example of a closed restaurant. The theme must define the highlight in the style
+   * `detailsUnavailable`.
+   */
   isHighlighted?: boolean;
   /** Shows `renderCloseStatusItem` instead of the status text. */
   enableStoreStatusInfoIcon?: boolean;

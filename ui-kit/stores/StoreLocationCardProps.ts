@@ -14,11 +14,11 @@ export interface StoreStatusTexts {
   showInformativeImage?: boolean;
 }
 
-/** The colors of the line that says whether the restaurant is open. */
+/** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
   /**
-   * If `storeStatusMessage` is `CLOSED_NOW`, or `storeStatus` is `STORE_HOURS_UNAVAILABLE`, the status text has the
-   * color `closedNowIconColor`. `CLOSING_SOON` has no effect.
+   * If the restaurant's status is `CLOSED_NOW` or `STORE_HOURS_UNAVAILABLE`, it is shown in the color
+   * `closedNowIconColor`. `CLOSING_SOON` has no effect.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
@@ -38,7 +38,10 @@ export interface StoreStatusLook {
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
-  /** Selects the card's styles. The card has special styles for a "fulfilled" and for a "cancelled" order. */
+  /**
+   * Selects the card's styles. Only "fulfilled" and "cancelled" have their own styles. Other values select the default
+   * styles.
+   */
   containerType?: string;
   /** The text component that renders the card's `caption`. */
   titleComponent?: TypographyComponent;
@@ -78,8 +81,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
   /**
-   * If true, shows the restaurant's opening status, for both normal and temporary hours. Has no effect if
-   * `shouldHideStoreStatus` is true.
+   * Must be true to show the opening status, even for normal hours. `shouldHideStoreStatus` can still hide the status.
    */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;

@@ -29,7 +29,7 @@ export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   STORE_HOURS_UNAVAILABLE: 'Store hours temporarily unavailable',
 };
 
-/** Returns the props and styles of `StoreLocationCard` from the theme. The styles include the defaults. */
+/** Returns the theme's props for `StoreLocationCard`, and the default styles merged with the theme's styles. */
 export function useStoreLocationCardConfig() {
   const entry = useComponent<ComponentThemeEntry<StoreLocationCardProps>>(
     EStoreLocationCardComponents.StoreLocationCard,

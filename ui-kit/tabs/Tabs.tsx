@@ -40,8 +40,8 @@ const defaultStyles = defineStyles({
   icon: {},
 });
 
-// Lets a tab's width depend on its content. `flex: 0` does this on phones, but in browsers, it ignores the content's
-// width.
+// Replaces `flex: 0`, which ignores the content's width in browsers. So a tab's width depends on its content there,
+// too.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
 export interface TabItem<Name extends string = string> {

@@ -49,7 +49,7 @@ export function glyph(name: string): string {
 /** Pass this to a query to find an icon. By default, queries ignore elements that are hidden from screen readers. */
 export const hidden = { includeHiddenElements: true };
 
-/** Renders an element with a small test theme. `components` and `hooks` are added to this theme. */
+/** Renders an element with a small test theme. `components` and `hooks` are the theme's fields with the same names. */
 export function renderThemed(element: ReactElement, components: ThemeComponents = {}, hooks?: Record<string, object>) {
   const typography = { primary: role('Primary'), secondary: role('Secondary') };
   const theme = createTheme({ palette, typography, components, hooks, defaultOpacity: 0.8 });

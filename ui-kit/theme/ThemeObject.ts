@@ -15,12 +15,15 @@ export interface FontEntry {
   fontStyle?: TextStyle['fontStyle'];
 }
 
-/** Returns the name of a font file, such as "Roboto-Bold" for the family "Roboto". */
+/**
+ * Returns the font name for `fontFamily`. For example, the function for bold text turns "Roboto" and "italic" into
+ * "Roboto-BoldItalic".
+ */
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Maps font weights to functions that return font file names. `defaultFont` is for unlisted weights. `universalFont` is
- * for all weights on iOS, which selects the file by `fontWeight`.
+ * Maps font weights to functions that return font names. `defaultFont` is for unlisted weights. On iOS, `universalFont`
+ * replaces all other functions. It returns the family's name, and iOS selects the file by `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 

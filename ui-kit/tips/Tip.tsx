@@ -19,7 +19,8 @@ export interface TipProps<Option extends TipOption = TipOption> {
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
   /**
-   * The label of the "no tip" option. The label must equal the option's `tip.text`. Otherwise, the button shows "$0".
+   * The text that replaces "$0" in the "no tip" option. `Tip` recognizes this option by its `text`, which must be equal
+   * to `noTipText`.
    */
   noTipText?: string;
   style?: AnyStyle;

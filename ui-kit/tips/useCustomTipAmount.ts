@@ -7,8 +7,8 @@ import type { TipOption } from './TipOption';
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**
- * Matches "5.007.50", which results from pasting "7.50" after "5.00". Otherwise, the first point would count as a
- * thousands separator, and the amount would be 5007.50.
+ * Matches "5.007.50", the result of pasting "7.50" after "5.00". The field then keeps "5.00", because the new text
+ * would be read as 5007.50.
  */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
@@ -18,7 +18,10 @@ const NO_AMOUNT_YET = /^[^\p{L}\p{N}.,]*$/u;
 interface CustomTip {
   tip: TipOption;
   isSelected: boolean;
-  /** Called with the typed amount, or with `undefined` if the field has none. */
+  /**
+   * Called when the customer edits the amount, or leaves the field while this tip is selected. The amount is
+   * `undefined` if the field is empty.
+   */
   onCommit: (amount: number | undefined) => void;
 }
 
@@ -46,7 +49,8 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   function type(typed: string) {
     if (typed === text) return;
     setText(typed);
-    // Report each keystroke, because the customer can press the pay button while the field has the focus.
+    // Report the amount at each keystroke, not only in `commit`. The customer can press the pay button without leaving
+    // the field.
     onCommit(amountOf(typed));
   }
 

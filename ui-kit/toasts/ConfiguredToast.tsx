@@ -23,8 +23,8 @@ export interface ConfiguredToastProps {
   toastMarginBottom?: number;
 }
 
-// Turns off the toast library's slide animation, which runs in JavaScript on Android. `ToastBody` fades the toasts
-// instead.
+// Turns off the toast library's slide animation, which can stutter: on Android, it runs in JavaScript. `ToastBody`
+// fades the toasts instead.
 const IN_PLACE = {
   enter: { type: 'timing', duration: 0 },
   // Keep the toast in place until it has faded out.
@@ -33,8 +33,8 @@ const IN_PLACE = {
 
 /** Hides a toast when it is pressed, because it may cover what the customer wants to press. */
 function uncover(event: GestureResponderEvent) {
-  // In browsers, cancel the click that follows a touch. Otherwise, it would press the control behind the toast, which
-  // is hidden by then.
+  // In browsers, cancel the click that follows a touch. The toast is hidden by then, so the click would press the
+  // control behind the toast.
   event.preventDefault();
   hideToast();
 }

@@ -52,7 +52,7 @@ export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   hintText?: string;
   itemSize?: string;
   showDot?: boolean;
-  /** The number of tabs in the tab bar below the toast. */
+  /** The number of tabs in the tab bar. The toast needs this number to place its arrow above a tab. */
   tabs?: number;
   /** The index of the tab at which the toast's arrow points. */
   pointerPosition?: number;

@@ -14,7 +14,7 @@ export interface ToastOptions {
   bottomOffset?: number;
   visibilityTime?: number;
   autoHide?: boolean;
-  /** If true, the toast is neither shown nor read aloud by screen readers. */
+  /** Turns off the toast and its announcement. The bag uses this for changes that need no message. */
   isHidden?: boolean;
 }
 
@@ -26,7 +26,7 @@ export interface CustomToastProps {
 
 /** The options of a toast with your own content. */
 export interface CustomToastOptions extends ToastOptions {
-  /** The text for screen readers. */
+  /** The text that screen readers say when the toast appears. Without this text, they don't announce the toast. */
   text?: string;
   props?: CustomToastProps;
 }
@@ -107,8 +107,8 @@ export function hideToast() {
 }
 
 /**
- * Hides the visible toast if it may cover the buttons above the tab bar. This includes toasts without a `position`,
- * because Android shows them at the bottom.
+ * Hides a toast that may cover the buttons above the tab bar. Treats toasts without a `position` as bottom toasts,
+ * because Android shows them there.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

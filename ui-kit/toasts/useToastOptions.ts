@@ -4,8 +4,8 @@ import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM 
 import { EToastPosition } from './toastEnums';
 
 /**
- * The space below a toast if the theme sets `shouldUseCustomToastOffset`. One line of the page's text stays visible in
- * this space.
+ * The space below a toast if the theme sets `shouldUseCustomToastOffset`. The space is high enough to keep one line of
+ * the page's text visible.
  */
 const CUSTOM_MARGIN_BOTTOM = 24;
 

@@ -17,7 +17,7 @@ export interface TypographyProps extends TextProps {
   transform?: TextStyle['textTransform'];
   textAlign?: TextStyle['textAlign'];
   textDecorationLine?: TextStyle['textDecorationLine'];
-  /** More props for the text element. `xp.style` overrides `style`. */
+  /** Text props that override the component's other props. For example, `xp.style` overrides `style` and `color`. */
   xp?: TextProps;
 }
 

@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * The promo code that the back end should remove. If the bag no longer contains this code, set `hasLeftBag`, so that
- * the bag stays unchanged.
+ * Set `hasLeftBag` if the promo code is already gone from the bag. Otherwise, the call could delete other offers from
+ * the bag.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

@@ -207,8 +207,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
 };
 
 /**
- * The parsers for error responses, by route. Add a parser if the app uses an error's ids or amounts. Other errors stay
- * unchanged.
+ * These parsers convert ids to strings and amounts to numbers in error responses. If the app needs ids or amounts from
+ * another error, add the error's route.
  */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({

@@ -38,8 +38,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` could find an old result, such as a gift card saved earlier. Then `sendOnce` skips this check
-   * after a rejection.
+   * True if the result may be older than the request, such as a gift card saved earlier. Then `sendOnce` trusts a
+   * rejection, because `findResult` could find the old result.
    */
   existedBefore?: boolean;
 };
@@ -109,8 +109,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // A second balance check could mislead, because other operations may have changed the balance. Allow a new attempt
-  // instead: the back end rejects duplicates.
+  // Don't check the balance again, because other operations may have changed it since the first check. Repeat the
+  // request instead: the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -123,8 +123,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the result or the failure. Throws if the request wasn't sent. Then `run` still remembers an earlier
- * attempt whose outcome is unclear.
+ * Resolves with the result or the failure. Throws if the request can't be sent, so that `run` doesn't forget an earlier
+ * attempt's unclear outcome.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,

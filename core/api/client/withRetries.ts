@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * When an iPhone wakes up, a request can fail before the `appState` event "active" arrives. The app waits at most this
- * long for the event.
+ * The longest wait after a lost connection, to learn whether the phone has slept. iPhones can report their wake-up
+ * late.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 

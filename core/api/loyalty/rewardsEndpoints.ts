@@ -74,8 +74,8 @@ export async function readCurrentRewards(
   const requestKey = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
   const keyBefore = requestKey();
   const rewards = await readRewards(call, config, acceptsNotFound);
-  // RTK Query skips refetches during a request. So load the rewards again if the restaurant or the sign-in status has
-  // changed meanwhile.
+  // If the restaurant or the sign-in status has changed during the request, these rewards are stale. Load them again
+  // here, because RTK Query skips refetches during a request.
   return keyBefore === requestKey() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 

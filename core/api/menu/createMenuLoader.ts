@@ -46,7 +46,8 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  */
 export function createMenuLoader(config: CoreConfig) {
   /**
-   * Data about the last load. If its images failed to load, the next load requests those changed since `imagesSince`.
+   * Details of the last menu load. `imagesSince` is set only if the images failed to load. Then the next load requests
+   * all images changed since this date.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running calls, each with the id of its restaurant. */

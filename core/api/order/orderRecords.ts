@@ -24,7 +24,7 @@ export type PostOrderArgs = {
    */
   timestamp?: number;
   /**
-   * When the customer pressed pay. An ASAP order isn't sent long afterwards (`isTooLateToSend`), because the customer
+   * When the customer pressed pay. If this was too long ago (`isTooLateToSend`), an ASAP order isn't sent. The customer
    * may no longer expect it.
    */
   approvedAt?: number;

@@ -52,7 +52,7 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // If the stored order wasn't free, a subtotal of 0 means that amounts are missing. So remove these zeros.
+  // Remove zeros that stand for missing amounts, so that the history doesn't show them. Keep the zeros of a free order.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

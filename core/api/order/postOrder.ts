@@ -53,7 +53,8 @@ const timeUnavailableFailure = (reason: string) =>
 
 /** Moves an ASAP order to the next available time. Throws if the customer must first agree to a much later time. */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
-  // Also check scheduled orders, because this call throws if the restaurant takes no orders at the moment.
+  // Request the next available time for scheduled orders, too. If there is none, the restaurant takes no orders, and
+  // this call throws.
   const time = await requireNextAvailableTime(orderData, call, config);
   // Don't change the time of a scheduled order. If this time is no longer available, the back end rejects the order.
   if (!orderData.isAsap) return orderData;
@@ -138,8 +139,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After an "unclear" or "duplicate" error, `findPlacedOrder` has waited for the order's final status. This status
-    // also covers earlier attempts.
+    // After an "unclear" or "duplicate" error, the order's final status is known here. All attempts share this status,
+    // because they have the same `idempotentId`.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has placed no order. But an earlier attempt may have placed it, unless the final status is known.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -43,8 +43,8 @@ async function exchangeForPaymentKeys(
 }
 
 /**
- * Sends the order after `nativePaymentFP` or `nativePaymentFiServ` has succeeded. The order needs the payment data from
- * this call.
+ * Waits until `nativePaymentFP` or `nativePaymentFiServ` has returned the payment data, and then sends the order. If
+ * the call fails, deletes the payment data.
  */
 async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,

@@ -1,7 +1,7 @@
 import { CheckoutErrorCode, EPaymentErrorCode, PaymentErrorTypes, TALLY_EXCEPTION_CODE } from '../enums/errors';
 import { EOrderStatuses } from '../enums/orders';
 
-/** Creates a set. TypeScript lets you call its `has` with any string, `null` or `undefined`. */
+/** Creates a set. Its `has` also accepts `null` and `undefined`, because an order's status can be missing. */
 const setOf = (...members: string[]): ReadonlySet<string | null | undefined> => new Set(members);
 
 /** The statuses of orders that were picked up or delivered. */

@@ -49,7 +49,10 @@ export enum PaymentErrorTypes {
   INTERNAL = 'INTERNAL',
 }
 
-/** The `code` in the error response to an order. Despite the code `GENERIC`, the order may have been placed. */
+/**
+ * The `code` in the error response to an order. `GENERIC` names no reason, so the order may have been placed despite
+ * the error.
+ */
 export enum EPaymentErrorCode {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   PAYMENT_FAILURE = 'PAYMENT_FAILURE',

@@ -93,8 +93,8 @@ export enum ENextAvailableTimeslotCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of requests for the order's price (tally). Components don't need this key, because the slice
- * `tally` contains the request's state.
+ * With this `fixedCacheKey`, the requests for the order's price (tally) share one cache entry. To read their state, use
+ * the slice `tally`.
  */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',

@@ -52,7 +52,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Lines that the discount request contains weren't merged into `first`, so leave them out.
+  // Lines that were merged into `first` aren't in the discount request. So skip the lines that the request contains.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -100,8 +100,8 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
 ];
 
 /**
- * Finds bag lines for the parts of split lines (see `findSplitParts`). Such a part gets the bag line's id, and not a
- * new one.
+ * Returns the ids of the bag lines that match the parts of split lines (see `findSplitParts`). Parts without a matching
+ * line get new ids later.
  */
 function findExistingIds(
   parts: readonly DiscountLine[],
@@ -134,7 +134,7 @@ export function updateLineItemIdsForDiscountItems(
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // Other lines can have the same id as a part. Renumber them, too, because each id must be unique.
+  // Another line may already have an id from `existingIds`. Give this line a new id, because each id must be unique.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

@@ -10,8 +10,8 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the modifier groups with defaults. An empty group with defaults isn't ignored, because the customer has
-   * removed its defaults.
+   * The ids of the dish's modifier groups with defaults. These groups are compared even if empty, because the customer
+   * may have removed the defaults.
    */
   groupIdsWithDefaults?: readonly string[];
 };

@@ -29,8 +29,7 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, completed with an equal line's removed modifiers (quantity 0). `line` may lack them, because
- * `isItemEqual` ignores removed modifiers.
+ * Returns `line`, plus the removed modifiers (quantity 0) of the other line. Use this when you merge two equal lines.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -40,8 +39,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Also copy removed modifiers (quantity 0) that `line` doesn't list. Otherwise, the dish could contain them again
-    // after a change of restaurant.
+    // Only removed modifiers can be missing from `line`, because both lines are equal. Copy them, so that another
+    // restaurant leaves these ingredients out, too.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

@@ -53,7 +53,8 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // Treat a 500 as the back end's own response. Other unclear errors, such as a 503, may come from a proxy (gateway).
+  // A 503 may come from a proxy (gateway), although the back end has placed the order. A 500 comes from the back end
+  // itself, so it doesn't count here.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product, or a group of products, in a combo's slot. `collectFilledChildGroups` sets `defaultPrice` to the
- * surcharge, not the full price.
+ * A product, or a group of products, in a combo's slot. From `collectFilledChildGroups`, `defaultPrice` is what the
+ * product adds to the combo's price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, starting with slot `position`. A product's price can depend on the slot, and callers use
- * the first match.
+ * Returns the products of all slots, with those of slot `position` first. A product's price can depend on the slot, and
+ * callers use the first match.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -110,8 +110,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. A combo's price can be too low, because products in groups ("all
- * drinks") add only calories.
+ * Returns a product's default price and calories. A combo can cost more, because the prices of default products inside
+ * groups ("all drinks") aren't added.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

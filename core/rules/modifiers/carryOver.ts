@@ -16,7 +16,7 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/** Tells whether a modifier removes something, such as "No onions". Pass `'none'` to treat no modifier as a removal. */
+/** Checks whether a modifier removes something, such as "No onions". To skip this check, pass `'none'`. */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
 const isSameModifier =

@@ -17,8 +17,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the menu sends a default quantity above 0. False if it sends 0, even for an ingredient that the dish
- * contains.
+ * True if the default quantity in the menu is above 0. The menu may send 0 for an included ingredient whose amount
+ * customers can change.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 

@@ -42,8 +42,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // This item is a variant, because it has `relatedItems`. So also accept a marker after a capital letter, such as "EX"
-  // in "EMBEREX".
+  // `relatedItems` shows that this is a variant of a sauce. So read "EX" in "EMBEREX" as "extra", not as part of a
+  // name.
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
@@ -87,8 +87,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
 
 /** Returns the `wanted` variant of each sauce, or else the regular one. If no item matches, returns all items. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // `relatedItems` lists the other variants of a sauce. If no sauce has `relatedItems`, assume that none lacks the
-  // `wanted` variant.
+  // `relatedItems` contains the ids of a sauce's other variants. If no sauce has such ids, assume that every sauce has
+  // the `wanted` variant.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

@@ -81,7 +81,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's hours start next after `time`. If no hours start after `time`, the result can be earlier.
+ * Returns when the offer's hours start next after `time`. If they don't start again, returns the start of hours that
+ * haven't ended yet.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');

@@ -14,7 +14,8 @@ const LONGEST_DELAY_MS = 60 * 60_000;
  * True if the order would be ready more than an hour later than promised. Tell the customer before the order is placed.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
-  // An order that isn't placed yet can't be ready in the past. So measure the delay from now at the earliest.
+  // If the promised time has passed, measure the delay from now. The order isn't placed yet, so it can't be ready
+  // earlier.
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
 
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;

@@ -8,7 +8,7 @@ import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS, type Selector } from '
 import { storeId } from '../user/chosenStore';
 
 /**
- * The offers that are applied to the bag. For `ZAQ`, a promo code's offer isn't in this list, but in
+ * The offers that are applied to the bag. If a `ZAQ` customer enters a promo code, its offer is only in
  * `appliedPromoCode`.
  */
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
@@ -79,7 +79,8 @@ const promoLines = memoizeByArguments((all: boolean) =>
  */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 /**
- * Selects the discounted line's id. `undefined` if more than one unit is discounted, even if all units are on one line.
+ * Selects the discounted line's id, or `undefined` if several units are discounted. For offers on several units, set
+ * `all` to true.
  */
 export function promoLineItemId(all?: false): Selector<number | undefined>;
 /** Selects the id of the discounted line or, if `all` is true, the ids of all discounted lines. */

@@ -13,8 +13,8 @@ import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
 /**
- * The initial switches of a sauce group, for the hook `useSauceStatus`. `sos` means "sauce on the side". `disabled` and
- * `disableExtra` lock a switch.
+ * Whether a sauce group's switches are on: `sos` (sauce on the side) and `extraSauce`. `disabled` locks `sos`, and
+ * `disableExtra` locks `extraSauce`.
  */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 

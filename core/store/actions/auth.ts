@@ -33,7 +33,7 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Saves whether choices such as the tip exist only in memory. If so, a restarted app tells the customer that these
+ * Saves whether choices such as the tip exist only in memory. If so, a restarted app can tell the customer that these
  * choices are lost.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');

@@ -96,8 +96,8 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Changes the customer's inputs in checkout. Don't dispatch this elsewhere, or the app may not clear the inputs of the
- * last order.
+ * Changes the customer's inputs. Only dispatch this in checkout, because it tells the app that the customer has opened
+ * checkout. Elsewhere, use `checkoutInputChange`.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Deletes the discount that was calculated for the bag. The applied offers stay in the bag. */

@@ -154,8 +154,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // If the outcome is known, leave the bag unchanged. A placed order's dishes are already removed, and a failed
-      // order's dishes must stay.
+      // Remove the dishes only if the order's outcome is unknown. A placed order's dishes are already removed, and a
+      // failed order's dishes must stay.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });

@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units of an equal dish to add to a line. The line may not list all removed modifiers, so it copies them from
- * `modifierGroups`.
+ * Units to add to the bag line with this `lineItemId`. Removed modifiers in `modifierGroups` are copied to the line if
+ * it doesn't list them.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

@@ -12,7 +12,7 @@ export type SeenPriceState = {
    */
   seenPrice?: { total: number; decisions: string };
   /**
-   * True if an order was rejected. Before the next payment, checkout must show a message, even if the total is
+   * True after a rejected order. Before another payment, checkout shows the new total, or an error if the total is
    * unchanged.
    */
   wasOrderRejected?: boolean;

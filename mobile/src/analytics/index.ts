@@ -1,6 +1,6 @@
 export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
-// Don't export the experiments or the marketing hooks here. They import the Redux store, which itself uses the
-// functions below.
+// Don't export the experiments or the marketing hooks here, because they import the Redux store. If the store then
+// imported this file, the imports would be circular.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';

@@ -44,8 +44,8 @@ export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: s
 }
 
 /**
- * Returns the customer's properties for analytics, without empty or unknown fields. Only `user_id` is kept even if it
- * is empty.
+ * Returns the customer's properties for analytics, without empty or unknown fields. But a missing `user_id` becomes "",
+ * which clears the last customer's id.
  */
 export const toCustomerProperties = ({
   user_id,

@@ -16,7 +16,8 @@ export function AppErrorBoundary({ children }: { children: ReactNode }) {
     // Wait for the running mutations, because the reset would abort them, and one may be an order.
     await Promise.all(dispatch(getRunningMutationsThunk()));
     dispatch(resetApiState());
-    // Bad server data may have caused the error, and would crash every later start, too.
+    // Also delete stored data such as the menu. If this data has caused the error, the app would crash again at every
+    // start.
     dispatch(dropServerData());
     retry();
   }

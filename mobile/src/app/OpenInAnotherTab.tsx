@@ -5,8 +5,8 @@ import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
 /**
- * Shown in a browser tab after the app was opened in another tab. Don't use the Redux store, because that would start
- * the app.
+ * Shown after the app was opened in another browser tab. Don't use the Redux store, or both tabs could overwrite each
+ * other's data.
  */
 export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);

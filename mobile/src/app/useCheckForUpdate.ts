@@ -58,8 +58,8 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start. If the response changes `shouldUpdate` or `appLink`, ask the back end again to confirm the
-    // change.
+    // Check at the start. A second request follows, because the first response changes `shouldUpdate` and so runs this
+    // effect again.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

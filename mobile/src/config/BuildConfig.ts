@@ -6,7 +6,7 @@ const APP_KEYS = [
   'BRAND',
   // The id of the brand for which the app is built. The app can use another brand's features and texts (`BRAND`).
   'BRAND_ID',
-  // The brand's id for other systems, such as the back end.
+  // The id that the back end and other systems use for the brand `BRAND_ID`.
   'BACK_END_BRAND_ID',
   'ENV',
   'SELLING_CHANNEL',

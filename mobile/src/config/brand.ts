@@ -8,7 +8,8 @@ import type { BrandId, FeatureList } from './brandIds';
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // For example, `[Nobix, 'not OSV']` excludes the `OSV` app, even if this app reuses Nobix's features.
+  // A list can exclude an app with "not". For example, `[Nobix, 'not OSV']` excludes the `OSV` app, which can reuse
+  // Nobix's features.
   const isExcluded = listed.includes(`not ${ownId}`);
   return listed.includes(ownId) || (listed.includes(brand) && !isExcluded);
 }

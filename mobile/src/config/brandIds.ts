@@ -9,7 +9,7 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * The brands that have a feature. If the `OSV` app reuses Nobix's features, `[Nobix, 'not OSV']` still excludes this
- * app.
+ * The brands that have a feature. The `OSV` app can reuse Nobix's features, except those with `'not OSV'` in their
+ * list.
  */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

@@ -11,8 +11,8 @@ const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 // they don't check again.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. Without this list, React Navigation would show the covered page after an action such as
-// `navigate`.
+// Actions that covered pages have sent. For these actions, `shouldActionChangeFocus` returns false, so that the covered
+// page doesn't come to the front.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**
@@ -28,7 +28,7 @@ export function useIgnoreCoveredPages() {
     ...router,
     getStateForAction(state, action, options) {
       const { type, source, target } = action;
-      // Actions with a `target`, such as a swipe back, are always allowed.
+      // Always allow actions with a `target`. After a swipe back, for example, the page has already left the screen.
       const isAllowed = checkedActions.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
       checkedActions.add(action);
       const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);

@@ -36,7 +36,7 @@ export function delayPagesUntil(until: Promise<unknown>): void {
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 
-/** Opens a page of another feature, for example from a deep link. Waits until no payment is running. */
+/** Opens a page in any tab or over the tabs, for example from a deep link. Waits until no payment is running. */
 export const openPage =
   (target: PageTarget) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {

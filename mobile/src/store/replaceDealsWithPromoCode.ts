@@ -15,6 +15,6 @@ export const replaceDealsWithPromoCode =
     // Name the removed deal in the toast. The customer may prefer this deal to the promo code.
     const name = replaced[0]?.name;
     showToast(name ? `${t(key)} ${t('bag.promoCodeReplaces', { name })}` : t(key), EToastTypes.SUCCESS, toast);
-    // An order can have only one deal or promo code.
+    // Remove the old deal or promo code, because an order can have only one of them.
     for (const { id } of replaced) dispatch(bag.actions.removeOfferFromBagAction(id));
   };

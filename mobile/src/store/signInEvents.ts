@@ -11,7 +11,10 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/** Reports the start of a sign-up, and failed sign-ups and sign-ins, to analytics. Successes are reported elsewhere. */
+/**
+ * Reports the start of a sign-up, and failed sign-ups and sign-ins, to analytics. `signInSuccess.ts` reports the
+ * successes.
+ */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {

@@ -18,7 +18,10 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;
-/** Capitalizes each word. Don't use this in React Native's own `Text`, because iPhones would change "BBQ" to "Bbq". */
+/**
+ * Capitalizes each word in the ui-kit's text components. On iPhones, React Native's own `Text` would turn "BBQ" into
+ * "Bbq".
+ */
 export const capitalized = { textTransform: 'capitalize' } as const;
 /** Overrides an earlier `upper` or `capitalized`, so that the text keeps its own capital letters. */
 export const asWritten = { textTransform: 'none' } as const;

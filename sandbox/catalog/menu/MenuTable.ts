@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * `entree` is the main dish, or a list of dishes to choose from. List the cheapest first, because Nobix's combos have
- * surcharges for other choices, but no discounts.
+ * `entree` is the main dish, or a list of dishes to choose from. List the cheapest dish first: it is the default, and
+ * Nobix charges at least its price.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -136,13 +136,13 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * True if customers can choose the size of a combo's side and drink. Such combos have their own price. Otherwise, the
-   * app adds up the items' prices.
+   * True for Nobix. Its combos have their own price, and group a drink's sizes for the customer to choose. At the other
+   * brands, the app adds up the items' prices.
    */
   groupsComboChoices?: boolean;
   /**
-   * Dishes that categories list once for each size. Nobix's app still shows only the standard size, but the other apps
-   * show each size.
+   * Dishes that categories list once for each size. Nobix's app hides the additional sizes (`isVisible: false`), but
+   * the other apps show them.
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

@@ -20,7 +20,7 @@ export function servingTimesOf({ served }: Section): ValidityInterval[] {
   const dayOfTheWeek = served.days ?? DAYS_OF_WEEK.map((day) => day.toUpperCase());
   return [
     {
-      // Set both, because the app never offers a dish that has only `Date` or only `Time`.
+      // Set `Date` and `Time`, because the app never offers a dish that has only one of them.
       Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
       Time: [{ dayOfTheWeek, value: served.hours ?? '00:00/23:59' }],
     },
@@ -30,7 +30,10 @@ export function servingTimesOf({ served }: Section): ValidityInterval[] {
 /** Returns all dishes and combos of a section. Each dish is an array that begins with its name and picture. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/** Returns a dish's entries in a category: one for its standard size, or one for each size. */
+/**
+ * Returns a dish's entries in a category. Dishes in `listedInEverySize` have one entry for each size, and other dishes
+ * only one.
+ */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);

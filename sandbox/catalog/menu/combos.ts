@@ -94,7 +94,6 @@ export function addCombos(draft: Draft, section: Section): void {
     const sizes = sizesOf(section).map(([size]) => comboOf(draft, section, combo, size));
     draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
     if (section.tag === EProductTagValues.KIDS_ITEM || section.within || Array.isArray(entree)) continue;
-    // Let customers turn the dish into this combo.
     Object.assign(draft.dish(entree), { makeItAMeal: true, upgradeProducts: [draft.dish(name).id] });
   }
 }

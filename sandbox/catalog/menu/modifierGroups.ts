@@ -135,7 +135,8 @@ export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierG
       productGroupId: draft.nameGroup(group.name),
       modifierGroupType: group.type,
       minQuantity: group.min ?? 0,
-      // The default is at least 2, because some pages show radio buttons if the maximum is 1.
+      // By default, allow at least 2 choices. With 1, some pages show radio buttons, so customers can't deselect a
+      // choice.
       maxQuantity: group.max ?? Math.max(2, choices.length * (group.each ?? 1)),
       freeQuantity: group.free ?? 0,
       modifierItems: choices.flatMap((name) => itemsOf(draft, name, group)),

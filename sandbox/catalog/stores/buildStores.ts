@@ -72,7 +72,8 @@ const partnersOf = (number: number, url: string): DeliveryProvider[] =>
 
 /** Returns what is special about a sample restaurant, such as 'deliveryOnly'. */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
-  // Replace 'payInStoreOnly' at Mervos, because orders at its sample restaurants must be paid in the app.
+  // Mervos' sample restaurants accept no payment in the store. So the one with 'payInStoreOnly' becomes an example of
+  // 'deliveryOnly' instead.
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
 
 const instant = (time: DateTime) => time.toISO({ suppressMilliseconds: true }) ?? undefined;

@@ -30,7 +30,7 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
   const styles = useTransformConfigStyle(defaultStyles);
   const listId = useFocusOnChosen();
   const chosenAt = options.indexOf(value ?? '');
-  // The row at which the list starts. If the chosen option is far down, the list starts near it.
+  // If the chosen option is far down, scroll to it when the list opens. Otherwise, start at the top.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
 
   return (

@@ -56,7 +56,10 @@ export const logDealsSwapDeal = report.swap;
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
 /** Logs a press on the "Redeem" button of a deal that the bag suggests. */
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
-/** Logs that the customer applies a deal that the bag suggests for one of its products. */
+/**
+ * Logs that the customer applies the deal suggested on a bag line. The link for this is called "Apply Deal" or "Apply
+ * Reward".
+ */
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');
 /** Logs that the customer removes a deal or reward from the bag. */
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');

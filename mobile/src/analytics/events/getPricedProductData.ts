@@ -12,7 +12,10 @@ import type { IProductData, ProductDataLine } from '../productData/getProductDat
 /** The bag's lines with the back end's prices, and the data that describes the products. */
 export type PricedBag = {
   productDataFiller: (line: ProductDataLine) => IProductData;
-  /** The bag's lines. `listName` is the list from which the customer has added the product. */
+  /**
+   * The lines as the bag stores them. `listName` is the list where the customer found the product, such as the category
+   * "Burgers".
+   */
   items: readonly { lineItemId?: number; listName?: string; index?: number }[];
   /** The bag's lines with the back end's prices. */
   orderItems?: readonly PricedLine[];

@@ -36,7 +36,7 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
     ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
   });
 
-/** Logs that the customer chooses a restaurant where they can order ahead. */
+/** Logs that the customer has chosen this restaurant. Call this only if the restaurant takes orders in the app. */
 export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, {
     action: 'click',

@@ -15,7 +15,8 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
 /**
- * Logs how the customer wants the wings or sauce, such as "Extra". If they return to the standard, `isAdded` is false.
+ * Logs how the customer wants the wings or sauce. `isAdded` is false for regular wings, and when the customer unchecks
+ * a box.
  */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);

@@ -54,8 +54,8 @@ export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
 };
 
 /**
- * Sets the position of home's link to the menu. If `showViewMenu` is true, the link is in "What's new", otherwise in
- * the top picks.
+ * If `showViewMenu` is true, home's link to the menu is in "What's new". Otherwise, the link is in the top picks, and
+ * can be highlighted there.
  */
 export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   showViewMenuInWhatsNew: { showViewMenu: false },

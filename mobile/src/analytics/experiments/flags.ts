@@ -11,7 +11,7 @@ import {
   DEFAULT_VIEW_MENU_IN_HOME_JSON,
 } from './flagDefaults';
 
-// Some flags only work for some brands, or only for signed-in customers.
+// A flag may only work for some brands, or for signed-in customers. To find out, look at the code that reads the flag.
 
 // Third-party services, and app updates
 /** Turns on the in-app messages of MoEngage, the marketing service. */
@@ -25,8 +25,8 @@ export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
 /**
- * The key of the flag for partner offers, which are shown after an order or a check-in. `useExperimentDecision` returns
- * all its variables.
+ * The flag with the settings for partner offers. Pass this key to `useExperimentDecision`, which also returns whether
+ * the flag is on.
  */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
@@ -150,7 +150,10 @@ export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
   'checkout_reorder_variable',
   byBrand(DEFAULT_CHECKOUT_SEQUENCE, DEFAULT_CHECKOUT_SEQUENCE[BRAND_IDS.Mervos]),
 );
-/** Sets how the bag arranges its buttons "add more" and "checkout": "row", "column" or "split". */
+/**
+ * Sets the place of the bag's "add more" button. "row": beside "checkout". "column": above "checkout". "split": above
+ * the products.
+ */
 export const OPTIMIZELY_BAG_CTA_LAYOUT = defineFlag('bag_screen_cta_layout', 'cta_button_position_variable', '');
 /**
  * Changes the total in the bag's title. "variant1" adds the crossed-out regular price, and "variant2" hides the total.
@@ -161,8 +164,8 @@ export const OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG = defineFlag(
   '',
 );
 /**
- * At Nobix, the back end sends the available pickup times. While this flag is off, the app calculates the times from
- * the opening hours.
+ * If on, Nobix gets the available pickup times from the back end. If off, the app calculates them from the opening
+ * hours.
  */
 export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
   'enable_pickup_timeslots',
@@ -206,8 +209,8 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   false,
 );
 /**
- * Uses the exact subtotal to show guests the points that members earn. By default, the subtotal is rounded down to a
- * multiple of $10.
+ * Guests can see how many points their order would have earned. With this flag, every dollar counts, not only every
+ * full $10.
  */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',

@@ -5,7 +5,10 @@ import { type FlagDescriptor, readFlagVariable } from './FlagDescriptor';
 
 const neverChanges = () => () => {};
 
-/** Returns the flag's present value, or its default. */
+/**
+ * Returns the flag's value from the experiment service. Returns the default if the flag is off, unknown or not loaded
+ * yet.
+ */
 export function decideFlag<Value>(client: ExperimentClient | undefined, flag: FlagDescriptor<Value>): Value {
   const decision = client?.decide(flag.flagKey);
   const counts = client?.isReady() && decision?.enabled && decision.reasons.length === 0;

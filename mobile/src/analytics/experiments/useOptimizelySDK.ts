@@ -36,7 +36,8 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Report the chosen restaurant here, and not only in the restaurant list. Deep links change it, too.
+  // Tell the experiment service when the restaurant changes, even outside the restaurant list. For example, a deep link
+  // can choose a restaurant.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

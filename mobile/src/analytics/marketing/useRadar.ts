@@ -23,8 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Don't request the location permission while the consent banner is open. Afterwards, request the permission
-    // whatever the answer was, and for all brands.
+    // When the customer has answered the consent banner, request the location permission. Geofencing may stay off, but
+    // the store search uses the permission, too.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

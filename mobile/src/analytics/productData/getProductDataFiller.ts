@@ -76,8 +76,8 @@ export type ProductDataLine = {
 };
 
 /**
- * Finds a product's discount and promotion. Prefers the discounts in the order's price from the back end
- * (`tallyDiscounts`).
+ * Finds a line's discount and promotion. Uses the back end's price (`tallyDiscounts`) if possible, and otherwise the
+ * bag or the menu.
  */
 function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;

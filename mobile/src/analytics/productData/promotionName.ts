@@ -1,6 +1,9 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/** Returns the same product for every size of a dish. So analytics reports the same promotion. */
+/**
+ * Returns the first size of the dish in the menu, whichever size `productId` is. So analytics reports the same
+ * promotion for all sizes.
+ */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => ids.includes(id));
@@ -14,6 +17,6 @@ export function getPromotionName(
   const covering = offers.filter((offer) =>
     offer.applicability?.eligibleIds?.some(({ menuId }) => menuId === product?.id),
   );
-  // If a buy-one-get-one product has no offer, use the name of the product.
+  // If no offer covers a buy-one-get-one product, the product itself is the promotion. So return the product's name.
   return covering.at(-1)?.name ?? (product?.bogoType ? product.parentName : undefined);
 }

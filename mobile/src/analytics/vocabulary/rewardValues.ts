@@ -1,4 +1,6 @@
-/** Values of the parameter `reward_placement`, which names a page. */
+/**
+ * Values of the analytics parameter `reward_placement`: the page on which an event about rewards or deals has happened.
+ */
 export enum RewardPlacementTypes {
   REWARDS_PAGE = 'Rewards',
   REWARDS_SCREEN = 'Rewards Page',
@@ -13,7 +15,10 @@ export enum RewardRedemptionType {
   NOT_APPLICABLE = 'Not Applicable',
 }
 
-/** The `error_message` if the customer couldn't earn points with a receipt. It is the same for every reason. */
+/**
+ * The analytics parameter `error_message` if the customer couldn't earn points with a receipt. Every reason has the
+ * same message.
+ */
 export enum ScanReceiptErrors {
   SCAN_ERROR_INVALID = 'Claim number is invalid',
 }

@@ -36,7 +36,8 @@ export function SessionProvider({ children }: { children: ReactNode }) {
    */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
-    // Until the experiments have loaded, `isClearingOn` and `interval` are only defaults.
+    // Until the experiments have loaded, ignore `isClearingOn` and `interval`, because they are only default values.
+    // Keep the stored interval instead.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
     return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });

@@ -7,8 +7,8 @@ import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigati
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 /**
- * Tells the customer that the session has expired, unless `isBagEmpty` is true. Also closes pages that may need the
- * expired session's bag or restaurant.
+ * Closes pages that may need the expired session's bag or restaurant. Unless `isBagEmpty` is true, also tells the
+ * customer to choose the food again.
  */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {

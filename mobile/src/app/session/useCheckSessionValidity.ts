@@ -43,8 +43,8 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * Returns a function that ends an expired shopping session. Call it only when the customer returns. Otherwise, time in
- * the app counts as absence.
+ * Returns a function that ends the shopping session after a long absence. Call this function only when the customer
+ * opens the app or returns to it. Otherwise, time in the app counts as absence.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
@@ -66,7 +66,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   }
 
   async function check() {
-    // Keep the session during a payment, because the order needs the bag and the restaurant.
+    // Don't end the session during a payment. Otherwise, the app could empty the bag, which the order still needs.
     if (select.order.isBeingPaid(getState())) return;
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isNumberOfSeconds(interval)) return;

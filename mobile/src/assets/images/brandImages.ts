@@ -19,8 +19,8 @@ export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.N
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
 /**
- * Each brand's logo for account pages, such as the page that verifies a phone number. For this app, use
- * `BrandVerifierLogo`.
+ * The logos of all brands for account pages, such as the page that verifies a phone number. `BrandVerifierLogo` is the
+ * logo of this app's brand.
  */
 export const VerifierLogo = {
   [BRAND_IDS.Mervos]: VerifierLogoMervos,

@@ -12,7 +12,7 @@ type Props = ComponentProps<typeof LoadErrorPage> & {
   children?: ReactNode;
 };
 
-/** Shows `children` if `load` is `loaded`. Otherwise, shows a loader or an error page. */
+/** Shows `children` if `load` is `loaded`. Otherwise, shows that the list is loading, or an error page. */
 export function ListFallback({ load, skeleton, children, ...error }: Props) {
   if (load === 'loaded') return children;
   if (load === 'failed') return <LoadErrorPage {...error} />;

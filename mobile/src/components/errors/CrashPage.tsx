@@ -6,7 +6,10 @@ import { colors } from '../../theme/colors/colors';
 
 type Props = { onRetry: () => void; onClose?: () => void };
 
-/** Shown instead of a component that has crashed. Don't read the store here, because its data may be the cause. */
+/**
+ * Shown instead of a component that has crashed. Don't read the Redux store here. If its data caused the crash, this
+ * page would crash, too.
+ */
 export function CrashPage({ onRetry, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
 

@@ -36,8 +36,8 @@ type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<V
  * picture.
  */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
-// The placeholder's height, and the banner's minimum height. They are equal, so that the page hardly moves when the
-// content arrives.
+// Each height is used for the placeholder and as the banner's minimum height. So the page hardly moves when the banner
+// loads.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
 const COMPACT_HEIGHT = 340;
 

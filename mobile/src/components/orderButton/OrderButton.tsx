@@ -39,7 +39,10 @@ const FADE_STOPS = [0, 0.12, 1];
 const FadingBar = (props: ViewProps) => <GradientWrapper {...props} locations={FADE_STOPS} />;
 const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.ZAQ]: View }, FadingBar);
 
-/** The bar with the buttons that start an order. At Mervos and Nobix, the bar covers the lowest part of its parent. */
+/**
+ * The bar with the buttons that start an order. At Mervos and Nobix, add bottom padding to the page, because the bar
+ * covers its end.
+ */
 export function OrderButton(props: Props) {
   const { accessibilityLabel: screenName, isFromLocationDetailsScreen: isOnDetails, isOrderAvailable = true } = props;
   const { onMeasureButtonLayout, navigateToMenu, optimizelyDecision, isLocationSelected } = props;

@@ -6,7 +6,10 @@ import { MenuProductTile } from './MenuProductTile';
 import type { ProductTileProps } from './ProductTileProps';
 import { useTileFavorite } from './useTileFavorite';
 
-/** The tile of a product or a favorite. Keep `memo`, because the React Compiler can't prevent rerenders in lists. */
+/**
+ * The tile of a product or a favorite. Keep `memo`, so that tiles with unchanged props don't rerender with their list.
+ * The React Compiler doesn't prevent such rerenders.
+ */
 export const ProductItemContainer = memo(function ProductItemContainer(tile: ProductTileProps) {
   const { fireViewItemAnalyticsEvent, listName } = tile;
   useEffect(() => {

@@ -33,7 +33,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
 
   function add(state: StoreState) {
     const shownPrice = favorite?.price ?? facts.price;
-    // The line of a combo only has the combo's own price. Its items have their own prices.
+    // For a combo, don't use `facts.price`, which can include the items. The bag adds the items' prices itself.
     const price = hasChildItems ? defaultPrice : facts.price;
     const item = productData({
       productId,

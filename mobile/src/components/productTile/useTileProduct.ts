@@ -12,8 +12,8 @@ import { canBeMade } from '../../utils/product/availability';
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
 /**
- * Returns a product's data for its tile. Don't select the bag's lines here, or each addition would render all tiles
- * again.
+ * Returns the data for a product's tile. Don't select the bag's lines here, or all tiles rerender after each change of
+ * the bag.
  */
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));

@@ -25,8 +25,8 @@ export function useReviewLine(line: PricedLine) {
     id,
     selectedModifiers,
     price,
-    // The chosen restaurant's menu may lack some of the ordered modifiers. `groupsOfOrderedDish` also looks for them in
-    // other dishes.
+    // To list the ordered modifiers, also look for them in other dishes. This dish may no longer offer some of the
+    // modifiers.
     groups: groupsOfOrderedDish(line, products),
     shouldValidateModifiers: !isNobix,
   });

@@ -3,8 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
 /**
- * A covered screen only updates when no Redux action was dispatched for this many milliseconds. Keep the delay longer
- * than a modal's slide animation.
+ * A covered screen updates after this many milliseconds without a Redux action. A shorter delay could make a modal's
+ * slide animation stutter.
  */
 const QUIET_MS = 500;
 

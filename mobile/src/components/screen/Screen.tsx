@@ -22,8 +22,8 @@ type ScreenFrameProps = {
   /** Wraps the children in a scroll view. Leave this out for a screen with a list, because the list scrolls itself. */
   scroll?: boolean | ScrollProps;
   /**
-   * Shown above the children, and doesn't scroll. Don't render a banner above `Screen` instead, or the keyboard will
-   * cover the end of the page.
+   * Shown above the children, and doesn't scroll. Put banners here. Above `Screen`, a banner would push the end of the
+   * page under the keyboard.
    */
   top?: ReactNode;
   /** Shown below the children and above the keyboard, and doesn't scroll. */
@@ -34,7 +34,10 @@ type ScreenFrameProps = {
   testID?: string;
 };
 
-/** The frame of a screen. Each screen needs a heading, so that screen readers in browsers can announce the page. */
+/**
+ * The frame of a screen. If the page's header has no title, add a text with `role="heading"`. Screen readers in
+ * browsers need it to announce the page.
+ */
 export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
   const headerHeight = use(HeaderHeightContext) ?? 0;

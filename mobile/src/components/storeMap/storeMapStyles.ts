@@ -15,7 +15,7 @@ export const mapStyles = StyleSheet.create({
 /** The position of the box in checkout that shows the restaurant or the delivery address. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  // Moves the box up over the map, but not over the pin, so that customers scroll less.
+  // Moves the box up over the map's lower part. So customers scroll less, and still see the pin.
   overMap: { marginTop: -115 },
 });
 

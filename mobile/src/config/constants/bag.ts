@@ -7,7 +7,8 @@ import {
 /** Was meant for a banner under the bag's header. Unused, but part of the public API (`config/index.ts`). @public */
 export const BANNER_HEIGHT = 40;
 /**
- * The minimum height of the bag's warning that the order's price is too high for the restaurant. Only used at `Mervos`.
+ * The minimum height of the warning that the bag's price reaches the restaurant's limit for one order. Only used at
+ * `Mervos`.
  */
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 /** How many recommended items the bag requests. */
@@ -16,7 +17,8 @@ export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 /** True if the bag merges two combos only when their items are identical and in the same order. */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 /**
- * True if a missing modifier price equals 0 when the bag looks for equal lines. Despite the name, no price is updated.
+ * If true, the bag treats a missing modifier price as 0 when it looks for equal lines. Despite the name, no price is
+ * updated.
  */
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 

@@ -8,7 +8,7 @@ export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
  * (`sodiumThreshold`).
  */
 export const MAX_SODIUM_CONTENT = 2300;
-/** The number of drinks that a kids' meal shows as tiles. The restaurant may offer more. */
+/** How many drinks a kids' meal shows as tiles. A "view all" link opens the full list. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
 export const FAVORITES_CATEGORY_ID = 'favorites';

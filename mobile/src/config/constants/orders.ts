@@ -52,13 +52,16 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/** All pickup options except `PICKUP`. For `PICKUP`, the check-in uses `STALL` instead. */
+/** All pickup options except `PICKUP`, which the check-in treats as `STALL` (pickup at a parking space). */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The `fixedCacheKey` of an order's check-in request. Components with this key share the loading state. */
+/**
+ * The `fixedCacheKey` of an order's check-in request, so that components share its loading state. The enum's name is
+ * misleading.
+ */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

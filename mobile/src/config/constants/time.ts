@@ -28,16 +28,16 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /**
- * How many minutes before closing time, or before the end of ordering, a Nobix store shows "Closing Soon". Other brands
- * use `CLOSING_SOON_TIME_BUFFER`.
+ * How many minutes before closing time a Nobix store shows "Closing Soon". It can show this earlier if app orders end
+ * earlier. Other brands use `CLOSING_SOON_TIME_BUFFER`.
  */
 export const OAHOURS_CLOSE_WARNING = 90;
 
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Nobix stores stop taking app orders this many minutes before their order-ahead hours end. If pickup or delivery has
- * its own hours, all brands stop ASAP orders equally early.
+ * Nobix stores stop taking app orders this many minutes before their order-ahead hours end. All brands stop ASAP orders
+ * this many minutes before separate pickup or delivery hours end.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Minutes from the start of the store's order-ahead hours to the first possible order. */
@@ -70,8 +70,8 @@ export const NOBIX_INTERVAL_STEP = 5;
  */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /**
- * Checkout treats time slots before this hour as early morning. If the restaurant closes after midnight, these slots
- * belong to the previous day.
+ * Checkout can mark time slots before this hour with "(Early Morning)". This is the hour of `EXTEND_HRS_CUTOFF_TIME`,
+ * so change both together.
  */
 export const EARLY_MORNING_CUTOFF = 4;
 

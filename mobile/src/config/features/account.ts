@@ -22,7 +22,7 @@ export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
 /**
- * A sign-out clears the notification setting, so that the app can ask the next customer. If notifications are turned
- * off, the setting stays.
+ * When a customer signs out, notifications no longer count as turned on. So the app can ask the next customer about
+ * them.
  */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

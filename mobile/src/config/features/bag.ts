@@ -30,8 +30,8 @@ export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
 /** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
 /**
- * A bag line with an unavailable modifier or combo item counts as unavailable. No effect at present, because of
- * `HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE`.
+ * A bag line with an unavailable modifier or combo item counts as unavailable. No effect at present, because no brand
+ * lists unavailable lines separately.
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /**
@@ -50,14 +50,15 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * If customers remove a default modifier, a deal item's crossed-out price still includes added modifiers. Other brands
- * then cross out the price without modifiers.
+ * The crossed-out price of a deal's item includes the modifiers that the customer has added. For other brands, it
+ * doesn't if a default modifier was removed.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * The bag takes regular prices from the menu, because a line's price may be discounted. The list's name is misleading.
+ * In the bag, a dish's regular price comes from the menu, because `line.price` may be discounted. The list's name is
+ * misleading.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. The list's name is misleading. */

@@ -26,7 +26,7 @@ export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
 /** In checkout and in orders, each product has a picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
-/** The store status "Closing Soon" is shown with an image. */
+/** A clock icon stands beside the store status "Closing Soon", for example in the list of stores. */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** If the chosen time is no longer available, checkout shows a banner. For other brands, it shows a toast. */
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
@@ -47,7 +47,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Customers can choose normal pickup (`PICKUP`), which is preselected. Nobix only offers other options, such as the
- * drive-through.
+ * Customers can choose normal pickup (`PICKUP`), which is preselected. Nobix only offers other options, and ZAQ offers
+ * no choice.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -8,13 +8,15 @@ export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
-/** The home screen greets signed-in customers. */
+/** On home, signed-in customers see a greeting. The list's name is misleading: the menu has none. */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
-/** If no menu or order is stored, the app shows a loader at its start until its data has loaded. */
+/**
+ * The app starts with a loader until its data has loaded. There is no loader if a menu or an order is already stored.
+ */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 /**
  * If an order was opened from home, Back returns to home. For other brands, Back opens the list of orders. The name is

@@ -38,7 +38,7 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** An open store only accepts orders during its hours for app orders. A closed store accepts orders for later. */
+/** An open store only takes orders during its order-ahead hours (the hours for app orders). */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /**
  * While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). The list's name

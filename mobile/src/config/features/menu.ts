@@ -18,8 +18,8 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /**
- * The tile of a combo or deal item shows an available size, if possible. If any size is sold out, the tile is still
- * disabled. The list's name is misleading.
+ * One sold-out size disables the tile of a combo or deal item. The tile then shows an available size, if possible. The
+ * list's name is misleading.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**

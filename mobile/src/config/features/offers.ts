@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * The app checks whether favorites and buy-one-get-one dishes are served at the order's time. Some dishes are only
- * served on certain days.
+ * Favorites that aren't served at the order's time are unavailable. Choosing another time can make buy-one-get-one
+ * dishes available again.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
@@ -44,11 +44,14 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While `newOMSMigrationFlagEnabled` is off, the app calculates discounts itself. Regardless of this flag, these brands
- * have their own rules for buy-X-get-Y deals (`calculateBuyXGetYFulfillment`).
+ * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. With the flag on
+ * or off, buy-X-get-Y deals follow other rules than at other brands.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
-/** A deal can lower the price of several bag lines, so the app matches discounts to lines by `lineItemId`. */
+/**
+ * The bag can mark several lines with the same deal. In checkout and orders, discounts are matched by line, not by
+ * product.
+ */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
  * Expired promo codes and rewards can stay in the bag, and the checkout button warns about them. For other brands, the
@@ -89,8 +92,8 @@ export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ,
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
 /**
- * A suggested deal on a single product appears on one line of the bag. Nobix shows the deal on each line with this
- * product.
+ * A suggested deal on a single product appears on one bag line. Nobix shows it on each line with this product, and ZAQ
+ * on none.
  */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: FeatureList = [Mervos];
 /** In checkout and in orders, each product shows its price after the discount. */
@@ -119,8 +122,8 @@ export const FETCH_USER_REWARDS_ON_STARTUP: FeatureList = [Nobix];
 /** If a promo code is for members only, the app asks a guest to sign in. */
 export const GUEST_SIGNIN_ALERT: FeatureList = [ZAQ];
 /**
- * With the new order system (`newOMSMigrationFlagEnabled`), removing a promo code from the bag also removes it at the
- * back end.
+ * When the customer removes a promo code from the bag, the app first removes it at the back end. This needs
+ * `newOMSMigrationFlagEnabled`.
  */
 export const REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED: FeatureList = [Nobix];
 /** In checkout and in the order details, the applied offers are listed below the products. */
@@ -130,8 +133,8 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /**
- * Outside checkout, choosing another pickup store refetches the rewards. Also, the store list doesn't scroll to pressed
- * cards.
+ * Choosing another pickup store refetches the rewards, except during checkout. Also, the store list doesn't scroll when
+ * the customer presses a store.
  */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 /**

@@ -15,15 +15,12 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * If the displayed order no longer exists, signed-in customers see home instead of their orders. The list's name is
- * misleading.
+ * If the displayed order no longer exists, signed-in customers are taken to home. The name of this list is misleading.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button below the restaurant, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
-/**
- * The details of an order in progress show its confirmation number. Other brands also show when the order was placed.
- */
+/** The details of an order in progress show its number, but not when it was placed. Other brands show both. */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
 /** The expanded card of a fulfilled pickup order shows how it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
@@ -47,8 +44,8 @@ export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
 /** Home's order cards say whether the order is for pickup or for delivery. */
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
 /**
- * For a delivery, order pages can show the customer's address instead of the restaurant's. The restaurant's landmark
- * (`referencePoint`) is then hidden.
+ * The card of a delivery in progress shows the customer's address instead of the restaurant's. A delivery's details
+ * hide the restaurant's `referencePoint`, a short description of its location.
  */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
 /** A reordered dish without modifiers has an empty list `modifierGroups`. For other brands, this field is missing. */

@@ -8,7 +8,9 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: FeatureList = [Nobix];
 /** The pricing request can also contain automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY: FeatureList = [Nobix];
-/** Stores without table service ("go" locations) can have pickup instructions of their own. */
+/**
+ * The pickup instructions depend on whether the store has table service. Stores without it are called "go" locations.
+ */
 export const BRANDS_WITH_GO_LOCATION: FeatureList = [ZAQ];
 /** The pricing request and the order leave out the sold-out extras of a dish. */
 export const BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS: FeatureList = [Mervos, ZAQ];

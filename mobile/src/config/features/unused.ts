@@ -104,7 +104,10 @@ export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
 /** Unused. Likely intended effect: a past order has a button at the top that orders the same dishes again. */
 export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
-/** Unused. Intended effect: the app also checks the opened URL ("URI check") for deep links. */
+/**
+ * Unused. Intended effect: the app recognizes a deep link by its URL, even without the parameter
+ * `+clicked_branch_link`.
+ */
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];

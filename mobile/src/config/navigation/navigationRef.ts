@@ -29,7 +29,8 @@ function findPage(name: string, { key: target, routes }: Stack): { source: strin
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
     const inner = state?.stale === false ? findPage(name, state) : undefined;
-    // A stack can't close its only page, so return the whole stack instead.
+    // If the stack contains only this page, return the stack itself. `closePage` then closes the stack, because a stack
+    // can't be empty.
     if (inner) return state?.routes.length === 1 ? { source, target } : inner;
   }
 }

@@ -40,7 +40,7 @@ export const STACK_ROUTES = {
     'MY_TEAMS',
     'MFA_VERIFY_OTP',
     'FAVORITE_LOCATIONS',
-    // Unused: the app has no such screen.
+    // This name comes from `EAccountScreens`, but the app has no such screen.
     'RELOAD_GIFT_CARD_NOBIX',
     'USER_FAVORITES',
     'PRODUCTS',

@@ -3,7 +3,10 @@ import { isBrandIn } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 import { FISERV_IFRAME_ENABLED } from '../features/payment';
 
-/** Exported again, because `config/index.ts` must also export these constants of the core. @public */
+/**
+ * Defined in `@corvane/core`. Exported here, too, because these constants belong to the public API (`config/index.ts`).
+ * @public
+ */
 export { ECurrencyCodes, EFreedompayPaymentType, EPaymentType } from '@corvane/core';
 
 /** The companies that process the payments with Apple Pay and Google Pay. */

@@ -14,7 +14,7 @@ export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;
 
-/** Sends and verifies the one-time code that confirms a new phone number. */
+/** Returns functions that send and verify the one-time code for a new phone number. */
 export function useMfaOtpCalls() {
   const navigation = useNavigation();
   const route = useRoute();

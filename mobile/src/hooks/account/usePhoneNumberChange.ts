@@ -19,8 +19,8 @@ export function usePhoneNumberChange() {
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
   /**
-   * Sends a one-time code to the number. The code screen then saves the number and `changes`. Shows all errors itself,
-   * except `inUse`.
+   * Sends a one-time code. The code screen then saves the number and `changes`. The caller must show the error `inUse`,
+   * but not `failed`.
    */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);

@@ -112,7 +112,7 @@ export function useAppInit() {
     return true;
   });
 
-  // If no restaurant is chosen, don't wait for the menu, because the back end may have no general menu.
+  // Wait for the menu only if a restaurant is chosen. Without a restaurant, the back end may have no menu.
   const needed = useAppSelector(select.user.storeId) ? [content, menu] : [content];
 
   // The root navigator calls this in an effect, so the function must stay the same between renders.

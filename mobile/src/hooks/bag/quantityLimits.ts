@@ -56,8 +56,8 @@ export function useMoreProductsDisabled() {
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**
-   * Shows a toast at Nobix if the bag now contains the product's maximum quantity. Call this right after the addition,
-   * before the next render.
+   * Shows a toast at Nobix if an addition has reached the product's limit. Call this before the next render, or the
+   * added unit counts twice.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
     // Pass the count from before the addition, because `announce` counts the new unit itself.

@@ -18,8 +18,8 @@ const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
 
 /**
- * Returns functions that apply and remove promo codes. All components share the state of these calls, so the bag can
- * show a loader.
+ * Returns functions that apply and remove promo codes. All components share the loading state, so `PromoCodeLoader`
+ * also notices calls from other components.
  */
 export function usePromoCode() {
   const dispatch = useAppDispatch();
@@ -59,7 +59,7 @@ export function usePromoCode() {
     pending.reset();
 
     const refusal = asPromoCodeError(error);
-    // A rejection means that the back end doesn't have the code, so the code counts as removed.
+    // If the back end rejects the removal, it no longer has the code. So the code counts as removed then, too.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);

@@ -10,7 +10,7 @@ import { openDealDetails } from './openDealDetails';
 import { useOpenMissingDealItems } from './useOpenMissingDealItems';
 
 type Redemption = {
-  /** If true, the deal replaces the one that is already applied to the bag. */
+  /** If true, the deal replaces the old deal in the bag. If false, the bag must not contain a deal yet. */
   replacesApplied?: boolean;
   toast?: string;
   /** If true, opens the page where the customer can add what the bag still lacks for the deal. */
@@ -25,11 +25,13 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
-  // Returns true if it has opened the deal's page, because the code is still valid. Don't apply the deal then.
+  // If this returns true, don't apply the deal. Its code for the cashier is still valid, so the deal's page opens
+  // instead.
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Open the deal's page, which cancels the code for the cashier before it applies the deal.
+    // Open the deal's page, where the customer can cancel the code for the cashier. Otherwise, they could use the deal
+    // twice.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Combines an experiment's decisions so far into one value, like `reduce`. Calls `next` with the previous value and
- * each new `decision`.
+ * Returns a value that `next` updates when an experiment's decision changes. For example, `next` can keep a title that
+ * the new decision lacks.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

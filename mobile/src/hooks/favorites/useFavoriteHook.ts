@@ -31,7 +31,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    // If a removed favorite is saved again, send its stored label unchanged. `displayName` may lack the label's HTML.
+    // If the favorite was saved before, keep its old label. The label can contain HTML, which `displayName` lacks.
     customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,

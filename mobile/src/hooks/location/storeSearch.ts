@@ -25,7 +25,10 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   });
 }
 
-/** Refetches the data of the chosen store whenever the screen gets the focus, by searching for stores around it. */
+/**
+ * Whenever the screen gets the focus, searches for stores near the chosen one. This also refetches the chosen store's
+ * own data.
+ */
 export function useRefreshStoresData(isEnabled = true, onSearched?: OnSearched): void {
   const search = useGetUpdatedStoreData(onSearched);
   // Keep the callback the same between renders. Otherwise, it would run again while the screen has the focus.

@@ -26,10 +26,7 @@ export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;
 
-/**
- * Returns the time from which the order can't be canceled any more. If the order's creation time is unknown, returns
- * `NaN`: canceling isn't offered.
- */
+/** Returns the time from which the order can't be canceled any more. An unknown time (`NaN`) counts as past. */
 const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +
   ORDER_CANCELING_TIME_LIMIT * 60_000;

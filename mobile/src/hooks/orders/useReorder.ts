@@ -20,12 +20,15 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
-  /** If true, adapts the ordered modifiers to the current menu. If false, copies the modifiers. */
+  /** If true, leaves out extras that the dish no longer offers, such as bacon. If false, copies these extras, too. */
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * If no store is chosen, both values open the store list. After the choice, only `pickAndAdd` adds the food.
-   * `undefined` adds the food without a store.
+   * What a press does if no store is chosen:
+   *
+   * - `pickFirst`: opens the store list. After the choice, the customer must press again.
+   * - `pickAndAdd`: opens the store list. After the choice, the app adds the food to the bag.
+   * - `undefined`: adds the food to the bag at once, without a store.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   /** If true, the "added to bag" toast is shown. */
@@ -81,7 +84,7 @@ export const isSoldOutAtChosenStore = (state: RootState, { items = [], isMBDP }:
   !isMBDP &&
   items.length > 0 &&
   select.user.orderAheadAvailable(state) &&
-  // Wait until the menu has loaded. Before, no food seems to be available.
+  // Return false until the menu has loaded. Before that, no food seems to be available.
   select.menu.hasProducts(state) &&
   !hasAvailableItems(items, select.menu.products(state));
 

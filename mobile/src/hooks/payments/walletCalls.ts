@@ -32,7 +32,7 @@ export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undef
 
 /** True if the customer has no valid card yet. A new card should then become the default card. */
 export function useIsFirstCard(): boolean {
-  // Wait until the wallet has loaded, because it may already contain a default card.
+  // Until the wallet has loaded, return false, because it may already contain a card.
   const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
   const hasCard = useAppSelector((state) => select.user.creditCards(state).some(isUnexpiredCard));
   return isWalletKnown && !hasCard;

@@ -19,10 +19,11 @@ export function useSelectedComboPriceAndCalories(
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const itemGroups = useAppSelector(select.menu.itemGroups);
 
+  // If the menu has no price for the combo, use `undefined`. `lowestPrice` would be 0 then, as if the price were known.
+  const menuPrice = currentProduct.defaultPrice && lowestPrice;
+
   return summarizeCombo({
-    // Leave `basePrice` empty if the menu has no price for the combo. Then `summarizeCombo` adds up the prices of the
-    // combo's items.
-    basePrice: Number.isFinite(basePrice) ? basePrice : currentProduct.defaultPrice && lowestPrice,
+    basePrice: Number.isFinite(basePrice) ? basePrice : menuPrice,
     currentProduct,
     allProducts,
     sizeGroups,

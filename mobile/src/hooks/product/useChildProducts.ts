@@ -77,7 +77,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Don't use `choose` for saved items. It assumes that the menu is still the same, so `fitItem` wouldn't adapt them.
+    // Leave `from` empty. These items were saved earlier, and the app doesn't know which modifier groups the menu
+    // offered then.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -51,8 +51,8 @@ export function useCondimentsState(
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
     /**
-     * Returns the new and changed condiments for analytics, and `product`, if given. Omits removed condiments. Call
-     * this before `applyCondiments` saves the changes.
+     * For analytics, returns the condiments that the customer has added or changed, but not saved yet. If `product` is
+     * given, the list begins with this product.
      */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),

@@ -12,8 +12,8 @@ const discountContext = (state: RootState) => ({
 });
 
 /**
- * Returns a function that creates the analytics data of a product or bag line. Call the returned function only in event
- * handlers and effects.
+ * Returns a function that creates a product's analytics data. Don't call the returned function while rendering, because
+ * the component wouldn't notice later changes.
  */
 export function useGetProductData({ withDiscounts = true } = {}) {
   const appStore = useStore<RootState>();

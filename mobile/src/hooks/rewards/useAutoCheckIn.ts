@@ -32,7 +32,8 @@ export function useAutoCheckIn(): void {
   const mayLocate = useRef(false);
 
   useEffect(() => {
-    // If the customer grants the permission later, automatic check-ins begin after the next start of the app.
+    // Check the location permission only once. If the customer grants it later, automatic check-ins begin after the
+    // app's next start.
     void locationPermissionGranted().then((isGranted) => {
       mayLocate.current = isGranted;
     });

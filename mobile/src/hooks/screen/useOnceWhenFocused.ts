@@ -10,7 +10,7 @@ export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value:
   const onValue = useEventCallback(act);
 
   useEffect(() => {
-    // `isInFront` may be stale, because another screen may have opened since the last render.
+    // Also call `isFocused()`, because another screen may have opened since the last render. `isInFront` is stale then.
     if (!isInFront || !navigation.isFocused() || value === handled.current) return;
     handled.current = value;
     if (value) onValue(value);

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
-  /** When the session started, or `null`. The saved session contains the time of the last use instead. */
+  /** In memory, this is when the session started. On the device, it is when the customer last used the app. */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;
 };
@@ -15,7 +15,10 @@ export const createSession = (): ShoppingSession => ({ sessionStartTime: new Dat
 
 type SessionValue = {
   session: ShoppingSession;
-  /** Changes the session in memory only. The `SessionProvider` updates the copy on the device. */
+  /**
+   * Changes the session in memory. If sessions can expire, the `SessionProvider` saves the session when the customer
+   * leaves the app.
+   */
   setSession: (session: ShoppingSession) => void;
   /** True if an experiment lets sessions expire. False until the experiments have loaded. */
   isLocationDataExpiryIntervalValid: boolean;

@@ -19,8 +19,8 @@ export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
   /**
-   * The store is open, but may be outside its hours for app orders. The brands in `FUTURE_ORDERING_BRANDS` allow
-   * checkout anyway.
+   * The store is open, but it is outside its hours for app orders, or the brand ignores these hours. Only the brands in
+   * `FUTURE_ORDERING_BRANDS` allow checkout then.
    */
   futureOrderAvailability = 'futureOrderAvailability',
   /** The store takes no orders in the app ("order ahead"). */
@@ -28,7 +28,10 @@ export enum EReason {
   deliveryDisabled = 'deliveryDisabled',
   /** The store can't take the order now. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
-  /** The earliest pickup time isn't known. Checkout is available nevertheless. */
+  /**
+   * The earliest pickup time isn't known at present. Checkout is still available, because the back end has already sent
+   * pickup times.
+   */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',
   storeAvailableForOrdering = 'storeAvailableForOrdering',
 }
@@ -54,7 +57,10 @@ function useOfferedTimes() {
   };
 }
 
-/** Returns whether the customer can order at the chosen store. If no store is chosen, `isAvailable` is true. */
+/**
+ * Tells whether the customer can check out. Without a store, `isAvailable` is true: the checkout button then opens the
+ * store list.
+ */
 export function useIsCheckoutAvailable(): CheckoutAvailability {
   const store = useAppSelector(select.user.store);
   const isOrderAheadOn = useAppSelector((state) => select.applicationConfig.configSelector(state)?.enableOA);
@@ -73,7 +79,8 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
   const takesPickups = store.orderAheadAvailable && isOrderAheadOn;
-  // Check this before the time slots, because a store that doesn't deliver has no delivery times.
+  // Check this before `lacksTimes`. A store that doesn't deliver also lacks delivery times, but customers should see
+  // the real reason.
   if (isDeliveryDisabled && takesPickups) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
   if (!takesPickups) return { isAvailable: false, reason: EReason.noOrderAheadAvailable };

@@ -325,6 +325,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],
 
-  // No brand needs this text, because no screen shows its component.
+  // No brand needs this text, because no screen shows `PromotionBanner`, the component that contains it.
   'promotionBanner.signUpNow': [],
 };

@@ -69,9 +69,12 @@ export function findMissingTexts(
   ];
 }
 
-/** Returns the brands that need the text. For "catering.navTitle", an entry for "catering" is enough. */
+/**
+ * Returns the brands that need this text. If "catering.navTitle" isn't in `brandsByTextKey`, uses the entry for
+ * "catering".
+ */
 function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
-  // Neither the text nor its section is listed, so all brands need the text.
+  // An empty path means that neither the text nor its section is listed. So all brands need the text.
   if (keyPath === '') return BRANDS;
   return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }

@@ -30,7 +30,8 @@ export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers)
     headerTitleContainerStyle,
     headerRightContainerStyle,
     headerStyleInterpolator: fadeLeftButtonOnly,
-    // These components read the Redux store themselves, so that a change doesn't rerender the whole stack.
+    // Let the components below read the Redux store, not this hook. Otherwise, a new address in the title would
+    // rerender the whole stack.
     headerTitle: ({ tintColor }) => <LocationTitle tintColor={tintColor} onPress={onTitlePress} />,
     headerLeft: ({ canGoBack, onPress, tintColor }) =>
       canGoBack ? (

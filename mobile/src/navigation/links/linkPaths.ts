@@ -2,7 +2,8 @@
 import paths from './linkPaths.json';
 
 /**
- * The paths of the app's deep links. Some can be longer, such as "menu/burgers/classic" or "promo-code?code=SAVE10".
+ * How the paths of the app's deep links begin. More can follow, such as "/burgers" after "menu", or "?code=SAVE10"
+ * after "promo-code".
  */
 export const LINK_PATHS = paths;
 

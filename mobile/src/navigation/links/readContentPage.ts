@@ -11,7 +11,10 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
-/** The string parameters that back-end content can pass. `undefined` if the page needs other types, too. */
+/**
+ * The string parameters that back-end content can pass to a page. `undefined` if the page also needs parameters that
+ * aren't strings.
+ */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
     ? { [Key in NeededKeys<Params>]: 'needed' } & { [Key in StringKeys<Params>]?: 'needed' | 'optional' }

@@ -30,7 +30,8 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // If a combo's page lies over a dish's page, the browser's back button closes both pages.
+  // Close a combo's page and the page of its main dish together. To return to the dish, the customer uses the header's
+  // back button.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;
@@ -53,7 +54,7 @@ export function RootNavigator() {
   // Show the loader only until the navigation is ready. When `initApp` runs again later, the open screens must stay.
   const isWaiting = waitsForLoads && !hasStoredData && !isNavigationReady;
 
-  // On phones, the navigation container handles the back button.
+  // In browsers, handle the back button here. On phones, the navigation container already handles it.
   useBackButton(goBackIfPossible, isBrowser);
   useAnnouncePages(isNavigationReady);
   useServicesAndSwitches();
@@ -91,7 +92,8 @@ export function RootNavigator() {
       onStateChange={reportRouteChange}
       // Don't let React Navigation set the page's title in browsers, because the title would be a route name.
       documentTitle={{ enabled: false }}
-      // Turn off URLs for pages, because browsers would render the tab bar's buttons as links.
+      // Turn off React Navigation's URLs for pages. Otherwise, in browsers, the tab bar would link to URLs that the app
+      // doesn't know.
       linking={NO_URLS}
     >
       <RootStack />

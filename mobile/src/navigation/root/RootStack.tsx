@@ -10,7 +10,8 @@ import { replaceOpenPage } from './replaceOpenPage';
 import { ROOT_ROUTES } from './rootRoutes';
 import { ROOT_STACK_OPTIONS, useRouteKindOptions } from './useRouteKindOptions';
 
-// `ParamListBase` turns off the type checks of route parameters, because `ROOT_ROUTES` already checks each screen.
+// `ParamListBase` accepts any route parameters. Don't check them here, because `ROOT_ROUTES` already checks that each
+// screen fits its route.
 const Stack = createStack<ParamListBase>();
 
 /** The root stack: the tabs, and everything that opens over them. */

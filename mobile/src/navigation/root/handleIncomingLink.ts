@@ -37,7 +37,8 @@ const openStoreLink =
     latestStoreLink = call;
     const { data } = await call;
     await dispatch(waitUntilPagesMayOpen());
-    // Keep the restaurant if the customer is in checkout, because they are ordering there.
+    // Ignore the link's restaurant if the customer is in checkout with dishes. A change would move the order to another
+    // restaurant.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
     // Stop if the customer has opened a newer link to a restaurant, or has chosen another restaurant.
     const chosen = select.user.storeId(getState());
@@ -57,11 +58,11 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/** True if the app has the configuration that it needs for this link. */
+/** True if the app can handle the link now. Usually, a link must wait until the app's configuration has loaded. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
-  // If the configuration failed to load, don't wait for it. Nobix's product and category links still wait, because the
-  // configuration must allow them.
+  // If the configuration can't load, open the link anyway. Nobix's product and category links wait for a retry, because
+  // the configuration must allow them.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;

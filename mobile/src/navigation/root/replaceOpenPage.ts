@@ -2,8 +2,8 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * Replaces the open page when `navigate` opens it again, to clear the customer's old choices. For a navigator's
- * `UNSTABLE_router`.
+ * If `navigate` targets the page in front, replaces it with a new page, without the customer's old choices. Pass this
+ * function as a navigator's `UNSTABLE_router`.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,

@@ -54,7 +54,7 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 
 /** Restores the focus if the focused control was removed, or disabled for a moment. Returns a cleanup function. */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
-  // Start with the control that has the focus now, such as a button of an alert.
+  // Read the focus here once, because a control that is already focused sends no further `focusin` event.
   let focused = findFocused();
   let place: Place | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -80,7 +80,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   }
 
   const observer = new MutationObserver((changes) => {
-    // Don't restore the focus after a click beside the controls: the customer has removed it on purpose.
+    // Don't restore a focus that the customer has removed. For example, a click on the page's background removes it.
     if (!focused || findFocused() || (!place && wasLeftByCustomer(focused))) return;
     place ??= findPlace(focused, changes);
     timer ??= setTimeout(restoreFocus, focused.isConnected ? MAX_WAIT_MS : SETTLE_MS);

@@ -14,7 +14,7 @@ const MAX_ATTEMPTS = 100;
 
 /** Returns the heading of the page in front. If the page is a sheet with a label, returns the sheet. */
 const findHeading = () =>
-  // `isReachable` is false for the elements of covered pages.
+  // Covered pages stay in the document. Use `isReachable` to skip their headings.
   [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
 
 const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
@@ -28,7 +28,7 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 /** The app's tab bar. Tabs inside a page don't match. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/** The keys that press a control, or move the focus to a control. */
+/** Keys that press or focus a control. Tab is checked on `keyup`, because the focus has moved by then. */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /**
@@ -77,8 +77,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Remember whether any element had the focus before the first page opened. If that focus was lost, the next effect
-  // focuses the page's heading.
+  // Remember whether any element gets the focus while the app starts. If this element disappears, the first page's
+  // heading gets the focus.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });
@@ -129,7 +129,8 @@ export function useAnnouncePages(isNavigationReady: boolean) {
       if (route?.key === previous?.key) return;
       const opener = document.activeElement;
       isPageComing = true;
-      // Move the focus even after a touch, because a press with a screen reader can look like a touch.
+      // Move the focus into the opened page even after a touch. The touch may come from a screen reader, which reads
+      // the focused element.
       announcePage((heading) => {
         if (isFocusTaken(opener)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();

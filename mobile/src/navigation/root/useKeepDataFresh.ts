@@ -60,7 +60,8 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  // Refresh without a delay if an order is in progress. Customers return to the app to see the order's status.
+  // If an order is in progress, refetch as soon as the customer returns to the app. They want to see the order's
+  // status.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 
@@ -100,8 +101,8 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // After a failed profile update, refetch as soon as the customer returns to the app. The back end may have saved the
-  // update anyway.
+  // If a profile update has failed, refetch the profile without the usual delay. The back end may have saved the update
+  // anyway.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

@@ -16,7 +16,10 @@ import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
-/** The default animation of the root stack's pages. The preset's animation would block the new screen for too long. */
+/**
+ * The default animation of the root stack's pages. Shorter than React Navigation's own, because customers must wait
+ * while a page slides in.
+ */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
 const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
@@ -27,8 +30,7 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   // Without this option, pages would open without an animation in browsers.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
-  // By default, close pages without an animation in browsers, because the animation would delay the update of the page
-  // behind.
+  // Skip the closing animation in browsers, because it would delay the update of the page behind.
   transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
   // Keep the previous screen attached in browsers. Otherwise, all navigators in the tabs would render again when the
   // customer returns.
@@ -90,7 +92,8 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
     sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    // Disable the swipe, because an onboarding that was swiped away wouldn't count as seen.
+    // Used for the onboarding. Disable the swipe that closes a page, because the onboarding wouldn't count as seen
+    // then.
     overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,

@@ -68,8 +68,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // Call `getAppInstanceId`, because it also sends the analytics id to mParticle. Repeat the call after every render,
-  // because mParticle can switch to another user.
+  // `getAppInstanceId` also stores the analytics id for mParticle's current user. Repeat this after every render,
+  // because that user can change.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

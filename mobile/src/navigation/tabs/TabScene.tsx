@@ -2,7 +2,10 @@ import { isBrowser } from '@corvane/platform';
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-/** Wraps the content of a tab, so that browsers don't lay out and paint hidden tabs. Phones do this by themselves. */
+/**
+ * Prevents browsers from laying out and painting hidden tabs. On phones, returns the content unchanged, because React
+ * Navigation already detaches hidden tabs.
+ */
 export function TabScene({ name, children }: { name: string; children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
   if (!isBrowser) return children;

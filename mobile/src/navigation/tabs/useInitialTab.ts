@@ -21,7 +21,8 @@ export function useInitialTab() {
   const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
   const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : firstTab;
 
-  // Switch the tab later, because the experiment's decision usually arrives after the tabs have appeared.
+  // The experiment's decision usually arrives after the tabs have appeared. `initialRouteName` has no effect then, so
+  // switch the tab here.
   useEffect(() => {
     if (!initialTab || initialTab === firstTab || initialTab === EAppTabsRoutes.BAG_SCREEN) return;
     void attribution.isStartedByLink().then((isStartedByLink) => {

@@ -19,8 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If a request wasn't sent because an earlier call failed, describe the earlier call's error. `data` contains this
-  // error.
+  // `data` can contain the error of an earlier call. For example, no price request is sent if the time slots couldn't
+  // be loaded.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
@@ -56,7 +56,7 @@ function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   );
 }
 
-/** Logs failures that the customer can't solve. A service may be down. */
+/** Logs failed requests for prices, promo codes and card forms. Leaves out problems that the customer can solve. */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postTally.matchRejected,

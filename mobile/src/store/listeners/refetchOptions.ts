@@ -4,7 +4,7 @@
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 
 /**
- * The home screen's content counts as fresh for this many seconds. Otherwise, a sign-in could load the same content
- * twice.
+ * The home screen's content counts as fresh for this many seconds. After a sign-in, two places request this content,
+ * but it shouldn't be loaded twice.
  */
 export const CONTENT_REUSE_SECONDS = 3;

@@ -22,7 +22,8 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // Reuse the flags only if there are several. A single flag comes from the app itself: `newOMSMigrationFlagEnabled`.
+  // If there is only one flag, load the flags again. The app itself adds this flag (`newOMSMigrationFlagEnabled`), even
+  // if the server has sent none.
   return flags.length > 1 ? Object.fromEntries(flags) : undefined;
 }
 

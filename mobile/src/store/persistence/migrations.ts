@@ -48,7 +48,7 @@ const STEPS: ((state: Stored) => Stored)[] = [
 /** The version of the stored state. It rises with each new step in `STEPS`. */
 export const SCHEMA_VERSION = STEPS.length - 1;
 
-/** Converts the state that an earlier version has stored to the current version. */
+/** Migrates the stored state to `SCHEMA_VERSION`, if an earlier version of the app has saved it. */
 export async function migrate(stored: PersistedState): Promise<PersistedState> {
   if (!stored) return undefined;
   const dueSteps = STEPS.slice((stored._persist?.version ?? -1) + 1);

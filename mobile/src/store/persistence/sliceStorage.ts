@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each in its own record. Don't add the bag or the pending order, because both must be
- * saved in one write.
+ * Large lists that seldom change, each in its own record. Don't add the bag or the pending order. If a crash saved only
+ * one of them, the customer might order twice.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
@@ -88,10 +88,10 @@ export function createSliceStorage(storage: TextStorage) {
     }
   }
 
-  /** Writes all data except `RELOADABLE`. */
+  /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start with the lists, because a placed order moves there from the main record. Otherwise, a crash could lose the
-    // order.
+    // Start with the lists, because a placed order moves from the main record to a list. Otherwise, a crash between the
+    // writes could lose the order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>
@@ -124,8 +124,8 @@ export function createSliceStorage(storage: TextStorage) {
         try {
           await writePart(key, name, slices);
         } catch {
-          // Mark the slice as written, so that the app retries only after the slice changes. Each failed attempt blocks
-          // the screen.
+          // Mark the slice as written, so that the app retries only after the slice changes. Each failed attempt makes
+          // the app freeze for a moment.
           latestParts.set(name, slices[name]);
           await storage.removeItem(keyOf(key, name));
         }

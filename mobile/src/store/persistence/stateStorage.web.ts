@@ -16,11 +16,11 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the id, so that `checkAuth` signs the customer out in a new tab. There, the sign-in tokens are missing.
+      // Keep the id. In a new tab, an id without sign-in tokens tells `checkAuth` to sign the customer out.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
-    // While an order is pending, don't keep the bag. A new tab can't check this order, so the customer might order
+    // Don't keep the bag while an order is unconfirmed. A new tab doesn't know this order, so the customer might order
     // twice.
     ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } }),
   };
@@ -31,8 +31,8 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state, because its bag may contain dishes that are already ordered. This also frees space for the
-    // retry.
+    // Delete the old state to free space for the retry. Even if the retry fails, no old bag with already ordered dishes
+    // is left.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

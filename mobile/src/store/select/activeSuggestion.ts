@@ -30,7 +30,10 @@ const metDeal = derive(
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/** The deal to suggest in the bag, or `{}`. The key `metDeal` means that the bag already fulfills the deal. */
+/**
+ * The deal to suggest in the bag, for example `{ metDeal: suggestion }`. The key tells the kind of suggestion. Can be
+ * `{}`.
+ */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

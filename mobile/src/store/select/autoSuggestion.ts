@@ -8,7 +8,7 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/** Returns deals such as "a burger and fries" that the bag fulfills only in part. */
+/** Returns deals such as "a burger and fries" if the bag contains only a part. `productIds` lists this part. */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = dealFulfillmentOf(offer, bagIds, products);

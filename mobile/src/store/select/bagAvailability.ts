@@ -28,8 +28,8 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * Returns an unavailable combo's slots, such as the drink, with each slot's products. For any other line, returns an
- * empty list.
+ * Returns a combo's slots, such as the drink, with their products. Only finds lines in the bag's separate list
+ * `unavailableItems`.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

@@ -15,8 +15,8 @@ import { flattenBagItems } from '../../utils/bag/lineContents';
 const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
 
 /**
- * Removes `metadata` from a line's combo items, so that requests don't contain this field. Only some brands keep the
- * serving hours (`categoryValidity`).
+ * Removes the combo items' `metadata`, which requests shouldn't contain. For most brands, also removes the serving
+ * hours (`categoryValidity`), which `itemsWithValidity` keeps.
  */
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,
@@ -38,7 +38,10 @@ export const items = derive([itemsWithValidity], (lines) => lines.map(prepared))
  */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
-/** The bag's lines that the customer hasn't removed, even if their dish is unavailable. */
+/**
+ * The bag's lines without those that the customer has removed, but can still bring back. Lines with unavailable dishes
+ * are included.
+ */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );
@@ -51,7 +54,10 @@ export const orderableItems = derive([validBagItems, coreSelect.menu.products], 
   isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
 );
 
-/** True if the bag contains nothing but condiments and lines that the customer has removed. */
+/**
+ * True if the bag contains no dish. Condiments don't count, and neither do removed dishes that the customer can still
+ * restore.
+ */
 export const hasNoDish = (state: RootState) =>
   coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
 

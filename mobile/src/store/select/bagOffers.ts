@@ -35,8 +35,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of offers with limited hours, if these hours include the time in `offerTimeContext`. When this string
- * changes, screens refresh the discount.
+ * A string with the ids of offers whose limited hours include the time in `offerTimeContext`. When this string changes,
+ * screens refresh the discount.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -45,7 +45,9 @@ export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, off
     .join(),
 );
 
-/** True if the back end chooses the order's best discount, and decides whether the promo code is valid. */
+/**
+ * True at ZAQ if the bag has a promo code. The back end then checks the code, and chooses the order's best discount.
+ */
 export const requestsBestOffer = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);
 
@@ -108,7 +110,10 @@ export const hasAutomaticDiscounts = (state: RootState) =>
 export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
-/** True if the promo code in `appliedDiscounts` can't be used any more. */
+/**
+ * True if the bag's promo code can't be used any more. Ignores codes that `appliedDiscounts` doesn't contain, such as
+ * those that ZAQ's customers enter.
+ */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
@@ -130,6 +135,9 @@ export const dealById =
     return isOffer(offer) ? offer : coreSelect.bag.appliedPromoCode(state);
   };
 
-/** True if the deal's end time has passed. The app accepts the deal until midnight, but the back end may reject it. */
+/**
+ * True if the deal's end time has passed, so the back end may reject it. `isPastDeal` is different: it only compares
+ * dates.
+ */
 export const isDealPastEnd = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

@@ -47,8 +47,8 @@ export const pickupOptions = derive([checkout.pickupOptions], (options) => optio
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
     if (option.serviceType !== EPickUpOptions.PICKUP) return option;
-    // Always enable normal pickup (`PICKUP`), because restaurants can't disable it. Leave out the option for brands
-    // without normal pickup.
+    // Mark normal pickup (`PICKUP`) as enabled, because restaurants have no feature flag for it. Leave it out for
+    // brands that don't offer it.
     return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
   }),
 );
@@ -118,7 +118,7 @@ export function usesTimeSlots(state: RootState): boolean {
 
 /**
  * True if the chosen restaurant is open now for the selected service (pickup or delivery). Can turn false some minutes
- * before the service ends.
+ * before the service ends, because ASAP orders can stop earlier.
  */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
@@ -218,7 +218,7 @@ export const handOverTime = deriveEachMinute(
  * When the customer will get the order, rounded up to a full minute. Use this time to check whether dishes are served.
  */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
-  // Round up, because the time that a restaurant promises has no seconds. For example, 11:04:20 becomes 11:05.
+  // Round up, because the food isn't ready before this time. So 11:04:20 becomes 11:05, not 11:04.
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 

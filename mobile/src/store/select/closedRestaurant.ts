@@ -39,7 +39,7 @@ export function closedReason(state: RootState): ClosedReason | undefined {
  */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // Return no text for `offline`, so that some screens can suggest calling the restaurant instead.
+  // `offline` means that the restaurant takes no app orders. Return no text, so that some screens suggest a phone call.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

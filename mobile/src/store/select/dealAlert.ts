@@ -27,7 +27,8 @@ const countedBag = (state: RootState) => ({
  * `isDealFulfilled` is always false.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
-  // If the customer has no offer with this id, `dealById` returns the applied promo code.
+  // If the customer has no offer with this id, `dealById` returns the applied promo code. The alert is then about this
+  // code.
   const offer = dealById(offerId)(state);
   const use = offerTimeContext(state);
   const isLeftToPricing = requestsBestOffer(state);

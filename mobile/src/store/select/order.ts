@@ -54,8 +54,8 @@ const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOff
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
 /**
- * Returns the pickup or delivery time that the request for an ASAP order contains. Some brands use the time from the
- * price response.
+ * Returns the pickup or delivery time to send for an ASAP order. It comes from the price response, or is calculated
+ * from the preparation time.
  */
 export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
   const isDelivery = option === EOrderOption.DELIVERY;
@@ -74,7 +74,10 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/** Has no effect at present, because `createApprovedOrder` replaces this value before the order is sent. */
+/**
+ * True if the customer wants marketing e-mails. This has no effect at present, because `createApprovedOrder` replaces
+ * the value.
+ */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 

@@ -50,7 +50,8 @@ export const defaultChoices = memoizeByArguments((productId?: string) =>
     [filledChildProductsWithGroups(productId), filledModifiers(productId)],
     (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {
       if (slots.length === 0) return { modifierGroups: collectProductSelectedModifiers(groups) };
-      // Unpack groups such as a cola's sizes, because they can contain the default product.
+      // If a slot contains groups, such as a cola's sizes, use the groups' products. The default product may be inside
+      // a group.
       const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
       return { childItems: collectProductChildItems(ungrouped, undefined, 'none').filter((child) => child !== null) };
     },

@@ -49,7 +49,7 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // True if the menu's price counts, not the line's. At Nobix, the line's price may already include the discount
+      // True if the menu's price replaces the line's price. At Nobix, the line's price may already include a discount
       // that is shown separately.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;

@@ -123,12 +123,12 @@ export function needsPrice(state: RootState): boolean {
     !!user.storeId(state) &&
     !isAboutToAsk &&
     !isAboutPresentOrder(state) &&
-    // The back end would reject a dish that isn't served at the order's time.
+    // Request no price while a dish isn't served at the order's time. The back end would reject the request.
     productIdsNotServedAtOrderTime(state).length === 0
   );
 }
 
-/** The order's data for Apple Pay. `PhoneWalletButton` replaces the total with the amount to pay. */
+/** The order's data for Apple Pay. `PhoneWalletButton` replaces the total, because gift cards may pay a part of it. */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
   // Don't list the dishes, because their prices may not add up to the total.

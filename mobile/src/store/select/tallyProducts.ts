@@ -109,15 +109,15 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
 });
 
 /**
- * Returns the ids of toppings on the dish, even if the line doesn't list them. Only includes toppings with variants,
- * such as "Easy onions".
+ * Finds default toppings, such as onions, that the customer hasn't removed. The line may not list them, so `problemsOf`
+ * can miss them.
  */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
-      // The dish has onions unless the line lists "No onions". The line needn't list the onions themselves.
-      const refusal = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
-      if (refusal) return productIdsOf(line).includes(refusal) ? [] : modifierProductId;
+      // If the menu offers "No onions", the dish has onions unless the line contains this removal.
+      const removalId = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
+      if (removalId) return productIdsOf(line).includes(removalId) ? [] : modifierProductId;
       return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];
     }),
   ),

@@ -11,7 +11,7 @@ type AllBrands = typeof mervosPalette & typeof zaqPalette & typeof nobixPalette;
 type BrandPalette = { [Group in keyof SomeBrand]: SomeBrand[Group] & Partial<AllBrands[Group]> };
 
 /**
- * The brand's colours for the ui-kit. Import them from here, because `uiTheme` also loads the theme of every component.
+ * The brand's colours for the ui-kit. Don't import `uiTheme` for them, because it also loads every component's theme.
  */
 export const palette = byBrand<BrandPalette>(
   { [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette },

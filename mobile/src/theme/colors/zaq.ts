@@ -23,7 +23,7 @@ export const zaqBrandColors = {
   yellowDark: '#FFC600',
   brown: '#520508',
   beige: '#EBEAEA',
-  // Despite its name, this is an orange.
+  // Despite its name, this colour is orange, not blue.
   blue: '#FC762B',
   green: '#328500',
   red: '#C31B24',
@@ -97,7 +97,7 @@ export const zaqColors = {
   success: '#328500',
   primaryBlack: '#000000',
   beige: '#EBEAEA',
-  // Despite its name, this is an orange.
+  // Despite its name, this colour is orange, not blue.
   blue: '#FC762B',
   oldBrown: '#946037',
   brown: '#520508',

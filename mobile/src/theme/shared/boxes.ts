@@ -7,6 +7,5 @@ export const fullSize = { width: '100%', height: '100%' } satisfies ThemeStyle;
 export const framed = { borderWidth: 1, borderColor: 'grey.4', borderRadius: 6 } satisfies ThemeStyle;
 export const borderBelow = { borderBottomWidth: 1, borderBottomColor: 'grey.4' } satisfies ThemeStyle;
 
-/** Sets the radius of a box's left corners. Use 0 for the right one of two joined buttons. */
 export const leftCorners = (radius: number) => ({ borderTopLeftRadius: radius, borderBottomLeftRadius: radius });
 export const rightCorners = (radius: number) => ({ borderTopRightRadius: radius, borderBottomRightRadius: radius });

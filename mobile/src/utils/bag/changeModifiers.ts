@@ -31,7 +31,8 @@ export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
 ): Line[] {
   function isDefault(modifierId: string, carrierId: string, groupId: string) {
     const groups = products?.[carrierId]?.modifiers ?? [];
-    // If possible, check only the modifier's own group, because the same modifier may cost extra in another one.
+    // Check only the modifier's own group, because other groups may charge for the same modifier. If this group is
+    // missing, check all.
     const group = groups.find(({ productGroupId }) => productGroupId === groupId);
     return preselectedModifiers(group ? [group] : groups).some((item) => item.modifierProductId === modifierId);
   }

@@ -77,10 +77,7 @@ export function getUnavailableModifiers(
 export function getUnavailableItems(
   products: MenuProducts | undefined,
   line: Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>,
-  /**
-   * For a combo, pass its parts ("slots"), such as the drink. Otherwise, the result may contain modifiers that
-   * customers can't remove.
-   */
+  /** The slots of a combo, such as the drink. Needed to know which modifiers of the combo's items can't be removed. */
   slots?: readonly FilledChildSlot[],
 ): (SelectedModifier | ChildLine)[] {
   const ownGroups = fillModifiersWithModifiers(products?.[line.productId], products);
@@ -94,7 +91,9 @@ export function getUnavailableItems(
   ];
 }
 
-/** True if this modifier or combo item and its needed ingredients are available. */
+/**
+ * True if this modifier or combo item is available. Its ingredients that customers can't remove must be available, too.
+ */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
   // At Nobix, one sold-out size or variant makes the whole item unavailable. This rule doesn't apply to removals, such

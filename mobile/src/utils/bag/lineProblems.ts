@@ -129,8 +129,8 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
     if (isOffered) return problemsOfDish(item, menu, place);
     return [{ why: 'notTaken', dishId: id, id, name: nameOf(menu.products?.[id]) || place }];
   });
-  // Report the combo itself only if it can't be ordered at all (`gone`). Ignore problems of its modifier groups, which
-  // no screen shows.
+  // Report the combo itself only if it can't be ordered at all (`gone`). Its own modifier groups don't matter, because
+  // no screen shows them.
   return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
 }
 
@@ -154,8 +154,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const isFine =
     // First, check that the line has no problems other than sold-out choices.
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Then look for sold-out choices. `problemsOf` misses some: at Nobix, for example, all sizes of a modifier must be
-    // available.
+    // Then check for sold-out choices, because `problemsOf` misses some. At Nobix, one sold-out size makes all sizes of
+    // a modifier unavailable.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

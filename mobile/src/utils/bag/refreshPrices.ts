@@ -65,8 +65,7 @@ function atMenuPrice<Line extends NewBagLine>(
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
-  // For the brands in this list, the app sends regular prices to the back end. So compare the regular price with the
-  // rejected price.
+  // The price that the app sends to the back end. For some brands, this is the regular price, without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
   // When the menu has a new price, forget the rejected price and its replacement.

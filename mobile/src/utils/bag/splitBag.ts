@@ -66,8 +66,8 @@ export const filterBagItems = (
   );
 
 /**
- * Like `filterBagItems`, but doesn't check the lines against `unavailableProducts`. The menu (`products`) already tells
- * whether a product is available.
+ * Like `filterBagItems`, but only checks the lines against the menu (`products`). `unavailableProducts` only provides
+ * the products of unavailable lines.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));

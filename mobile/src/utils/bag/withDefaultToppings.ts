@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds the group's default modifiers if the order lists only extras. If some defaults are listed, the customer has
- * removed the others.
+ * Adds a group's default modifiers, because some orders only list the extras. If an order lists one default, the
+ * missing defaults were removed.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,

@@ -41,8 +41,8 @@ export const preparePayloadForFavourite = ({
 export const comboItemsForFavorite = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
-    // Nobix keeps a modifier with quantity 0 only if it is a default ingredient that the customer has removed. Other
-    // brands keep all modifiers.
+    // For Nobix, leave out unchosen modifiers (quantity 0), because its saved combos don't contain them. Removed
+    // default ingredients usually stay.
     ...(isBrandIn(BRAND_IDS.Nobix) && {
       modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
     }),

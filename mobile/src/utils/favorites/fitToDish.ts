@@ -26,7 +26,7 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
       modifiers: group.modifiers
         ?.filter(
           (chosen) =>
-            // Keep quantity 0, because it removes a default modifier of the dish.
+            // Keep modifiers with quantity 0. They can stand for default ingredients that the customer has removed.
             !chosen.quantity ||
             modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
             // Keep "No onions" even if the dish has no onions. Otherwise, the favorite counts as changed, and the

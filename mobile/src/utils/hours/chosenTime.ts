@@ -77,7 +77,7 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // Keep a time such as 00:30 if it belongs to the pickup hours of the evening before.
+    // If the time is too early, use the start of pickup. But keep 00:30 if the previous day's pickup lasts until 01:00.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };
@@ -85,7 +85,7 @@ export function updatedSelectedDateTime(
     offered.find((time) => dateNumberOf(time) === dateNumberOf(day)) ??
     getStoreOpenMoment(store, store?.storeTimezone, day);
 
-  // "ASAP" has no time of day, so use the first time of the date.
+  // If the order's time was "ASAP", there is no time of day to keep. So use the picked date's first time.
   const wanted = current.isValid ? sameTimeOfDay() : firstOfDay();
   const latest = offered.at(-1) ?? now;
   return toUtcIso(DateTime.min(wanted, latest));

@@ -47,7 +47,7 @@ export function handOverWindowAt(
   instant?: Instant,
 ): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // If pickup or delivery has its own hours today, ASAP orders stop some minutes before the period ends.
+  // Pickup and delivery can have hours of their own today. ASAP orders stop some minutes before these hours end.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
@@ -67,8 +67,8 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
 }
 
 /**
- * True if the store's hours allow pickup at the time `now`. Can already be false some minutes before the pickup hours
- * end.
+ * True if the store's hours allow an ASAP pickup order at the time `now`. Such orders can stop some minutes before the
+ * pickup hours end.
  */
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
@@ -92,7 +92,8 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store is open 24 hours today, but not after midnight. Unused, but exported in `storeTimeHandler`. @public
+ * True if the store is open 24 hours today, and closes by midnight tonight. Unused, but exported in `storeTimeHandler`.
+ * @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

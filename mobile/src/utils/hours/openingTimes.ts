@@ -55,7 +55,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // If today has no hours, don't show an opening in exactly 7 days. On a Monday, "Monday at 10:00" would seem to mean
+  // Return an opening in 7 days only if today's hours have begun. Otherwise, "Monday at 10:00" would seem to mean
   // today.
   const maxDaysUntil = hoursAt(store, now) ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
@@ -111,7 +111,8 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
       // to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // Copy times that no closure changes, because calculated times can be wrong when the clocks change.
+        // Return the time from `hours` unless a closure has changed it. A calculated time can be wrong when the clocks
+        // change.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))
@@ -119,7 +120,8 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
 }
 
 /**
- * Returns the store's opening time on the instant's date, ignoring closures. On a day without hours, this is midnight.
+ * Returns the store's opening time on the instant's date, even if the store is temporarily closed then. On a day
+ * without hours, returns midnight.
  */
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
   const day = inTimeZone(instant, zone);

@@ -24,7 +24,9 @@ export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = 
 /** True if the instant is in the opening window: from `open` until just before `close`. */
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
-/** Returns the period that both windows share. If the windows don't overlap, `close` isn't after `open`. */
+/**
+ * Returns the period that both windows share. The windows don't overlap if the result's `close` isn't after its `open`.
+ */
 export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow => ({
   open: DateTime.max(one.open, other.open),
   close: DateTime.min(one.close, other.close),

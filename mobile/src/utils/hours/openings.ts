@@ -9,7 +9,7 @@ import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn 
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/** The days to check, relative to the requested date. Some stores stay open past midnight, or even for several days. */
+/** The days to check, as offsets from the requested date. Opening hours can begin the day before, and last for days. */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /** Returns `find` with a cache. For a text such as "Closes at 9:00PM", the app may need the result several times. */
@@ -77,6 +77,9 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
-/** Returns the period for app orders that contains `instant`. Some brands take no orders shortly before `close`. */
+/**
+ * Returns the period for app orders that contains `instant`. Includes the last minutes before `close`, in which some
+ * brands take no orders.
+ */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -38,7 +38,7 @@ export function getOAClosingTime(
   instant?: Instant,
 ): string {
   const now = inStoreZone(store, instant);
-  // After midnight, yesterday's hours may still be running.
+  // First look for the hours that are running now. After midnight, these may still be yesterday's hours.
   const running = weekday ? undefined : orderingWindowAt(store, now);
   const closeTime =
     running?.close.toFormat(PICKUP_TIME_FORMAT) ?? orderAheadHoursAt(store, dateOnWeekday(now, weekday))?.closeTime;
@@ -51,8 +51,8 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  // Until today's hours end, return today's opening time. Brands without `hasThresholds` get a later day's time, but
-  // never show it.
+  // Until today's hours end, return today's opening time. Only Nobix (`hasThresholds`) needs this, because other brands
+  // never show the time.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
@@ -83,7 +83,7 @@ export function isOAClosedForTheDay(
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
-  // If today has no hours, use the next opening time and a default closing time.
+  // Today may have no hours for app orders. Then use default times, as `getOAOpeningTime` and `getOAClosingTime` do.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
   const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];

@@ -55,7 +55,7 @@ function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: 
     isOrderable: Boolean(store?.orderAheadAvailable),
     isOrderingOpen: isOrderAheadOpen(store, now),
     isOrderingOverForToday: () => isOAClosedForTheDay(store?.storeTimezone, lastOrder(), firstOrder(), now),
-    // The store takes its last order `LAST_ORDER_MINUTES` before the ordering hours end.
+    // Add `LAST_ORDER_MINUTES`, because the store stops taking orders that many minutes before its ordering hours end.
     isLastOrderNear: () => isOAClosingWithinShiftedMinutes(store, OAHOURS_CLOSE_WARNING + LAST_ORDER_MINUTES, now),
     withFirstOrder: (status: string) => schedule(status, t('storesList.onlineOrderAvailableFrom'), firstOrder()),
   };
@@ -80,7 +80,7 @@ function allDayLine(situation: Situation): StoreStatusLine | undefined {
 
   if (!isOrderingOpen && !situation.isOrderingOverForToday())
     return plain(isDetails ? situation.withFirstOrder(allDay) : allDay, false);
-  // Let `ordinaryLine` show the closing time.
+  // Return `undefined`, so that the caller uses `ordinaryLine`, which shows the closing time.
   if (isClosingNear) return undefined;
   if (isDetails && isOrderingOpen && situation.isLastOrderNear()) {
     const until = t('storesList.24hAOClosingSoon', { OAClosingTime: situation.lastOrder() });

@@ -14,11 +14,14 @@ import { addDays, type MaybeStore } from './zonedTime';
  */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
-/** True if the store stays open for the next 24 hours, or is open 24 hours today. */
+/** True if today's hours are marked as "24 hours". Also true if the store won't close before this time tomorrow. */
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
-/** True if the store is marked as closed, but no closure with dates applies now. */
+/**
+ * True if the store is marked as closed, but `store.exceptions` contains no current closure. The status line then shows
+ * no reopening time.
+ */
 export const isClosedForUnknownTime = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 

@@ -20,8 +20,8 @@ import * as timeSlots from './timeSlots';
 import { getCurrentDateInString, getMomentInTimeZone, getTodayDayOfWeek, isDateTomorrow } from './zonedTime';
 
 /**
- * Groups functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. Keep unused functions, too,
- * because they are public API.
+ * Functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. Don't remove unused functions,
+ * because `utils/index.ts` exports this object.
  */
 export const storeTimeHandler = {
   ...openRules,

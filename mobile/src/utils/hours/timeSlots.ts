@@ -1,5 +1,5 @@
-// Calculates time slots: the times that customers can choose for their order. `getTimeIntervals` isn't called if the
-// app uses the back end's time slots.
+// Calculates time slots: the times that customers can choose for their order. Some orders use the back end's time slots
+// instead.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
@@ -8,10 +8,11 @@ import { incrementStoreCloseDayIfStoreOpenGreater, intersectWindows, windowOn } 
 import { getStoreWithOALocationHours } from './serviceHours';
 import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
 
-/** Returns the first time slot at which an order that is placed at `start` can be ready. */
+/** Returns the first time slot that isn't too early for an order placed at `start`. */
 function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTime {
   const ready = start.plus({ minutes: prepTime });
-  // Skip the next slot, because it is too near. With slots every 5 minutes, an order at 14:00 gets 14:10, not 14:05.
+  // Skip the next slot, because it can be only one minute away. At 14:04, for example, start with 14:10 instead of
+  // 14:05.
   let slot = start.plus({ minutes: 2 * step - (start.minute % step) }).startOf('minute');
   while (slot < ready) slot = slot.plus({ minutes: step });
   return slot;
@@ -27,8 +28,8 @@ const lastClosing = (store: MaybeStore, now: DateTime) =>
   );
 
 /**
- * Returns today's time slots between `fromTime` and closing time, which can be after midnight. Without `fromTime`, the
- * slots begin after opening time.
+ * Returns today's time slots after `fromTime` and before closing time, which can be after midnight. By default,
+ * `fromTime` is the opening time.
  */
 export function getTimeIntervals(
   store: MaybeStore,

@@ -93,11 +93,11 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // If this call would otherwise change nothing, open orders or rewards anew. The new screen then refetches its data.
+  // If orders or rewards are already visible, replace the screen with a new one. The new screen refetches its data.
   const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
   const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
-  // The key keeps the first screen's state. `pages` have no keys, so they always open anew.
+  // With its old key, the tab's first screen keeps its state. `pages` have no keys, so they always open anew.
   const first = FIRST_SCREENS[tab].map((name) => ({
     key: name === opened?.name ? opened.key : undefined,
     name,

@@ -34,7 +34,8 @@ export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): Ap
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
 /**
- * True if an offer applies to the line. `isEnabled` is a further condition of the caller, such as a happy-hour price.
+ * True if `isEnabled` is true and an offer applies to the line. Callers pass a further condition as `isEnabled`, or
+ * just `true`.
  */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;

@@ -12,7 +12,8 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // Skip a whole hundred, such as 201 to 299, if any of its ids is reserved. A combo and its items share a hundred.
+  // If one id is reserved, skip its whole hundred, such as 201 to 299. The other ids may belong to items of the same
+  // combo.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

@@ -55,15 +55,13 @@ function dealPriceOf(line: DiscountLine, terms: Terms, bag: Bag): number {
   return Math.max(0, price);
 }
 
-/**
- * Applies the automatic discounts one after the other, except buy-X-get-Y deals. Each takes the cheapest units that
- * aren't discounted yet.
- */
+/** Applies the automatic discounts one after the other. Each takes the cheapest units that aren't discounted yet. */
 function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
   let free = units.map((item) => ({ item, lineId: item.lineItemId }));
   const discounted: DiscountLine[] = [];
 
   for (const { type, applicability } of bag.autoDiscounts ?? []) {
+    // Skip buy-X-get-Y deals. Despite its name, `BUY_X` doesn't contain them.
     if (!BUY_X.includes(type)) continue;
     const eligibleIds = getDiscountedIds(applicability?.eligibleIds);
     const pool = selectDiscountedBagItems(

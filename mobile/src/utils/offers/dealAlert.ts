@@ -77,9 +77,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/**
- * True if the bag contains discounted dishes, but not the other dish that the deal also requires (`excludeEligSpend`).
- */
+/** True if the deal requires another dish (`excludesOwnItems`), but the bag contains only the discounted dishes. */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -94,7 +92,8 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
   const { buyIdsIntersect, getIdsIntersect } = progress;
-  // True for brands whose discounts the app can calculate without the back end.
+  // If the app can calculate the brand's discounts itself, require `isAllItemsAdded`, as `calculateBagDiscountHelper`
+  // does.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
     isOffline || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
@@ -144,7 +143,7 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // Other items can fulfill the deal, for example by reaching its minimum amount. They can't help if the restaurant
-  // doesn't accept the deal.
+  // No deal item is missing, so the customer needs other items, for example to reach a minimum amount. If the
+  // restaurant doesn't accept the deal, more items can't help.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

@@ -32,7 +32,7 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
-  // Without `buyIds`, any product can be X. Other deals can require that X costs at least as much as Y.
+  // Compare prices if any product can be X, because `buyIds` is empty. Also compare them if X mustn't cost less than Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
@@ -73,11 +73,9 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
-  // True for brands whose discounts the app can calculate without the back end.
-  const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
-  // Until an item is discounted, most brands count all items that could be the required purchase. Otherwise, the deal
-  // would seem untouched, and the bag wouldn't suggest it.
-  const countsCandidates = !isPaidFor && !isOffline;
+  // Most brands count the items to buy even if no item gets the discount yet. Otherwise, the bag wouldn't suggest a
+  // begun deal.
+  const countsCandidates = !isPaidFor && !isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;
   const missing = getMissingSteps(deal, { buyIdsIntersect, getIdsIntersect }, bagIds);

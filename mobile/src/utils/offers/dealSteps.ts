@@ -78,10 +78,9 @@ export function getMissingSteps(
   const { buyIds = [], getIds = [], buyCount, getCount } = applicability ?? {};
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
-  const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // One cola can't fill both a BUY step and a GET step. So the bag needs a matching item for each step that accepts
-  // cola.
-  const canFillGetStep = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
+  const dealItemCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
+  // One item, such as a cola, can't fill two steps. So the bag needs as many deal items as there are steps for cola.
+  const canFillGetStep = (id: string) => !buyIdsIntersect.includes(id) || dealItemCount >= countOccurrences(id, places);
 
   return {
     missingToBuy: unmatchedSteps(EDealStepType.BUY, buyIds, buyCount ?? 1, buyIdsIntersect),

@@ -78,7 +78,10 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/** Returns the first deal on a single product that the bag fulfills at least in part. */
+/**
+ * Returns the first deal on a single product that the bag fulfills at least in part. For "Two wraps for $5", one wrap
+ * is enough.
+ */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],
@@ -100,7 +103,8 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If two offers end at the same time, the first candidate wins. For Nobix, this is the first in `offers`.
+  // If two offers end at the same time, the first candidate wins. Nobix lists the candidates as in `offers`, other
+  // brands by kind of suggestion.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -11,7 +11,8 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// Converts modifier groups to the format of the discount request. The description is only a placeholder.
+// Converts modifier groups to the format of the discount request. This format has a `description`, but its text is
+// always the same placeholder.
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,

@@ -16,14 +16,14 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * The types of offers that can require an additional, undiscounted purchase (`excludeEligSpend`). The tag stops Knip's
- * warning about two exports of the same value. @alias BUY_X_AND_Y
+ * Offer types that can require a purchase besides the discounted products (`excludeEligSpend`). The tag `alias` stops a
+ * warning of the export checker Knip. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
 /**
- * Offer types that discount the bought products themselves. Unlike `BUY_X_AND_Y`, this list also includes promo codes
- * and automatic discounts.
+ * Offer types with a discount on the bought products (X), as in "Two for $5". Promo codes and automatic discounts are
+ * included.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
@@ -40,7 +40,7 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** The discount type of a reward. The app never uses this constant, but `utils/index.ts` has to export it. @public */
+/** The discount type of a reward. Unused, but exported by `utils/index.ts`. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
 /** The fees with an info button in a `Nobix` bag. The button opens an explanation of the fee. */

@@ -22,7 +22,7 @@ export function getOfferBadge(
   offer: Pick<Offer, 'isRedeemableOnlineOnly' | 'isRedeemableInStoreOnly'>,
   isInstoreRedemptionOn: boolean,
 ): string {
-  // Show no badge, because the buttons on the deal's page already tell where the customer can redeem the deal.
+  // If in-store redemption is on, show no badge. Buttons on the deal's page then tell where the deal can be redeemed.
   if (isInstoreRedemptionOn) return '';
   if (offer.isRedeemableOnlineOnly) return t('dealDetails.badges.onlineOnly');
   return offer.isRedeemableInStoreOnly ? t('dealDetails.badges.inStoreOnly') : '';

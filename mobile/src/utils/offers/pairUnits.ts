@@ -16,8 +16,8 @@ type Deal<Unit> = {
 };
 
 /**
- * Returns the purchases that earn the discount on `gets`. Prefers cheap units, and takes up to `buysPerGet` for each
- * discounted unit.
+ * Returns the units whose purchase earns the discount on `gets`, preferably cheap ones. For each discounted unit,
+ * returns up to `buysPerGet` units.
  */
 function findPayers<Unit extends Priced>(
   { buyPool, mayPay }: Deal<Unit>,
@@ -35,8 +35,8 @@ function findPayers<Unit extends Priced>(
 }
 
 /**
- * Chooses up to `limit` units to discount. Only tries groups of neighbours in the sorted list `getPool`, starting with
- * the cheapest group.
+ * Chooses up to `limit` units to discount, but only neighbours in `getPool`. If these are too few, `pairUnits` tries
+ * other combinations.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -55,8 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // Of units with the same price, take the last ones by convention. If you change this, also change the sorting in
-  // `pairingsOfSize`.
+  // If several units have the same price, take the last of them. `pairingsOfSize` sorts by the same rule, so change
+  // both together.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
@@ -73,17 +73,18 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
-  // Try every possible number of `getOnly` units. The other units come from `couldPay`.
+  // Try every split of the `size` discounted units: `count` units from `getOnly`, and the others from `couldPay`.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
-    // Only try the cheapest units. If they can't be discounted, more expensive units can't be, either.
+    // Only try the cheapest units, because they are the easiest to discount. Some deals require a purchase that costs
+    // at least as much.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // Sort the pairings, because `cheapestPairing` takes the first if several cost the same. By convention, pairings with
-  // later `getPool` units come first.
+  // If several pairings cost the same, `cheapestPairing` takes the first. So pairings with later `getPool` units come
+  // first, as in `cheapest`.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
@@ -91,8 +92,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
 }
 
 /**
- * Pairs as many discounted units as possible with required purchases, but at most `largest`. Returns an empty list if
- * fewer than `smallest` are possible.
+ * Returns alternative pairings. Each discounts as many units as possible, but at most `largest`. Empty if fewer than
+ * `smallest` are possible.
  */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];
@@ -140,7 +141,8 @@ export function pairUnits<Unit extends Priced>(
   const window = searchWindows(deal, limit, Math.max(buyCount, getCount));
   if (window.gets.length === limit) return window;
 
-  // `searchWindows` only tries neighbours in `getPool`. So also try other combinations, which may discount more units.
+  // `searchWindows` only tries units that follow each other in `getPool`. Other combinations may discount more units,
+  // so try them, too.
   const larger = largestPairings(deal, window.gets.length + 1, limit);
   const size = (larger[0] ?? window).gets.length;
   return cheapestPairing([window, ...larger].filter(({ buys }) => buys.length === size));

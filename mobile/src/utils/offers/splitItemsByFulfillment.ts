@@ -27,7 +27,7 @@ type SplitRequest<Item> = {
   itemIdExtractor: (item: Item) => string;
   /** The ids of the products that the deal can discount. Without ids, it can discount every product. */
   discountedProductsIds?: readonly string[];
-  /** The ids of the products that can count as the required purchase. Without ids, every product counts. */
+  /** The ids of the products that the customer can buy to earn the discount. Without ids, every product counts. */
   affectedProductIds?: readonly string[];
   quantityExtractor?: (item: Item) => number;
   transformItemsAfterSplit?: (item: Item) => Item;

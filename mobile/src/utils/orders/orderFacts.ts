@@ -60,7 +60,8 @@ export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undef
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
 /**
- * Returns the pickup option with which the customer checks in. By default, this is `STALL` (pickup at a parking space).
+ * Returns the pickup option for the check-in. `STALL` (pickup at a parking space) replaces `PICKUP` and missing
+ * options.
  */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;

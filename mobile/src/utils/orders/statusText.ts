@@ -15,7 +15,7 @@ import { stageOf } from './orderFacts';
 
 type Label = { status?: EOrderStatuses; createdAt?: string; zone?: string; now: number };
 
-/** Compares the dates in the phone's time zone, even if the order's time is shown in another time zone. */
+/** True if the instant is today for the customer. So this uses the phone's time zone, not the restaurant's. */
 const isDateToday = (instant: string, now: number) => inZone(instant).hasSame(inZone(now), 'day');
 
 function datePatternOf(brand: string, month: string, isCancelled: boolean): string {
@@ -34,7 +34,7 @@ export function getStatusText({ status, createdAt = '', zone, now }: Label, bran
   if (stage === 'fulfilled') return date;
   if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
   if (status === EOrderStatuses.READY_FOR_PICKUP) return t('orders.statuses.ready');
-  // Keep the word "Placed" before the time. Otherwise, customers would think that this is the pickup time.
   const when = isDateToday(createdAt, now) ? created(TIME_FORMAT) : date;
+  // Keep the word "Placed" before the time. Otherwise, customers would think that this is the pickup time.
   return status ? t('orders.statuses.placed', { when }).trim() : '';
 }

@@ -12,5 +12,6 @@ export const unknownOrderText = (hasPendingOrder = true) =>
  * order was placed.
  */
 export const unsentOrderText = (isEarlierUnknown = false) =>
-  // If an earlier order may have been placed, don't say that the customer wasn't charged (`checkout.offline`).
+  // If an earlier order may have been charged, don't show `checkout.offline`. Its text says that the customer wasn't
+  // charged.
   isEarlierUnknown ? unknownOrderText() : t('checkout.offline');

@@ -76,8 +76,8 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
 }
 
 /**
- * Offers to open the system's settings, and returns the location permission. The function doesn't wait for changes, so
- * the permission may be outdated.
+ * Offers to open the system's settings, and returns the location permission. Check the permission again later, because
+ * the customer may still change it.
  */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);

@@ -76,8 +76,8 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
 /**
- * True if the main item of a Nobix combo is available. Without a default item, all possible main items must be
- * available.
+ * True if the main item of a Nobix combo is available. If the combo's first slot has no default item, one unavailable
+ * main item is enough to return false.
  */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
@@ -103,8 +103,8 @@ export const isAvailableWithNeededItems = (product: MenuProduct | undefined, pro
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
   if (!product || !isAvailableWithNeededItems(product, products)) return false;
-  // Don't call `hasMainIngredient` for ZAQ, because the first modifier group of a ZAQ dish may not contain the
-  // ingredients.
+  // At ZAQ, an empty first modifier group doesn't mean that the dish is unavailable. So don't call `hasMainIngredient`,
+  // which rejects such dishes.
   if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return (
     isChildItemsAvailable(product.childProducts, products) &&

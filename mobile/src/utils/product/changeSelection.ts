@@ -26,7 +26,9 @@ export function countChosenUnits(selection: Selection, groupId: string, exceptId
   return modifiers && sumOf(modifiers, ({ productId, quantity }) => (productId === exceptId ? 0 : quantity));
 }
 
-/** Sets the modifiers of a group, and moves the group to the end of the selection. */
+/**
+ * Returns the selection with exactly these modifiers in the group. If the selection lacks the group, adds the group.
+ */
 const withModifiers = (selection: Selection, groupId: string, modifiers: SelectedModifier[]): Selection => [
   ...selection.filter(({ productId }) => productId !== groupId),
   { ...selection.find(({ productId }) => productId === groupId), productId: groupId, modifiers },
@@ -71,8 +73,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Put removed modifiers (quantity 0) at the end. Right before a chosen modifier, they could make `makeRoomFor`
-    // replace the wrong modifier.
+    // Move removed modifiers (quantity 0) to the end. Otherwise, `makeRoomFor` may assume that the next modifier has
+    // replaced them, and undo this replacement.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

@@ -102,8 +102,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots with their products' menu data. For surcharges or for groups, such as a cola's sizes, use
- * `collectFilledChildGroups`.
+ * Returns a combo's slots and their products. To get surcharges or groups of products, such as a cola's sizes, call
+ * `collectFilledChildGroups` instead.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
@@ -112,7 +112,8 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // Pass 0 as the amount that the combo covers, so that nothing is subtracted from the products' prices.
+    // Pass 0 to subtract nothing from the products' prices. Callers that need surcharges use `collectFilledChildGroups`
+    // instead.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 

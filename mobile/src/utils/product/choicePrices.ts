@@ -50,7 +50,7 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
     return { modifier, item, includedUnits, chargedUnits: modifier.quantity - includedUnits };
   });
 
-  // Units that come with the dish also use up the group's free quantity.
+  // Subtract default units from the free quantity. If 2 toppings are free and 1 is a default, only 1 more is free.
   let freeUnits = Math.max(0, (group?.freeQuantity ?? 0) - sumOf(choices, ({ includedUnits }) => includedUnits));
   // Make the cheapest units free. If the back end makes other units free instead, the customer pays less than the app
   // has shown.
@@ -96,7 +96,8 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
   );
 
 /**
- * Returns a chosen item's own price (0 if free). For an unchosen item, returns what it would add to the dish's price.
+ * Returns what an unchosen item would add to the dish's price. For a chosen item, returns its own price, or 0 if it is
+ * free.
  */
 export function displayedItemPrice(
   groups: Groups | undefined,
@@ -115,6 +116,7 @@ export function displayedItemPrice(
   // In a full group, the new item may replace another item. So calculate without the replaced item.
   const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
+  // Don't just return `price`. Only a group's cheapest items can be free, so this item may make another one cost money.
   const costWith = (...more: SelectedModifier[]) =>
     costOfChoices(
       getPricedChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]),

@@ -59,8 +59,8 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
 }
 
 /**
- * Adds the known amounts of calories. If `first` is 0 and `second` unknown, returns `undefined`, so that the app
- * doesn't show "0 calories".
+ * Adds the known calories. If `second` is unknown, returns `undefined` instead of 0, because "0 calories" could be
+ * wrong.
  */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;

@@ -35,7 +35,8 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
   // Only use the slots' names if there are as many items as slots. Otherwise, the names could belong to other items.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
-  // If an item has left the menu, show its description or its slot's name, such as "Side".
+  // Set each item's `description`, which is shown if the item has left the menu. The default is the slot's name, such
+  // as "Side".
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
   );

@@ -6,7 +6,7 @@ type GroupTypes = readonly (EModifierGroupType | undefined)[];
 
 const { SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE, EXTRAS, WINGTYPE, CRISPYTYPE } = EModifierGroupType;
 const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE];
-/** Groups that a page doesn't show as tiles, because they have their own picker or list. */
+/** On ZAQ's product page, groups of these types have their own picker or list. So they aren't shown as tiles. */
 const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
 /** True if ZAQ's product page shows the group as tiles or, for extra sauce, as a checkbox. */

@@ -56,7 +56,9 @@ export const canChooseOrRemove = (
 const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
-/** True if the customer may remove these units. False only if a complete group would fall below its minimum. */
+/**
+ * True if the customer may remove these units. The group must keep its minimum, unless it is already below the minimum.
+ */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
   return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
@@ -78,7 +80,7 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // A replaced modifier stays in the selection with quantity 0, usually right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if the latest choice has replaced `next`. Choosing `next` again undoes this replacement.
+  // True if `next` was chosen before, and the latest choice has replaced it. Choosing `next` again undoes this.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -104,12 +106,12 @@ const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuan
  */
 function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
-  // Sold-out items can always be replaced. Other items can only be replaced if the group requires an exact number of
-  // units.
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if a press can move this chosen item to the start of its group. The next choice then replaces this item. */
+/**
+ * True if a press can make this item the next to be replaced. Useful if the group's minimum doesn't allow removing it.
+ */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -125,8 +127,8 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
 }
 
 /**
- * On screens that edit one modifier, true if the group has radio buttons. Other screens, such as product pages, have
- * different rules.
+ * True if the group has radio buttons instead of checkboxes. A `maxQuantity` of 0 also means one choice. Only use this
+ * for `MODIFY_LIST` and `MODIFY_MODIFIER_MODAL`, because other screens have other rules.
  */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
@@ -143,8 +145,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can only remove all units at once. Allow this if one unit can be spared, not
-    // necessarily all.
+    // Without a stepper, a press removes all units, but check the minimum for only one. Otherwise, an item with two
+    // units might never be removable.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -181,7 +183,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // If the group is full, enable "+" only if the new unit can replace another item.
+  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, `canReplaceFirst` may allow other items,
+  // too.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

@@ -18,9 +18,6 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
   return [...groups.values()];
 }
 
-/**
- * Groups the items by product id. Whole-number ids come first, in ascending order, like the keys of a JavaScript
- * object.
- */
+/** Groups the items by product id. The groups are sorted like the keys of a JavaScript object: "2", "10", "fries". */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

@@ -33,24 +33,25 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if this group only offers default ingredients. An ordered ingredient that no dish offers any more was then
-    // probably a default, too.
+    // True if this group only offers default ingredients without variants. An ordered ingredient that no dish offers
+    // any more then counts as a default, not as an extra.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Treat a modifier with quantity 0 as a default modifier that the customer has removed.
-      const isUsual = quantity === 0 || (!item && isRecipe);
-      // Leave out default modifiers that aren't in the menu, because the app doesn't know their names.
-      return isUsual ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 } : item;
+      // Quantity 0 usually means that the customer has removed a default modifier, as in "no onions".
+      const isDefault = quantity === 0 || (!item && isRecipe);
+      if (!isDefault) return item;
+      // Leave out a default modifier that the menu no longer contains, because its name comes from there.
+      return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };
     };
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
   });
 }
 
 /**
- * Returns the modifier groups of an ordered dish. If the dish no longer offers a modifier, looks for the modifier in
+ * Returns a dish's modifier groups, to list what was ordered. Modifiers that the dish no longer offers are looked up in
  * other dishes.
  */
 export function groupsOfOrderedDish(

@@ -16,7 +16,8 @@ import { isProductAvailable } from './availability';
 import { isShownAsTiles } from './groupKinds';
 import { removalIdsOf } from './modifierItems';
 
-// The functions in this file find missing choices. Changes here affect the product pages, the bag and favorites.
+// These functions find modifier groups with too few or too many choices. Changes here affect product pages, the bag and
+// favorites.
 
 /** True if more items are chosen than the group allows, for example after a change of the menu. */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {

@@ -19,8 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total before a discount, to show it crossed out. Missing if a default modifier was removed, except for the
-   * brands in `PRE_DEFINED_MODIFIER_EXISTS`.
+   * The total without discounts, to show it crossed out. For some brands, `undefined` if the customer has removed a
+   * default modifier.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;

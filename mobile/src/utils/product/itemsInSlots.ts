@@ -1,7 +1,7 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// These functions assign a combo's items to its slots, such as "drink". An item's position isn't enough, because
-// restaurants can list the slots differently.
+// These functions find the slot, such as "drink", for each combo item. Its index can be wrong after a change of
+// restaurant.
 
 type Item = { productId: string };
 /** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */
@@ -21,7 +21,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns the choices by the index of their slot. A later choice for the same slot wins, if the slot offers the item.
+ * Returns the choices by slot index. In each slot, the latest item that the slot offers wins. Items that their slot
+ * doesn't offer can move to another slot.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -45,7 +46,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Place empty choices last. So an item in `moved` can take a slot that the customer had left empty.
+  // Place choices without an item last. Otherwise, they would block slots that the items in `moved` could take.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

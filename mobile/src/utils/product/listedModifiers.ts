@@ -24,7 +24,10 @@ import { getNameWithIntensity, modifierTitle } from './modifierTexts';
 export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
-  /** The price of all units. Includes nested choices, except those with a `ListedModifier` of their own. */
+  /**
+   * The price for the modifier's whole quantity, including choices inside it. ZAQ's choices with a size aren't
+   * included, because they are listed separately.
+   */
   price: number;
 };
 
@@ -36,8 +39,8 @@ type CustomerChoice = PricedChoice & {
 };
 
 /**
- * For ZAQ, returns the modifier's nested choices that have a size, because ZAQ lists them separately. For other brands,
- * returns an empty list.
+ * At ZAQ, returns the sized choices inside a modifier, such as a large dip for fries. Such choices get rows of their
+ * own.
  */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
@@ -52,15 +55,16 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers, usually without fixed ingredients such as a burger's meat. At ZAQ, also returns
- * nested choices that have a size.
+ * Returns the selected modifiers for `listModifiers`. At ZAQ, this includes sized choices inside them, such as a large
+ * dip for fries.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
 ): CustomerChoice[] {
   const choices = selection.flatMap((group) => withSizedBelow(getPricedChoices(groups, [group]), products));
-  // If an ingredient can't be removed, list it only if it is sold out, to mark it as unavailable.
+  // Usually, don't list a dish's fixed parts (`isBaseModifier`), such as a bun. But list a sold-out part, to mark it as
+  // unavailable.
   return choices.filter(
     ({ item, isSizedBelow }) =>
       isSizedBelow || !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
@@ -68,7 +72,7 @@ export function getCustomerChoices(
 }
 
 /**
- * Returns the calories of a modifier. If it has nested choices, returns the sum of their calories instead of its own.
+ * Returns the calories of a modifier. If it has nested choices, only their calories count, and not the modifier's own.
  */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
   if (!item) return 0;
@@ -108,7 +112,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Only the outer modifier's calories count, so add none for this nested choice.
+      // This nested choice adds no calories to the product. The calories of the outer modifier count instead.
       calories: 0,
       price,
     };

@@ -23,7 +23,7 @@ export function fillModifiersWithModifiers(
 ): FilledModifierGroup[] {
   function withOwnGroups(item: FilledModifierItem): FilledModifierItem[] {
     const own = products?.[item.modifierProductId];
-    // Only Nobix keeps modifiers that have left the menu.
+    // If the menu no longer contains the modifier, only Nobix keeps it in the group.
     if (!own) return isBrandIn(BRAND_IDS.Nobix) ? [item] : [];
     const modifiers = own.modifiers && fillModifiers(own, products, productGroups);
     return [{ modifiers, ...item }];
@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Leaves out unchosen modifiers (quantity 0). Usually keeps removed default modifiers, because their quantity 0 means,
- * for example, "no onions".
+ * Leaves out modifiers with quantity 0, but keeps defaults that the customer has removed ("no onions"). In a group that
+ * allows only one choice, leaves out removed defaults, too.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -45,10 +45,10 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // In a group that allows only one choice, a removed default needs no entry. Another choice, or an empty group,
-      // shows the removal.
-      const isRemovedDefault = !!item?.defaultQuantity && group?.maxQuantity !== 1;
-      if (!(modifier.quantity > 0 || isRemovedDefault)) return [];
+      // If a group allows only one choice, leave out its removed default, too. The new choice, or the empty group,
+      // already shows that the default was removed.
+      const keepsRemoval = !!item?.defaultQuantity && group?.maxQuantity !== 1;
+      if (!(modifier.quantity > 0 || keepsRemoval)) return [];
       if (!modifier.modifierGroups) return modifier;
       const ownGroups = item?.modifiers?.length ? item.modifiers : groups;
       return { ...modifier, modifierGroups: filterSelectedModifiers(modifier.modifierGroups, ownGroups) };

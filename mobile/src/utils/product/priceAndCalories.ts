@@ -24,10 +24,7 @@ function caloriesText(calories: Calories, isDoubled: boolean): string | undefine
 
 type Wording = {
   pricePrefix?: string;
-  /**
-   * True for a two-for-one product. A single number of calories is doubled, but a range (`min` to `max`) stays the
-   * same.
-   */
+  /** Doubles the calories, for a two-for-one product. Has no effect on a range of calories (`min` to `max`). */
   isDoubleCalories?: boolean;
   /** The warning to show after the calories, such as "Calories may vary". Not shown if the calories are unknown. */
   warnText?: string;

@@ -27,8 +27,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the chosen sauces. After all sauces are removed, may return the last "on the side" sauce, so that its
- * checkbox stays checked.
+ * Returns the sauces that decide whether the checkboxes "on the side" and "extra" are checked. Usually, these are the
+ * chosen sauces.
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
@@ -50,8 +50,8 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group with only the items that customers can change. The checkboxes "on the side" and "extra" decide
- * which sauce variants are included.
+ * Returns the group with only the items that customers can choose or remove. For sauces, the checkboxes "on the side"
+ * and "extra" decide which variants the group contains.
  */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
@@ -61,14 +61,14 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but ignores sauces that the customer has removed. Used for screens without the checkboxes "on
- * the side" and "extra".
+ * Like `offeredGroupOf`, but ignores sauces that the customer has removed. Use it for screens without the checkboxes
+ * "on the side" and "extra".
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would limit the list to "on the
-    // side" variants.
+    // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would hide regular sauces. These
+    // screens have no checkbox to show them again.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
@@ -94,7 +94,10 @@ export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | 
   return group && item && { groupId: group.productGroupId, item };
 }
 
-/** Adds the item of `extraSauceOf` if the customer has chosen an "extra" sauce. Otherwise, removes this item. */
+/**
+ * Adds the charge for extra sauce (the item of `extraSauceOf`) if an "extra" sauce is chosen. Otherwise, removes the
+ * charge.
+ */
 export function withExtraSauce(selection: Selection, groups: readonly AnyModifierGroup[]): Selection {
   const extraSauce = extraSauceOf(groups);
   if (!extraSauce) return selection;

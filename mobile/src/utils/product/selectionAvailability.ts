@@ -15,8 +15,8 @@ import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /**
- * Returns a `Map` of all ingredient variants ("intensities"), such as "Extra onions", by the variant's product id.
- * `ingredientIds` contains the id of the onions.
+ * Finds the variants of all ingredients, such as "Extra onions". The keys are the variants' ids, and `ingredientIds`
+ * contains the ingredients' ids.
  */
 const levelsIn = lruMemoize((products: MenuProducts) => {
   const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
@@ -63,13 +63,14 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
   if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
   const onions = items.filter((item) => levelsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
-  // Return false if the dish itself offers this removal, such as "No onions".
-  return !removalIdsOf(items).includes(productId) && onions.every(hasToBeAdded);
+  const isOfferedByDish = removalIdsOf(items).includes(productId);
+  const hasOnions = !onions.every(hasToBeAdded);
+  return !isOfferedByDish && !hasOnions;
 }
 
 /**
- * True if the product is available in all its sizes and variants, such as "Extra onions". Nobix requires this for
- * modifiers and combo items.
+ * True if the product and all its sizes and variants are available. For removals, such as "No onions", the other
+ * variants don't count.
  */
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};

@@ -20,8 +20,8 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
       if (stays || isProductAvailable(modifier.productId, products)) return modifier;
-      // Set a sold-out default modifier to quantity 0 ("removed") instead of deleting its entry. Without the entry, the
-      // app could add the modifier again.
+      // Mark a sold-out default modifier as removed (quantity 0), or it could return later. In required groups, delete
+      // it instead, because it may return.
       return item.defaultQuantity && !group?.minQuantity ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };

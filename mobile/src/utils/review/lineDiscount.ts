@@ -22,7 +22,10 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
-/** Checks in the offer's `appliedItems` whether the offer discounts this line. */
+/**
+ * True if the offer's `appliedItems` contain this line. A single entry must also have a quantity, unless the discount
+ * is automatic.
+ */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);
   if (isAutomatic(offer) || (offer.appliedItems ?? []).length > 1) return entries.length > 0;

@@ -102,7 +102,10 @@ type DiscountedOrder = {
   discountsApplied?: string;
 };
 
-/** Returns the discounts for two rows of the totals. Only ZAQ has a separate row for the promo code. */
+/**
+ * Splits the discounts for two rows of the totals: `promoCode` and `others`. Except at ZAQ, `others` also contains the
+ * promo code's discount.
+ */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;
   // A waived fee is already shown as $0.00, so a discount row must not subtract it a second time.

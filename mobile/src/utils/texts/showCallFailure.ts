@@ -2,8 +2,7 @@ import { fieldAt, isAbortedOrSignedOut, mapToErrorMessage } from '@corvane/core'
 import { EToastTypes, showToast, type ToastOptions } from '@corvane/ui-kit';
 
 /**
- * Shows `text` or else the error's own message in a toast. Shows nothing if the call was aborted or the session has
- * ended.
+ * Shows a toast with `text` or the error's own message. Shows nothing if the call was aborted or the session has ended.
  */
 export function showCallFailure(error: unknown, text?: string, options?: ToastOptions): void {
   if (isAbortedOrSignedOut(error)) return;

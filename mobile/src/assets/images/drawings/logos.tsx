@@ -29,7 +29,7 @@ export const VerifierLogoMervos = logo(mervosWordmark, mervosBrandColors.mediumR
 /** The name "ZAQ" in the brand's own letters, for account pages such as the phone verification. */
 export const VerifierLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
 /**
- * The name "Nobix" in the brand's own letters. Used on account pages, such as the phone verification, and for empty
- * lists of favourites.
+ * The name "Nobix" in the brand's own letters. Used on account pages, such as the phone verification, and for an empty
+ * list of favourite restaurants.
  */
 export const VerifierLogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 32);

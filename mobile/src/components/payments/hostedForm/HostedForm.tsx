@@ -19,7 +19,10 @@ export type HostedFormProps = {
   title: string;
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
-  /** The log field for errors while processing a message. Without `errorParam`, these errors aren't logged. */
+  /**
+   * If processing a form's message fails, the log entry contains the error under this name. Without a name, nothing is
+   * logged.
+   */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };
@@ -63,8 +66,8 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 
   return (
     <WebView
-      // Create a new web view when `url` changes. Otherwise, the old form could stay open, because `source` may be
-      // `PROXY_URL` for both forms.
+      // Create a new web view when `url` changes. Otherwise, the old form could stay open, because `source` doesn't
+      // always change with `url`.
       key={url}
       ref={ref}
       title={title}

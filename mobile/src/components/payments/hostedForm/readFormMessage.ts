@@ -38,8 +38,8 @@ export type FreedomPayCard = {
   maskedCardNumber: string;
   postalCode: string;
   /**
-   * The values of the message's `attributes`, in the same order. Use them for gift cards, where the fields above may be
-   * empty.
+   * The values of the message's `attributes`. For a gift card, they are `[number]` or `[cardholderName, number]`, and
+   * the fields above may be empty.
    */
   attributeValues: string[];
 };

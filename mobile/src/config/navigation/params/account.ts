@@ -20,7 +20,7 @@ export type PickedPhoto = PhotoFile & { source: ESource_Type };
 type AvatarParams = { selectPhoto?: (photo: PickedPhoto) => void } | undefined;
 
 export type AccountRouteParams = {
-  /** Why the guest is asked to sign in. If `undefined`, the text is about saving a favourite. */
+  /** The modal's text says why a guest should sign in. Without params, the reason is to save a favourite. */
   AUTH_MODAL: { reason: 'promoCode' } | undefined;
   MFA_VERIFY: OtpParams;
   MFA_VERIFY_OTP: OtpParams;

@@ -6,7 +6,7 @@ export type CheckoutRouteParams = {
     paymentError?: Partial<
       Pick<CallError, 'status' | 'data' | 'isUnsent' | 'isNotPlaced' | 'isOutcomeUnknown' | 'isSignedOut'>
     >;
-    /** The text that replaces the back end's message for some errors. */
+    /** The text that replaces the back end's message. At Nobix, only used for the error codes in `OrderErrorCodes`. */
     errorSubtitle?: string;
     /** True if an order was sent, and the app is still checking whether it was placed. A sign-out ends this check. */
     hasPendingOrder?: boolean;

@@ -9,22 +9,28 @@ export type RedeemDealParams = {
   id?: string;
   /** The index of the first step to show. */
   initialStep?: number;
-  /** Unused. `toRedeemDealParams` passes the same value as `initialStep`, and the page only reads `initialStep`. */
+  /**
+   * Unused, because the page reads `initialStep`. `toRedeemDealParams` only passes this field as a part of
+   * `SuggestedStep`.
+   */
   step?: number;
   /** The steps for which the bag still lacks items. */
   remainingProductsToSelect?: MissingStep[];
   /**
-   * True if the page was opened from a suggestion in the bag. After the deal's last step, the app also applies the
-   * deal.
+   * True if a suggestion in the bag has opened the page. The page then adds the deal's items to the bag, and also
+   * applies the deal.
    */
   isAutosuggest?: boolean;
-  /** If true, the page has a white header, like the screens that edit a product. */
+  /** Set at Nobix if the bag lacks items for a deal or reward. The page then has a white header. */
   isNobixReward?: boolean;
-  /** If true, the page shows only one step, for example because the bag lacks only one item. */
+  /** If true, the page only shows the step `initialStep`. For example, the bag may lack only one item. */
   isOneSuggestedScreen?: boolean;
-  /** How many of the deal's required items the customer still has to choose. The page ignores this number. */
+  /**
+   * How many required items are still missing. The page doesn't use this number, but receives it as a part of
+   * `SuggestedStep`.
+   */
   buyIdsToSelect?: number;
-  /** How many of the deal's free or discounted items the customer still has to choose. The page ignores this number. */
+  /** Like `buyIdsToSelect`, but for the deal's free or discounted items. */
   getIdsToSelect?: number;
 };
 

@@ -23,8 +23,8 @@ export type LocationsParams = {
    */
   timestamp?: number;
   /**
-   * Only `false` has an effect: the list starts with restaurants around the device. Choosing another restaurant then
-   * opens the bag. The name is misleading.
+   * If `false`, the list starts near the device, and choosing another restaurant opens the bag. `true` has no effect.
+   * The name is misleading.
    */
   shouldRefreshStoreList?: boolean;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
@@ -81,8 +81,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the restaurant's menu has loaded. Then opens `destination`, by default the previous page. If
-   * `redirectScreen` is set, closes the account pages instead.
+   * Shows a loader until the menu has loaded. Then opens `destination`, by default the previous page. With
+   * `redirectScreen`, closes the account pages instead of opening `destination`.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

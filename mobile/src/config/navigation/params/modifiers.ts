@@ -21,7 +21,7 @@ type Selection = {
 type ModifyListParams = Selection & {
   /** The product whose modifier groups are edited. */
   id: string;
-  /** Replaces the whole title of the header. */
+  /** Replaces the header's default title, such as "Modify Classic Burger". */
   title?: string;
   /** Limits the screen to the modifier groups with these ids. An empty list has no effect. */
   modifierGroupIds?: string[];
@@ -30,8 +30,8 @@ type ModifyListParams = Selection & {
 
 type ProductModifyParams = ModifyListParams & {
   /**
-   * The name after the word "Modify" in the header. If the name is "Side", the screen `PRODUCT_MODIFY` shows "Sauce"
-   * instead.
+   * The text after "Modify" in the header, such as "Drink". Instead of "Side", `PRODUCT_MODIFY` shows "Sauce", the
+   * usual modifier of a side.
    */
   modifiersTitle?: string;
   checkmarkColors?: { tickColor?: string; backgroundColor?: string };

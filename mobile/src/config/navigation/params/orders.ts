@@ -6,7 +6,7 @@ type CompletedOrderParams = {
 };
 
 type OrderDetailsParams = CompletedOrderParams & {
-  /** True if the order was opened from a list of orders. */
+  /** True if the customer opened the order by pressing its card, for example on the orders tab. */
   isOrderHistory?: boolean;
 };
 

@@ -30,7 +30,7 @@ export type PaymentsRouteParams = {
   USE_GIFT_CARD_MODAL: FailedGiftCardTopUp | undefined;
   USE_GIFT_CARD_NOBIX: FailedGiftCardTopUp | undefined;
 
-  /** `from` is for analytics, for example "Account". */
+  /** `from` tells analytics where the customer has started to add the card, such as "Account". */
   ADD_CARD: { from: string };
   ADD_GIFT_CARD: { from: string };
   /** `cardToken` is the card's token, or the number of a gift card. */

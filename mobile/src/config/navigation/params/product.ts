@@ -26,7 +26,7 @@ export type ComboSelectionUpdate = {
   selectedChildProducts: (ChildLine | null)[];
   /** The names of the customer's choices that the current restaurant doesn't offer with this combo. */
   unofferedChoices: string[];
-  /** The id of the product whose condiments are offered. */
+  /** The id of the dish whose condiments the combo offers, usually the combo's default main dish. */
   condimentProductId: string;
   condimentCounts: CondimentCounts;
   summary: ComboPriceSummary;
@@ -65,7 +65,7 @@ export type ProductDetailsParams = {
   id: string;
   /** The id of the bag line that the page edits. Without it, the page adds the product to the bag. */
   lineItemId?: number;
-  /** The bag line as it was when the page opened. A discount may have split or merged the line since then. */
+  /** The bag line as it was when the page opened. Used to find the line after a discount has split or merged it. */
   openedLine?: BagLine;
   /**
    * The hours in which the product's category is served. The bag line stores these hours, to check the order's time
@@ -146,8 +146,8 @@ type CustomizeParams = ComboModifyLoggers & {
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;
   /**
-   * The sodium of the whole combo, but without the modifiers of this item. If `undefined`, the page shows no sodium
-   * warning.
+   * The combo's sodium without this item's modifiers, because the customer can still change them. If `undefined`, there
+   * is no sodium warning.
    */
   selectedChildProductsSodiumContent?: number;
 };

@@ -15,7 +15,7 @@ type RewardsHomeParams = { activeTab?: ERewardsOption } | undefined;
 export type RewardsRouteParams = {
   USER_REWARDS: RewardsHomeParams;
   GUEST_USER_REWARDS: RewardsHomeParams;
-  /** `description` is the name of a category in the rewards catalog. */
+  /** `description` is the name of the category whose rewards the screen lists. */
   REWARDS_LIST: { description?: string } | undefined;
   /** The screen gets a selector instead of the reward, so that it rerenders after a purchase or a refund. */
   REWARD_DETAILS: { selector?: (state: RootState) => RewardDetails; headerTitle?: string } | undefined;

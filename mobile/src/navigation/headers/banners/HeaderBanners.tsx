@@ -79,7 +79,7 @@ function TimeLine({ onOrderTypePress }: { onOrderTypePress: () => void }) {
 }
 
 type Props = {
-  /** The name of the stack's route, such as "BAG_STACK". */
+  /** The name of the stack whose header shows these banners, such as "BAG_STACK". */
   hostRoute: string;
   onOrderTypePress: () => void;
 };

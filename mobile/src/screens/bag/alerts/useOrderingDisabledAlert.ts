@@ -17,8 +17,8 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigation state, not to the screen's focus. On the first visit, the focus comes too early to open
-  // the alert.
+  // Listen to the navigation state, not to the focus. On the first visit, the navigator isn't ready when the focus
+  // comes, so no alert would open.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

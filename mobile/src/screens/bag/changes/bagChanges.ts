@@ -86,8 +86,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Ignore sold-out choices that aren't in `unavailableIds`. Usually, the app just leaves these choices out of the
-    // order.
+    // Report a sold-out choice only if it blocks the order (`unavailableIds`). Other sold-out choices are usually
+    // extras, which the order simply leaves out.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );

@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the order's pickup time in a list. If the customer must choose a new time, the list also contains the current
- * time.
+ * Returns the pickup times to search for. If the customer must choose a new time anyway, a store that is open now
+ * suits, too.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

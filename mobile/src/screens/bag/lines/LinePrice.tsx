@@ -83,8 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, move the line's calories up, beside the old price. Other brands can show another price there, which
-  // would cover the old price.
+  // For `Nobix`, move the next row up, beside the old price. For other brands, that row may have a price, which would
+  // overlap.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep `requestId`, which reruns this effect when a request starts. The order may have changed again by then, without
-  // changing `needsPrice`.
+  // Keep `requestId` as a dependency, so that each new request reruns this effect. The order may have changed again
+  // while `needsPrice` stayed `true`.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -53,8 +53,8 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // If the customer wants to redeem online, ask for confirmation when the page opens. Redeeming online cancels the
-  // deal's code for the cashier.
+  // If the customer wants to redeem online, show any needed question at once. Redeeming online can cancel the deal's
+  // code for the cashier.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

@@ -31,8 +31,8 @@ const INSET = 20;
 type OrderProps = { order: OrderRecord };
 
 /**
- * The white card of an order in the order list. Without item details (`isMBDP`), it can't be pressed. At ZAQ,
- * `OrderCardFrame` ignores `onPress` for every order.
+ * The white card of an order in the order list. If the order has no item details (`isMBDP`), pressing the card does
+ * nothing.
  */
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (

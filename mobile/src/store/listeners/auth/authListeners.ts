@@ -47,7 +47,8 @@ const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_de
 function getErrorMessage(error: unknown): string | undefined {
   const code = textAt(error, 'code') ?? '';
   if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
-  // Check this message before `WITHOUT_TOAST`, because the error's code can be `access_denied`.
+  // Check this before `WITHOUT_TOAST`. If the error's code is `access_denied`, the customer would otherwise see no
+  // message.
   if (textAt(error, 'message')?.includes('emailAlreadyExists')) return t('auth.errorEmailAlreadyExist');
   return WITHOUT_TOAST.includes(code) ? undefined : t('common.genericError');
 }

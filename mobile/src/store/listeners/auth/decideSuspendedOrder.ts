@@ -4,8 +4,8 @@
  */
 type Situation = {
   /**
-   * True if the customer has kept the restaurant and some dishes. If the bag was empty when the session ended, only the
-   * restaurant counts.
+   * True if the restaurant is the same, and the bag still contains a dish of the suspended order. If this order had no
+   * dishes, only the restaurant counts.
    */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */

@@ -15,7 +15,7 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
   const isTurnedOff = select.user.pushState(getState()) === EPushState.DISABLED;
-  // Leave notifications off if the customer has turned them off in the app. This setting still counts after a sign-out.
+  // Keep notifications off if the customer turned them off in the app before this sign-in.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
   // Delete the setting "off", so that the modal below opens. After a new sign-in, the customer may be asked again.

@@ -58,17 +58,18 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /**
-   * Resolves with the sign-in's error, or `undefined` on success. First waits until no payment is running and the app
-   * knows who is signed in.
+   * Resolves with the sign-in's error, or `undefined` on success. Waits for a running payment to end, because restored
+   * choices could disturb the payment.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Continue when the profile has loaded, even if the sign-in is still running. Otherwise, the customer could pay
-    // without the restored choices.
+    // Wait until the sign-in has ended or the profile has loaded. A longer wait would let the customer pay before
+    // choices such as the tip are restored.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
     const hasSignedIn = select.user.isLoggedIn(api.getState());
-    // Wait for the profile, because only the profile tells which customer has signed in.
+    // Wait for the profile, which contains the customer's id. Choices such as the tip are only restored for the same
+    // customer.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;

@@ -22,12 +22,11 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /**
- * Returns a list: first the edited line, then the others with the same food. A discount may have split one line into
- * several.
+ * Returns the edited line, and after it the lines with the same food. A discount may have moved units into these lines.
  */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
-  // If the line is gone, it may have been merged into a line with the same food.
+  // If the line is gone, return the lines with the same food. It may have been merged into one of them.
   return found.length > 0 || !openedLine ? found : findLinesWithSameFood(openedLine, lines);
 }
 
@@ -54,7 +53,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Count the units that were merged into this line while its page was open. The edit must not change these units.
+  // Positive if units were merged into this line while its page was open. The edit must not change these units.
+  // Negative if the line was split.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
@@ -71,7 +71,8 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     effect({ payload, meta }, api) {
       const { dispatch, getState } = api;
       const state = getState();
-      // Always false at present, because no brand uses the separate list of unavailable lines.
+      // Always false at present, because all brands keep unavailable lines in the bag's `items`, not in
+      // `unavailableItems`.
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
       const edit = isUnavailableItem ? payload : adaptToChangedLine(payload, meta?.openedLine, slices, api);
       if (!edit) {

@@ -29,8 +29,8 @@ const findPromoOfferInRewards = (state: RootState) =>
     .find(({ promoCode }) => promoCode);
 
 /**
- * True if the back end stores the customer's promo code among their rewards. The bag's code must then match the
- * rewards.
+ * True if the back end stores the customer's promo code among their rewards. When the rewards load, the app may add or
+ * remove the bag's code.
  */
 const followsRewards = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
@@ -43,7 +43,7 @@ const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
-  // A promo code that was saved before the sign-in has priority.
+  // If the app has saved a promo code from before the sign-in, it applies that code instead.
   !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
@@ -53,7 +53,7 @@ const hasCodeToRemove = (state: RootState) =>
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await createPromoCodeRequest(promoOffer.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
-  // If the code was already applied, the response contains no offer.
+  // If the code was already applied, the response contains no offer. Return the offer from the rewards then.
   return isPromoCodeAlreadyApplied(error) ? promoOffer : data?.offers?.[0];
 }
 
@@ -102,8 +102,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     },
   });
   startListening({
-    // Only remove the code that was in the bag when the rewards were requested. The response doesn't contain a newer
-    // code yet.
+    // Don't remove a code that was added after the request for the rewards. The response can be too old to contain it.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
     // Don't use `await` here: other listeners for this response need the bag without the promo code.
@@ -159,21 +158,21 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // If the bag has another discount, clear this call's error. Otherwise, the promo code field would show the error as
-  // if it concerned that discount.
+  // Reset the call, unless the promo code field should show its error. If the bag has another discount, the error would
+  // seem to concern that discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // Load the rewards again, because they may contain another promo code. If so, the app applies that code instead of
-    // the rejected one.
+    // The back end may have stored another promo code among the rewards. Refetch them, so that the app applies this
+    // code.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }
 
-/** After a sign-in, applies the promo code that the app has saved before (the "deferred" code). */
+/** After a sign-in, applies the "deferred" promo code: a code that the customer couldn't use while signed out. */
 export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>

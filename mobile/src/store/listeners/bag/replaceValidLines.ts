@@ -1,7 +1,7 @@
 import { type BagLine, type RootState, restoreLinePositions, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** Returns the ids of the lines that stay in the bag when the others are replaced. New lines must not get these ids. */
+/** Returns the ids that new bag lines must not get. Unavailable lines and lines marked for removal keep these ids. */
 export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.itemIdsToRemove(state),
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),

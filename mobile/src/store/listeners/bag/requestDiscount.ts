@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Removing a dish, even a sold-out one, can delete the order's discount. This count then changes, which requests a
-    // new discount.
+    // Include the number of items, so that removing a sold-out dish requests a new discount. The removal can delete the
+    // old discount.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -33,7 +33,7 @@ const discountInputs = derive(
 );
 
 function getDiscountInputs(state: RootState): string | undefined {
-  // Wait for the menu of the chosen restaurant, because its prices may differ.
+  // Wait until the chosen restaurant's menu has loaded. The previous restaurant's menu may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
   // Calculate the discount even if the bag has no deal, because there may be automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
@@ -84,7 +84,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // If the lines have changed and no request is running, send one now. Checkout only waits for running requests.
+      // If the lines have changed, start a request at once, unless one is running. Checkout only waits for a discount
+      // that is already loading.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // Otherwise, pause, so that the next change can cancel this request. A deal or reorder changes the bag several

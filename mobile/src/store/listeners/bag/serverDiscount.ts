@@ -121,8 +121,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Ignore stale responses. For them, `createDiscountLoader` returns the same discount object that the bag already
-    // contains.
+    // Ignore stale responses, for example if the bag has changed meanwhile. `createDiscountLoader` then returns the
+    // discount object that the bag already contains.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

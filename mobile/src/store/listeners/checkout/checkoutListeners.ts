@@ -81,8 +81,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   });
 
 /**
- * Returns the pickup option to log. Leaves out the default option outside checkout (no `requestId`), because customers
- * don't see it there.
+ * Returns the pickup option to log. Until checkout has requested a price (`requestId`), leaves out the default option,
+ * which the customer hasn't seen.
  */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;

@@ -18,8 +18,7 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include now. `activeAutoDiscounts(before)` may not return them, because it
-  // filters by the current time.
+  // The discounts that the menu's prices include now. Stored here, because a discount can end without a Redux action.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

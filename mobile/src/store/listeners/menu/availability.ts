@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before the menu changes, because `addRequestDiscountListener` compares `forBag.products` with the
-  // menu's products. If they differ, Nobix's bag gets no new discount.
+  // Dispatch this before the menu changes. Otherwise, Nobix's bag gets no new discount: `addRequestDiscountListener`
+  // expects `forBag.products` to be the menu's products.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }
@@ -63,7 +63,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
   const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());
-  // Leave out products that just aren't served at the order's time.
+  // Leave out products that aren't served at the order's time. The back end also rejects them, although they may be in
+  // stock.
   const soldOut = refusedIds.flatMap((id) =>
     products[id] && !otherTimeIds.includes(id) ? [[id, { ...products[id], isAvailable: false }]] : [],
   );
@@ -97,8 +98,8 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
   });
 
   if (!isBrandIn(BRANDS_WITH_BOGO_ITEMS)) return;
-  // Some buy-one-get-one dishes are only served on certain days. If the customer chooses such a day, make them
-  // available.
+  // Some buy-one-get-one dishes are marked as unavailable, because they are only served on other days. If the customer
+  // chooses such a day, make them available.
   startListening({
     actionCreator: setFulfillmentTimeAction,
     effect(_action, { dispatch, getState }) {

@@ -15,8 +15,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
 /**
- * Updates the bag's prices after a menu change. Also sets `unavailableItems`, but this list is empty for all current
- * brands.
+ * Updates the bag's prices after a menu change. `unavailableBagItems` is empty at present, because no brand shows
+ * unavailable lines separately.
  */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
@@ -31,8 +31,8 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
         select.user.orderAheadAvailable(state),
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
-      // Don't calculate the discount here. If `isDiscountCalculatedByApp` is true, `setBagItems` starts the
-      // calculation.
+      // Don't calculate the discount here. A listener for `setBagItems` does this, unless the back end calculates the
+      // discount.
       dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });
@@ -46,15 +46,16 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // True if the order's time was in happy hour at the last update. Stored here, because happy hour can end without a
-  // state change.
+  // True if the order's time was in happy hour at the last update. The Redux state doesn't contain this, because happy
+  // hour depends on the clock.
   let wasHappyHour = false;
-  // True if happy hour was running when the last update was made.
+  // True if happy hour was running at the last price update, whatever the order's time was.
   let wasRunning = false;
 
   startListening({
     predicate: (action, state, before) =>
-      // `isHappyHour` is about the order's time, and `isHappyHourRunning` about the present time.
+      // If `isHappyHour` changes, the prices change. If `isHappyHourRunning` changes, prices that the back end has
+      // rejected may be correct now.
       select.menu.isHappyHour(state) !== wasHappyHour ||
       select.menu.isHappyHourRunning(state) !== wasRunning ||
       // Also update the prices after a restart, because the restored bag still has the old prices.

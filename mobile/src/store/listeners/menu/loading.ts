@@ -26,7 +26,10 @@ export const getMenuQueryArgs = (locationId: string) => ({
 const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
 
-/** Loads the menu after each `pickStoreAction`: when a store is picked, or when the chosen store's data has changed. */
+/**
+ * Loads the menu when a store is picked, or when the store's data has changed. If `isSchedulerOn`, the scheduler loads
+ * the menu instead.
+ */
 export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: pickStoreAction,
@@ -57,8 +60,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't `await` anything between here and the menu request. Otherwise, an open category can seem unavailable, and
-      // its page closes before the menu loads.
+      // Don't `await` anything between here and the menu request. An open category's page closes if the menu is empty
+      // and isn't loading.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
@@ -68,7 +71,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // After a failed menu refresh, start to poll the menu, unless another listener has already requested this menu.
+  // A successful menu refresh starts the polling itself. After a failed one, start it here, unless this menu was
+  // already requested.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

@@ -21,8 +21,8 @@ async function refreshBalance(
 ) {
   const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
   if (data === undefined) return;
-  // Wait for a running payment to end before changing the gift card's balance. Otherwise, the customer's other card
-  // could be charged more than shown.
+  // Wait until a running payment has ended. If the gift card suddenly paid less, the customer's other card could be
+  // charged more than shown.
   await dispatch(waitForPaymentToEnd());
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }

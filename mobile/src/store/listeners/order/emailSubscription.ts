@@ -13,6 +13,6 @@ const canSubscribe = (state: RootState): boolean =>
  * the subscription.
  */
 export const requestsEmailSubscription = (state: RootState) =>
-  // `isEmailSubscribed` means that an earlier order has requested the subscription. Repeat the request until the
-  // profile contains the subscription.
+  // Repeat the request of an earlier order (`isEmailSubscribed`), because the profile doesn't contain the subscription
+  // yet.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

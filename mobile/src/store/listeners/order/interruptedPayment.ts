@@ -22,8 +22,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Check `isBeingPaid`, and not `paymentUnderWay`. A sign-out deletes `paymentUnderWay`, although the payment
-      // continues.
+      // Record the top-up only during a payment, whose end deletes the record. Check `isBeingPaid`, because a sign-out
+      // may have deleted `paymentUnderWay`.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -34,8 +34,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // If an earlier order is pending, show nothing. `pendingOrder.ts` finds out whether that order was placed, and
-      // tells the customer.
+      // Don't ask the customer to order again if an earlier order may have been placed. `pendingOrder.ts` checks this
+      // order, and tells the customer.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -29,11 +29,15 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
- * True if the app must find out whether the last order was placed. During a new payment, `postOrder` does this instead.
+ * True if the app must find out whether the last order was placed. False during a new payment, when `postOrder` checks
+ * this.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
-/** True if the bag tab is open with an empty bag. Ignores an open checkout, because an empty bag closes checkout. */
+/**
+ * True if the bag tab shows an empty bag. Also true while checkout covers the bag, because checkout closes when the bag
+ * is empty.
+ */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
@@ -117,7 +121,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // The customer is paying for another order now. Wait, because that order's page could hide the toast.
+      // The app gives up the old order when the customer pays for another one. Wait, because the new order's page could
+      // hide the toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -12,7 +12,7 @@ export async function refreshOrder({ endpoints }: CoreApi, { dispatch, getState 
   if (stageOf(order) !== 'inProgress') return;
   const orderInfo = { orderId: orderIdOf(order) };
   const load = () => dispatch(endpoints.getOrderInfo.initiate(orderInfo, REFETCH_ONCE));
-  // An earlier call may return an outdated status. Wait for its end, and load again.
+  // If a call is already running, `load` only waits for its response, which may be outdated. So load again.
   if (endpoints.getOrderInfo.select(orderInfo)(getState()).isLoading) await load();
   await load();
 }

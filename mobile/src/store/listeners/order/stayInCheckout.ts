@@ -11,7 +11,7 @@ const { isBeingPaid, paymentStage } = select.order;
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // If the customer only closed the phone's wallet (`approving`), there is no result to hide.
+    // Don't cancel pages if the customer only closed the phone's wallet (`approving`). There is no result to hide then.
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

@@ -50,7 +50,10 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
     },
   });
 
-/** Logs that an order was placed, but the app couldn't add details such as the restaurant to the order's data. */
+/**
+ * Logs an `orderParseError`: the order was placed, but the app couldn't add details, such as the restaurant, to its
+ * data.
+ */
 export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderParseError,
@@ -70,7 +73,8 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
   startListening({
     matcher: endpoints.postOrder.matchRejected,
     effect({ payload, meta }, { dispatch, getState }) {
-      // The order's ids, as far as they are known. `postOrder` adds them to its result, even after a failure.
+      // `postOrder` returns the order's ids in `meta`, even after a failure. The `orderId` is missing if no order was
+      // placed.
       const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
       const orderId = submission.order?.orderId;

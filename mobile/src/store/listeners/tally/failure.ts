@@ -36,28 +36,29 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 }
 
 /**
- * Removes a rejected deal or promo code if this order can't use it. Otherwise, refetches a member's offers to check the
- * deal.
+ * Removes a deal or promo code that the back end has rejected. If it may still be usable, refetches a member's offers
+ * instead.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
   // True if checkout already had a price. The deal was then probably accepted before, and has ended since.
   const wasPriced = select.tally.hasSeenPrice(state);
-  // True if a promo code was rejected, but not because of the restaurant. The code was then probably used up, so remove
-  // it.
+  // True if the promo code is valid at this restaurant. The rejection then probably means that the code was already
+  // used.
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
-  // Remove the deal if it probably can't be used for this order. Otherwise, refetch the offers, so that
-  // `removeUnusableDeal` checks the deal.
+  // If one of these values is true, the deal probably can't be used for this order, so remove it. Otherwise, refetch
+  // the offers. Then `removeUnusableDeal` checks the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
 /** True if the back end no longer knows the restaurant. */
 const isRestaurantUnknown = (failure?: CallError) =>
-  // `postTally` can request time slots first. If this request fails, `failure.data` is its error, so check both errors.
+  // If `postTally` couldn't load the time slots, `failure.data` is the error of the time-slot request. So check
+  // `failure.data`, too.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /** True if the restaurant may have closed, may have been removed, or has no time for this order. */

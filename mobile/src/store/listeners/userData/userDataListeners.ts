@@ -13,7 +13,10 @@ import { addTeamsListener } from './teamsListener';
 
 const PHONE_TOAST_OPTIONS = { position: 'bottom', bottomOffset: os === 'android' ? 19 : 25 } as const;
 
-/** Opens the thank-you page after the customer has completed their profile in the app's prompt. */
+/**
+ * After a sign-in, the app may ask for missing profile data. When the profile is complete, this listener opens the
+ * thank-you page.
+ */
 const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state) =>

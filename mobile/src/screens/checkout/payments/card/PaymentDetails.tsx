@@ -46,8 +46,8 @@ export function PaymentDetails(props: Props) {
 /** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  // Count a card field as valid until the card form reports an error. The form checks every field when the customer
-  // pays.
+  // `fields` lacks card fields that the form hasn't reported yet. They count as valid, because the form checks them
+  // before the payment.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
   // `needed` and `isNewCardComplete` are only for analytics.
   const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;

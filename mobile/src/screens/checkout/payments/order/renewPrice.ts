@@ -15,8 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards before their page closes. Otherwise, the page's toast about removed cards would replace the
-  // toast about the time.
+  // Remove the gift cards now. Otherwise, `GiftCardPaymentsScreen` removes them when it closes, and its toast may
+  // replace the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -57,7 +57,7 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price instead of opening Apple Pay or Google Pay. The wallet can't wait for the price, so the customer
+ * Requests a new price instead of opening Apple Pay or Google Pay. Both only open right after a press, so the customer
  * must press again.
  */
 export const renewPriceForNextPress =

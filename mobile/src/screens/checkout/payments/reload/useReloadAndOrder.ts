@@ -52,8 +52,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer has typed the card's number, instead of choosing a saved card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved card from the order, because the customer may now pay differently. Keep a typed card, so that the
-    // customer needn't retype it.
+    // Remove a saved gift card, so that it isn't charged if the customer now pays differently. Keep a typed card,
+    // because the next page shows it.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -57,8 +57,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // If `times` has no time after `cutOff`, intentionally return none. The next day's list contains the times after
-  // midnight anyway.
+  // Times after midnight usually appear under both `date` and the next day. If no time is later than `cutOff`, they
+  // intentionally appear only under the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }

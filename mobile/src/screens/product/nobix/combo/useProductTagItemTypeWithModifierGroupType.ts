@@ -28,7 +28,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if both the combo and the slot have a type that the caller looks for. Example: a kids' meal and drinks. */
+    /** True if the combo and one of the slot's products have the types to look for. Example: drinks in a kids' meal. */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
