@@ -36,7 +36,8 @@ test.use({
       writeFileSync(video, videoOfCode(RECEIPT));
       await use({
         ...launchOptions,
-        // Headless Chromium can't ask for the camera permission, so the first option grants it.
+        // `permissions` isn't enough: headless Chromium still waits for a camera prompt, which it can't show.
+        // `--use-fake-ui-for-media-stream` accepts this prompt.
         args: [
           '--use-fake-ui-for-media-stream',
           '--use-fake-device-for-media-stream',

@@ -11,7 +11,7 @@ export type CoreConfig = {
 
   baseUrl: string;
   baseUrl_V3: string;
-  /** If true, some endpoints use `baseUrl_V3`. The remote flag `useV3` must be on, too. */
+  /** If true, endpoints with the option `canUseV3` use `baseUrl_V3`. The remote flag `useV3` must be on, too. */
   use_V3: boolean;
   /** The default timeout of a request, in milliseconds. */
   apiCallTimeout?: string | number;
@@ -57,7 +57,10 @@ export type CoreConfig = {
    * only the coordinates.
    */
   isV2ValidateDelivery: boolean;
-  /** If true, orders are sent to `/order/submit-v4`. Its response lacks some details, which the app adds. */
+  /**
+   * If true, orders are sent to `/order/submit-v4`. Its response may lack details, so the app fills them in from its
+   * own data.
+   */
   orderV4: boolean;
   torchinRewardsEnabled: boolean;
 

@@ -43,7 +43,8 @@ function recordOf([name, shape, width = EM], place) {
   };
 }
 
-// Returns the glyph in the coordinates of a font, whose y axis points up from the baseline.
+// Returns the icon as a `<glyph>` element of an SVG font. Flips the outline, because a font's y axis points up from the
+// baseline.
 function glyphElement({ css, code, svg }) {
   // Call `unarc` before `scale`. In the other order, svgpath bends mirrored arcs the wrong way.
   const outline = svgpath(svg.path).abs().unarc().translate(0, -ASCENT).scale(1, -1).round(1);

@@ -69,7 +69,7 @@ async function fillInDetails(visitor: Visitor) {
 
 async function payWithCard(visitor: Visitor, brand: string) {
   await visitor.press('button', /^Pay with Credit/);
-  // At Mervos and ZAQ, the app itself asks for the name. At Nobix, the gateway's form asks for it.
+  // At Mervos and ZAQ, the app itself asks for the cardholder's name. At Nobix, the gateway's form asks for it.
   if (brand !== 'Nobix') {
     await visitor.type(/^Cardholder's First Name/, 'José');
     await visitor.type(/^Cardholder's Last Name/, 'Müller-St. James');

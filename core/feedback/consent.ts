@@ -26,7 +26,10 @@ const CONSENT_KEY = 'consent';
  * store the answer.
  */
 let latestAnswer: ConsentRecord | undefined;
-/** True if the app must ask the customer for consent. `undefined` until the app knows this. */
+/**
+ * True if the app must ask the customer before it uses their data, for example for analytics. `undefined` until the app
+ * knows this.
+ */
 let asksForConsent: boolean | undefined;
 const subscribers = new Set<() => void>();
 let waitingCalls: (() => unknown)[] = [];
@@ -104,8 +107,8 @@ export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promi
   ignoreErrors(async () => {
     const isAllowed = await getConsent(purpose);
     if (isAllowed) await call();
-    // Postpone `call` until the app knows whether consent is needed. If consent is needed and still missing, `call`
-    // never runs.
+    // Postpone `call` until the app knows whether it must ask for consent. If it must still ask then, drop `call`, even
+    // if the customer agrees later.
     else if (isAllowed === undefined && asksForConsent === undefined)
       waitingCalls.push(() => withConsent(purpose, call));
   });

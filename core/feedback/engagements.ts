@@ -16,7 +16,10 @@ export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEY
 export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
 /** Tells the feedback service that the customer has removed something from the bag. Doesn't change the bag. */
 export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE_FROM_BAG);
-/** Tells the feedback service that the customer has entered or removed a promo code. Doesn't change the bag. */
+/**
+ * Tells the feedback service that the customer has submitted or removed a promo code. Both count as `ADD_PROMO`.
+ * Doesn't change the bag.
+ */
 export const apptentiveAddPromo = () => apptentiveEngage(ENGAGE_KEYS.ADD_PROMO);
 /** Tells the feedback service that a reward or another offer was added to the bag. Doesn't change the bag. */
 export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD);

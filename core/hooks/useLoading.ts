@@ -16,8 +16,7 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
 
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
-  // Update the reported failure when loading starts or ends, but not in between. So a new failure is reported only
-  // after all operations have ended.
+  // If an operation fails while another is loading, report the failure later, when all have ended.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });
   }

@@ -22,8 +22,8 @@ export function useProductModifiers(
 ) {
   const [choice, setChoice] = useState<ModifierChoice | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  // Keep `choice` unchanged. `fitSelection` leaves out modifiers that this restaurant lacks, but the next restaurant
-  // may offer them.
+  // Don't save this result in `choice`. `fitSelection` can drop modifiers that this restaurant lacks, but another
+  // restaurant may offer them.
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /**
@@ -35,8 +35,8 @@ export function useProductModifiers(
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /**
-     * Keeps the customer's changes for a new size with the modifier groups `next`. Call this before the size changes,
-     * because it also needs the old groups.
+     * Transfers the customer's changes to a new size with the modifier groups `next`. Call this while `groups` still
+     * belong to the old size.
      */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;

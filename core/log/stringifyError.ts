@@ -7,7 +7,10 @@ const NATIVE_STACKS = new Set(['nativeStackIOS', 'nativeStackAndroid']);
 export const entriesWithMessage = (record: object): [string, unknown][] =>
   Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
 
-/** Returns a copy of the error without functions and native stacks, which are too long for a log entry. */
+/**
+ * Returns the error's fields without functions. Also leaves out the stacks of iOS and Android code, which are too long
+ * for the log.
+ */
 export const sanitizeError = (error: object): Record<string, unknown> =>
   Object.fromEntries(
     entriesWithMessage(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'),

@@ -8,8 +8,8 @@ const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
 /**
- * Converts a remote flag to a third-party SDK's status: `ENABLED` or `DISABLED`. Returns `UNKNOWN` if the flag is
- * missing.
+ * Converts the remote flag of a third-party SDK, such as `enableBraze`, to an `ESdkStatus`. A missing flag becomes
+ * `UNKNOWN`.
  */
 export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {
   if (!value) return ESdkStatus.UNKNOWN;

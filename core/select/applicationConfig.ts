@@ -30,10 +30,7 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
  * nobody.
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
-/**
- * True if the bag must hide the section for deals and applied promo codes (`BagDealsSection`). An empty bag ignores
- * this setting.
- */
+/** True if the bag hides the section for deals and promo codes (`BagDealsSection`). An empty bag can still show it. */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
 /** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */

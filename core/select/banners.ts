@@ -2,6 +2,7 @@ import type { HomeMainBanner, SignUpBanner } from '../domain/records/content';
 import type { RootState } from '../store/RootState';
 import { NO_FIELDS } from './derive';
 
+/** Selects the text of the promotion banner. No screen shows this text at present. */
 export const promotionBanner = { text: (state: RootState) => state.promotionBanner.text };
 
 export const homeMainBanner = {

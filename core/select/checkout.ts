@@ -62,12 +62,13 @@ export const scheduledTime = derive([(state) => checkoutState(state).fulfillment
  */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
-  // If only the earliest time is known, assume that the restaurant also offers the time that the customer has chosen.
+  // If the time slots are unknown, include the time that the customer has chosen. Otherwise, the app would treat it as
+  // unavailable.
   const others = all ?? (scheduled ? [scheduled] : []);
   return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
 });
 
-/** True if the back end has sent a pickup or delivery time for this order. This time may have passed. */
+/** True if the app knows a time that the restaurant offers for this order. This time may have passed. */
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**

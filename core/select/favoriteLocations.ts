@@ -7,7 +7,10 @@ import { derive } from './derive';
 export const data = (state: RootState) => state.favoriteLocations;
 export const list = (state: RootState) => data(state).locations;
 
-/** The ids of the favorite restaurants, newest first. A favorite without a date comes first. */
+/**
+ * The ids of the favorite restaurants, starting with the one that was added last. Favorites without a date count as
+ * just added.
+ */
 export const locationIds = derive([list], (locations) => {
   const now = Date.now();
   const createdAt = ({ createdDate }: FavoriteLocation) => inZone(createdDate || now).toMillis();

@@ -31,8 +31,7 @@ export const communicationModal = {
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
   /**
-   * Finds a modal by its `id`. For ad hoc campaigns, pass the id from `normalizeModalId`, because they all have the
-   * same `id`.
+   * Finds a modal by its id. The modals of ad hoc campaigns share one `id`, so pass the result of `normalizeModalId`.
    */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>

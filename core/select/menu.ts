@@ -35,20 +35,23 @@ export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO
 /** The sizes in which products are sold, such as "Large": their names and their order. Keyed by size id. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 /**
- * The names of modifier groups, such as "Sauces", by `productGroupId`. For a combo's groups of products, use
- * `itemGroups`.
+ * The names of modifier groups, such as "Sauces", by `productGroupId`. For other groups, such as the sizes of a combo's
+ * drink, use `itemGroups`.
  */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
 /**
- * Group names, by group id. A group contains products of a combo, or one ingredient's amounts ("extra onions"). For
- * modifier groups, use `productGroups`.
+ * Group names, by group id. A group contains the sizes of a combo's item, or one ingredient's amounts, such as "extra
+ * onions". For modifier groups, such as "Sauces", use `productGroups`.
  */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
 /** The icons on the size buttons of drinks. Each key is a size id, and each value contains the icon's URL. */
 export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
-/** The automatic discounts in the menu's data. The app uses `user.activeAutoDiscounts` instead. */
+/**
+ * The automatic discounts in the menu's data, which the app doesn't use. For the discounts that apply now, use
+ * `user.activeAutoDiscounts`.
+ */
 export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
 /** The dishes that the brand recommends, in groups. */
 export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
@@ -67,7 +70,7 @@ export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
 export const externalId = (state: RootState) => items(state).externalId;
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
-/** The menu's categories. Products that are missing in the menu's `products` are removed from them. */
+/** The menu's categories. Their product lists leave out products that are missing in the menu's `products`. */
 export const categories = derive(
   [(state) => items(state).categories, products],
   (all, byId): CategoryWithKnownProducts[] => {

@@ -15,7 +15,8 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   storeId: checkInData?.storeId,
   storeState: checkInData?.storeState,
   storeZip: checkInData?.storeZip,
-  // Despite its name, this URL parameter must contain the present time, and not the check-in's time.
+  // The games' page expects the present time here. So don't send the time of the check-in, despite the parameter's
+  // name.
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 

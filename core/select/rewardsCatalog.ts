@@ -16,7 +16,7 @@ export const availableCertificates = derive([rewardsCategories], (categories) =>
   categories.flatMap(({ certificates }) => certificates ?? []),
 );
 
-/** The certificates that cost the most points. */
+/** The most expensive certificates, for a carousel. Not used in the app, but a part of this package's public API. */
 export const carouselCertificates = derive([availableCertificates], (certificates) =>
   [...certificates].sort((a, b) => (b.points ?? 0) - (a.points ?? 0)).slice(0, CAROUSEL_LENGTH),
 );
@@ -33,7 +33,10 @@ export const certificatesByCategoryName = memoizeByArguments(
     rewardsCategories(state).find(({ description }) => description === name)?.certificates ?? NO_ITEMS,
 );
 
-/** Returns the status of a certificate in the catalog. Only certificates that the customer has bought have a number. */
+/**
+ * Returns the status of a certificate in the catalog. Without a number, the status is `INACTIVE`, because the customer
+ * hasn't bought the certificate.
+ */
 function statusOf({ certificateNumber, status }: RewardCertificate): ECertificateStatuses {
   if (!certificateNumber) return ECertificateStatuses.INACTIVE;
   return status === ECertificateStatuses.PENDING_CANCELLATION ? status : ECertificateStatuses.ACTIVE;

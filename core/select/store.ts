@@ -7,7 +7,10 @@ import { memoizeByArguments, NO_FIELDS } from './derive';
 export const data = (state: RootState) => state.storeData;
 /** The restaurants of the last search, and possibly the one that delivers to the customer's address. */
 export const list = (state: RootState) => data(state).storeList;
-/** The center of the search that has found `list`. `undefined` if it is unknown. */
+/**
+ * The coordinates around which the app found the restaurants in `list`. `undefined` if `list` isn't the result of such
+ * a search.
+ */
 export const center = (state: RootState) => data(state).center;
 /** When the `list` of restaurants was loaded. */
 export const loadedAt = (state: RootState) => data(state).loadedAt;
@@ -22,8 +25,8 @@ export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
  */
 export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
 /**
- * The sodium warnings for all areas (`items`). `area` is the area of the restaurant that was selected when the app
- * loaded the warnings.
+ * The sodium warnings for all areas (`items`). `area` can belong to a previously selected restaurant. In `mobile`, use
+ * `sodiumWarningDataByArea` instead.
  */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;

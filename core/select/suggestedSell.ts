@@ -6,7 +6,10 @@ import { products } from './menu';
 export const recommendation = (state: RootState) => state.suggestedSell;
 /** An id that the app sends with requests for prices and recommendations, so that the back end can connect them. */
 export const correlationId = (state: RootState) => recommendation(state).correlationId;
-/** The ids of the recommended products. Some may not be on the menu: to show them, use `recommendedProducts`. */
+/**
+ * The ids of the recommended products. The menu may lack some of them, so use `recommendedProducts` to show
+ * recommendations.
+ */
 export const recommendedItems = (state: RootState) => recommendation(state).recommendedItems;
 
 /** The recommended products that are on the menu, with their ids and names. */

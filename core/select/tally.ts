@@ -24,7 +24,10 @@ export const hasTotal = (state: RootState) => tallyOriginal(state).total !== und
 
 /** The order's lines, with the prices from the back end's latest calculation (tally). */
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
-/** Another name for `items`. The tag stops Knip's warning about two exports of the same value. @alias */
+/**
+ * Another name for `items`, not used in the app at present. `alias` tells the export checker Knip that both names are
+ * intended. @alias
+ */
 export const tallyOriginalItems = items;
 /** The id of the latest price (tally). The back end places only one order for each id. */
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';

@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
-   * If true, requests wait for `callFirebaseResolver`. Works only in a file's first test, because later tests reuse the
-   * loaded remote config.
+   * If true, requests wait until the test calls `callFirebaseResolver` with the remote config. Works only in a file's
+   * first test, because later tests reuse this config.
    */
   waitsForRemoteConfig?: boolean;
 };
@@ -58,7 +58,10 @@ export function createTestStore({
     /** All actions that were dispatched so far, the oldest first. */
     actions,
 
-    /** Signs in on the identity provider's page. */
+    /**
+     * Signs the customer in on the identity provider's page, which the sandbox simulates. `phone.signInForm` contains
+     * what they type there.
+     */
     signIn(email = 'alex@example.com') {
       phone.signInForm = { email, password: 'sandbox' };
       return store.dispatch(endpoints.getAuth.initiate(undefined)).unwrap();

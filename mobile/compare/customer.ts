@@ -231,10 +231,11 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // The open page can lack the pay button, for example after a gift card was added. Then go to checkout first.
   if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
   await fillInCheckout(app);
-  // Don't use `press` for "Submit order". It would wait for requests that only end after `runStatusTimers`. The Google
-  // Pay button sends the order later, in `confirmAlerts`.
   const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
+  // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
+  // `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
+  // The Google Pay button doesn't send the order yet. It opens a dialog, which `confirmAlerts` confirms below.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

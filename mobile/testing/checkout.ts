@@ -36,8 +36,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code. The endpoint also adds the code's offer to the bag. ZAQ's app prevents this with
- * `disablePromoUiBrands`, but this function doesn't.
+ * Applies a promo code, and adds its offer to the bag. ZAQ's real app doesn't add the offer, because it sets
+ * `disablePromoUiBrands`.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

@@ -16,7 +16,7 @@ type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => un
 
 /**
  * Opens checkout with burgers in the bag, by default as the sample customer Alex. Unlike `openCheckout`, also selects
- * the pickup option that Nobix requires.
+ * the pickup option that signed-in customers need at Nobix.
  */
 export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
@@ -43,7 +43,10 @@ export const submittedPayments = ({ sandbox }: Visitor) =>
     .requests(ORDER_SUBMIT_ROUTE)
     .map(({ body }) => (body as PaidOrder).payments.map(({ type, details }) => ({ type, ...details })));
 
-/** Confirms all open sheets of Apple Pay or Google Pay, and resolves with the text on these sheets. */
+/**
+ * Presses the last button of each open alert, to confirm the sheets of Apple Pay or Google Pay. Resolves with the
+ * alerts' texts.
+ */
 export async function agreeToWalletSheet({ idle }: Visitor) {
   const sheets = phone.alerts.splice(0);
   await act(async () => {

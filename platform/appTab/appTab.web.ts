@@ -6,8 +6,8 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If `lastSeen` is older than this when the page loads, the customer is signed out. Keep this limit long: `lastSeen`
- * doesn't change while the tab stays visible.
+ * If `lastSeen` is older than this when the page loads, the customer is signed out. Keep this limit long, because
+ * `lastSeen` isn't updated while the customer uses the tab.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
@@ -26,8 +26,8 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // In an inactive tab, this promise never resolves, so the tab sends no orders. The app must save each order before
-  // sending it.
+  // The app saves each order before sending it. In an inactive tab, this promise never resolves, so the order is
+  // neither saved nor sent.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */

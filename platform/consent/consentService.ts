@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // A real service must report an earlier answer here, through `onUpdate`. The app may have no saved copy, and would
-    // then take the result `false` as consent.
+    // If the customer answered earlier, a real service must report this answer here, through `onUpdate`. Without an
+    // answer, the app takes the result `false` as "no consent needed".
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

@@ -4,8 +4,8 @@ import { getEventTime } from './getEventTime';
 const TREMOR_MS = 500;
 
 /**
- * Matches what Enter and Space can press, including a sheet's backdrop, which closes the sheet. Scrollable areas don't
- * match, so that Space scrolls them.
+ * Matches what Enter and Space can press. This includes a sheet's backdrop, which can have the focus when the sheet
+ * opens. Scrollable areas don't match, so that Space scrolls them.
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A longer press counts as if it had lasted this long. Otherwise, `DOUBLE_PRESS_MS` could be over before the finger
- * lifts.
+ * A longer press is recorded as if it had started this long before the finger lifted. Otherwise, `acceptPress` could
+ * accept an accidental press right after it.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -85,8 +85,8 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
   // touch isn't recorded and can't be checked.
   if (touch.isPress) return true;
   touch.isPress = true;
-  // Ignore a press right after new content has appeared or the control has changed. Pass `heardAt`, not `at`, because
-  // `changedAt` also comes from `performance.now()`.
+  // Ignore a press right after unexpected content has appeared or the control has changed. Pass `heardAt`, because
+  // `changedAt` uses the same clock, `performance.now()`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
   // A quick press may be accidental if it hits another control at the same place. `recordTouchStart` has already
   // checked the place.

@@ -1,5 +1,5 @@
-// Ignores presses on unexpected content, such as an alert that opens after a slow response. The customer wanted to
-// press what was there before.
+// Ignores presses for a moment after unexpected content has appeared, such as an alert after a slow response. The
+// customer wanted to press what was there before.
 import { useEffect, useReducer } from 'react';
 
 /** About the time that a page takes to slide in. A customer who touches new content sooner can't have seen it yet. */
@@ -49,8 +49,8 @@ export function useTrackUnexpectedContent(): void {
 }
 
 /**
- * True if the touch came too soon after new content appeared or the control changed. The customer can't have seen the
- * change yet.
+ * True if the touch came too soon after unexpected content appeared or the control changed. The customer can't have
+ * seen the change yet.
  */
 export const isTouchTooSoon = (heardAt: number, changedAt = paintedAt) =>
   heardAt - Math.max(paintedAt, changedAt) < TIME_TO_SEE_MS;

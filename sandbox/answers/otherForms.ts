@@ -119,8 +119,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Remove the maximum of ingredients without a minimum. The app must understand both formats for "no limit": 0, and a
-  // missing field.
+  // If an ingredient has no minimum, also send no maximum: 0 if the ingredient costs something, otherwise no field. The
+  // app must understand both.
   [
     'GET /menu/products',
     'maxQuantity',

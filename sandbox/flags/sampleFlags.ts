@@ -27,7 +27,7 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Switch off `showFutureOrder` for ZAQ and Nobix. Only Mervos' app needs it to offer later times.
+  // ZAQ and Nobix offer later times even without `showFutureOrder`. Only Mervos' app needs this flag to offer them.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

@@ -52,7 +52,7 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists the items that the offer can discount, the cheapest first, but parts of combos last. Leaves out units that
+ * Lists the items that can still get a discount, the cheapest first, but parts of combos last. Leaves out units that
  * already have an offer.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {

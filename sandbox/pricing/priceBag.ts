@@ -96,10 +96,7 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
   });
 }
 
-/**
- * Returns the applied promo code, or one of the customer's offers if that offer saves more. Without an applied code,
- * returns `[]`.
- */
+/** Returns the applied promo code, or an offer of the customer that saves more. Returns `[]` if no code is applied. */
 function bestOffer(
   world: World,
   shopper: Shopper,

@@ -149,8 +149,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayBeAutofilled = !text;
-        // If autofill may have inserted the text, don't save it as typed. Then the next focus selects a complete
-        // number, and typing replaces it.
+        // Text in an empty field may come from autofill, so don't save it as typed. Then the next focus selects a
+        // complete number, and typing replaces it.
         setTypedText(mayBeAutofilled ? '' : typed);
         onChange?.(typed);
       }}

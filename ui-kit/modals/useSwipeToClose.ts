@@ -62,7 +62,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
     onPanResponderRelease(_, gesture) {
       const { dy, vy } = gesture;
-      // A handle also responds to presses and sideways swipes. Only a swipe down may close the sheet.
+      // On phones, a handle responds even to presses and sideways swipes. Ignore these, because only a swipe down may
+      // close the sheet.
       const isSwipe = !isHandle || isDrag(gesture);
       if (isSwipe && dy + vy * GLIDE_MS > CLOSING_DISTANCE) close(vy * 1000);
       else springBack();

@@ -36,7 +36,7 @@ export function useProgressAnimation(progress: Progress) {
   const fill = useAnimatedTarget(target, 1000, Easing.cubic);
   // Show the message in the filled part of the bar if there is enough room.
   const inner = useAnimatedTarget(isInside ? 1 : 0, isInside ? 1500 : 500);
-  // If the message doesn't fit into the filled part, show a copy in the middle of the whole bar.
+  // If the message doesn't fit there, show it in the middle of the whole bar.
   const plain = useAnimatedTarget(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);
 
   return {

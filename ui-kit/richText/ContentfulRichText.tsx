@@ -36,7 +36,10 @@ const defaultStyles = defineStyles({
 
 export interface ContentfulRichTextProps extends ViewProps {
   data?: RichTextNode | null;
-  /** The URL of the brand's web site. Without this URL, links to the site's own pages do nothing. */
+  /**
+   * The URL of the brand's web site. Without this URL, links to entries of the content service, such as pages, do
+   * nothing.
+   */
   baseUrl?: string;
   textStyle?: AnyStyle;
   imageContainerStyles?: AnyStyle;

@@ -55,8 +55,8 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
 
 /** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
 export type CheckboxThemeEntry = ComponentThemeEntry<
-  // In a theme, `baseProps.activeProps` is for checked boxes, for example. `baseProps.baseProps` has the defaults for
-  // all boxes.
+  // The theme entry's `baseProps` contains these four sets of props. The inner `baseProps` applies to all boxes, and
+  // `activeProps` to checked boxes.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 

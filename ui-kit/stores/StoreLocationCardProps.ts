@@ -17,8 +17,8 @@ export interface StoreStatusTexts {
 /** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
   /**
-   * If the restaurant's status is `CLOSED_NOW` or `STORE_HOURS_UNAVAILABLE`, it is shown in the color
-   * `closedNowIconColor`. `CLOSING_SOON` has no effect.
+   * The texts that mean "closed" and "hours unknown". A status with such a text has the color `closedNowIconColor`.
+   * `CLOSING_SOON` has no effect.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**

@@ -22,8 +22,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Maps font weights to functions that return font names. `defaultFont` is for unlisted weights. On iOS, `universalFont`
- * replaces all other functions. It returns the family's name, and iOS selects the file by `fontWeight`.
+ * Functions that return font names, keyed by font weight. `defaultFont` is for unlisted weights. If `universalFont` is
+ * set, iOS uses it for all weights, and selects the font file by `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 

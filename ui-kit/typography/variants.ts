@@ -35,11 +35,13 @@ export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
 /** A small subheading in an italic font. The app doesn't use this component. */
 export const BannerSubheader = createTypography('BannerSubheader');
-/** A bold subheading, larger than `UniversalSubheader5`. The font and the letter case depend on the brand. */
+/** A bold subheading, larger than `UniversalSubheader5`. Unlike `Subheader1`, one brand shows it in capital letters. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/** A bold subheading, smaller than `UniversalSubheader4`. The font and the letter case depend on the brand. */
+/**
+ * A bold subheading, smaller than `UniversalSubheader4`. Unlike `Subheader1`, one brand shows it in capital letters.
+ */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A bold subheading as large as `Paragraph`. The font and the letter case depend on the brand. */
+/** A bold subheading as large as `Paragraph`. Unlike `Subheader3`, one brand shows it in capital letters. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');

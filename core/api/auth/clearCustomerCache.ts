@@ -8,7 +8,8 @@ import type { EndpointName } from '../createCoreApi';
  * responses don't depend on the customer.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
-  // The app's version, and the texts, images and banners that editors write.
+  // The app's version, and the content that editors write. `getGuestRewards` and `getEarnPoints` also load content, not
+  // the customer's rewards or points.
   'getAppVersion',
   'getAssembledData',
   'getAlertBanner',

@@ -118,7 +118,8 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
         } finally {
-          // The account is already deleted, so dispatch this even if a step above has failed.
+          // Clear the customer's profile and rewards even if a step above has failed. The account itself no longer
+          // exists.
           call.dispatch(accountDeleted({ customerId }));
         }
         return 'account has been deleted';

@@ -46,8 +46,8 @@ const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServ
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
   // Forget the notification setting, so that the app can ask the next customer about notifications.
   () => {
-    // But keep the setting if notifications are turned off. Otherwise, the next sign-in would turn notifications on
-    // again.
+    // But keep the setting if the customer has turned notifications off. Otherwise, the next sign-in could turn them on
+    // without asking.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },
@@ -75,7 +75,7 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
   // Don't `await` anything before this call. Otherwise, browsers may block the sign-out page as a pop-up. The web app
-  // runs this line, too, because `isAndroid` is true there by default.
+  // is normally built as for Android, so `isAndroid` is true there, too.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -96,8 +96,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Signs out a customer whose credentials are missing when the app starts. Running requests can continue, because they
- * were sent without credentials.
+ * Signs out a customer whose credentials are missing when the app starts. Doesn't abort running requests: without
+ * credentials, they can't load the customer's data.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
@@ -116,8 +116,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Return if the customer is already signed out. If `isLoggedIn` is still true without credentials, sign out, because
-  // requests would keep failing.
+  // Return if the customer is already signed out. But if only the credentials are missing, go on, so that the customer
+  // can sign in again.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {

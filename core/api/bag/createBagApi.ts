@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * Set `hasLeftBag` if the promo code is already gone from the bag. Otherwise, the call could delete other offers from
- * the bag.
+ * Normally, `removePromoCode` also deletes the offers in the bag. Set `hasLeftBag` to prevent this if the promo code
+ * isn't in the bag any more.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
@@ -68,7 +68,8 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
       }),
       transformErrorResponse: toPromoCodeError,
       async onQueryStarted({ hasLeftBag }, store) {
-        // The bag no longer contains the code, so don't change the bag.
+        // Don't change the bag if it no longer contains the promo code. Then the request only removes the code from the
+        // customer's rewards.
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;

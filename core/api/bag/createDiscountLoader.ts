@@ -50,8 +50,8 @@ const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
 /**
- * Returns how much a promotion saves on a combo's line. Returns 0 for other lines: their prices in the request already
- * include promotions.
+ * Returns how much a promotion saves on a combo's line. Returns 0 for other products, because `requested` already
+ * contains their promotional prices.
  */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
@@ -83,7 +83,8 @@ function splitLinesForDiscount(
   state: RootState,
 ): BagLine[] | undefined {
   const { mergedEqualBagItems: merged, allBagItems } = args;
-  // An offer on the whole order needs no separate lines, so merge equal lines again.
+  // If the offer applies to the whole order, merge equal lines. An earlier offer may have split them, to discount only
+  // one unit.
   if (state.bag.appliedDiscounts[0]?.isCheckLevel && items.length > 0) return merged;
 
   const promoLineId = getPromoBagItemHelper(items, selectBag.isDealLocationApplicable(state));
@@ -96,8 +97,8 @@ function splitLinesForDiscount(
 }
 
 /**
- * Creates a function that requests the bag's discount. If one of three burgers is discounted, the function splits their
- * line in the bag.
+ * Creates a function that requests the bag's discount. If only one of several equal dishes is discounted, it gets its
+ * own line in the bag.
  */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;

@@ -25,7 +25,10 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /** Says in the error's `meta` that the restaurant has changed. Unused in the app, but a part of the public API. */
+  /**
+   * True if the restaurant has changed. If the price request fails, its error's `meta` contains this value. Unused in
+   * the app, but a part of the public API.
+   */
   isLocationChange?: boolean;
 };
 

@@ -21,7 +21,8 @@ const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
-  // Don't set a content type for form data: `fetch` adds it, with the boundary that only `fetch` knows.
+  // Let `fetch` set the `Content-Type` of form data. This header must contain the boundary that `fetch` generates to
+  // separate the fields.
   if (body === undefined || body instanceof FormData) return body;
   if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
   return JSON.stringify(body);
@@ -56,8 +57,8 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings. An editor may have emptied a text, and an empty `showOnlyForAuthenticatedUsers` means that
-    // everybody sees the content.
+    // Keep empty strings, because here they differ from missing fields. Editors empty a text to remove it, and an empty
+    // `showOnlyForAuthenticatedUsers` means "everybody".
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);

@@ -167,8 +167,8 @@ const menuFields = {
 };
 
 /**
- * Removes an empty field from `mappedCategories` if the menu itself also has this field. Otherwise, `createMenuLoader`
- * would replace the menu's data with the empty field.
+ * Removes empty copies of the menu's fields, such as `categories`, from `mappedCategories`. Otherwise,
+ * `createMenuLoader` would replace the menu's data with them.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

@@ -135,7 +135,8 @@ export const strictListOf =
 type Field = { name: string; parse: Parser };
 
 /**
- * Parses the given fields of a record. A field that can't be parsed is omitted or, with `isStrict`, rejects the record.
+ * Parses the given fields of a record, and omits fields that can't be parsed. With `isStrict`, returns `undefined` if a
+ * field can't be parsed.
  */
 function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted, isStrict = false) {
   let parsed = value;

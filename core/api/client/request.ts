@@ -34,8 +34,8 @@ export type ApiRequest = {
   body?: unknown;
   headers?: Record<string, string>;
   /**
-   * Set this for a `POST` that may safely arrive twice. Then the app also retries the request after the phone has
-   * slept.
+   * True if a `POST` may safely arrive twice. Then the app sends it again if the connection breaks while the phone
+   * sleeps.
    */
   isSafeToResend?: boolean;
   /** If true, `maxRetries` counts as 0. Set this if the request spends money or points. */

@@ -73,7 +73,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: allOf(
-      // Convert "true" and "false" to booleans, and keep all other values.
+      // First convert "true" and "false" to booleans in all fields of `config`. The next parser then checks fields of
+      // other types.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),
@@ -207,8 +208,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
 };
 
 /**
- * These parsers convert ids to strings and amounts to numbers in error responses. If the app needs ids or amounts from
- * another error, add the error's route.
+ * These parsers convert ids to strings and amounts to numbers in error responses. To read ids or amounts from another
+ * endpoint's errors, add a parser for this endpoint.
  */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({

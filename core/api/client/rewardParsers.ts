@@ -36,8 +36,8 @@ const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 const timeOfUse: Parser = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
 
 /**
- * Copies a name that contains HTML to `writtenName`, because the request for the order's price (tally) must send it
- * back unchanged.
+ * Copies a name that contains HTML to `writtenName`. A later parser removes the HTML from `name`, but price requests
+ * (tally) must contain the original.
  */
 function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
   const { name } = offer;

@@ -38,8 +38,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   allowsDuplicates?: boolean;
   /**
-   * True if the result may be older than the request, such as a gift card saved earlier. Then `sendOnce` trusts a
-   * rejection, because `findResult` could find the old result.
+   * True if the result may already exist, such as a saved gift card. Then a rejection counts as a failure, because
+   * `findResult` would find the old card.
    */
   existedBefore?: boolean;
 };
@@ -63,7 +63,10 @@ type Uncertainty = {
   before?: unknown;
 };
 
-/** Operations whose outcome is unknown, with the same keys as `runningOperations`. */
+/**
+ * Operations that may already have succeeded, although the app got no confirmation. The key is the customer's id and
+ * `OneTimeOperation.id`.
+ */
 const uncertainOperations = new Map<string, Uncertainty>();
 
 /**
@@ -109,13 +112,13 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Don't check the balance again, because other operations may have changed it since the first check. Repeat the
-  // request instead: the back end rejects duplicates.
+  // If an earlier check found no result, don't check the balance again. Other operations may have changed it since. A
+  // new attempt is safe, because the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
-  // If the check has failed, an earlier attempt may have succeeded. So throw, unless all earlier attempts were
-  // rejected.
+  // If this check has failed, throw, because a new attempt could repeat a purchase. But allow a new attempt if all
+  // earlier ones were rejected.
   if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
 }
@@ -123,8 +126,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the result or the failure. Throws if the request can't be sent, so that `run` doesn't forget an earlier
- * attempt's unclear outcome.
+ * Resolves with the result, or with the failure of a sent request. Throws if nothing was sent, so that `run` doesn't
+ * forget an earlier uncertain attempt.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -137,11 +140,11 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // For a repeated attempt, use the balance from before the first one. Otherwise, `findResult` wouldn't notice that an
-  // earlier attempt has succeeded.
+  // Reuse the balance from before the first attempt. If that attempt succeeded, the current balance already contains
+  // the change that `findResult` looks for.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, always read the current balance, because `findEarlierResult` has already checked the
-  // earlier attempts.
+  // With `allowsDuplicates`, use the current balance, because `findEarlierResult` has found no successful earlier
+  // attempt.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
@@ -152,8 +155,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Don't call `findResult` if it could find an older result. A gift card saved earlier would make this rejection look
-  // like a success.
+  // Trust the rejection if `existedBefore` is true. Then `checkForResult` could find an older result, such as a gift
+  // card saved earlier.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.
@@ -161,13 +164,17 @@ async function attempt<ResponseBody, Result, Balance>(
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // Without an `error`, a response came, but it doesn't confirm the operation. So the outcome is unclear.
+  // If there is no `error`, the back end has responded, but the response doesn't confirm the operation. So the outcome
+  // is unclear.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };
 }
 
-/** Makes one attempt, and remembers whether its outcome is uncertain. */
+/**
+ * Attempts the operation once. If the outcome is uncertain, stores this for the next attempt, to avoid a second
+ * purchase.
+ */
 async function run<ResponseBody, Result, Balance>(
   key: string,
   call: Call,

@@ -1,9 +1,6 @@
 import type { CallMeta } from './request';
 
-/**
- * Converts a server's time to the phone's clock, which may be wrong. Otherwise, a countdown would end too early or too
- * late.
- */
+/** Shifts a server's time by the error of this phone's clock. So a countdown on the phone ends at the right moment. */
 export function toPhoneClock(instant: string, meta?: CallMeta): string {
   const phoneIsAheadBy = Date.now() - Date.parse(meta?.response?.headers.date ?? '');
   const moved = Date.parse(instant) + phoneIsAheadBy;

@@ -18,7 +18,7 @@ export const encodedPath = (texts: TemplateStringsArray, ...segments: (string | 
  */
 export const hasDotSegment = (url: string): boolean => /(^|\/)\.\.?(\/|$)/.test(withoutQuery(url));
 
-/** True if the URL belongs to the back end, so that the customer's token may be sent there. */
+/** True if the URL belongs to the back end. Other URLs must not get the customer's token. */
 export function isBackEndUrl(url: string, { baseUrl, baseUrl_V3 }: Bases): boolean {
   const isUnder = (base: string) => `${withoutQuery(url)}/`.startsWith(`${withoutEndSlash(base)}/`);
   return !isAbsolute(url) || [baseUrl, baseUrl_V3].filter(Boolean).some(isUnder);

@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * The longest wait after a lost connection, to learn whether the phone has slept. iPhones can report their wake-up
- * late.
+ * A failed request waits at most this long for the event "active", which iPhones can send late. After this event, the
+ * app can repeat the request.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
@@ -45,8 +45,8 @@ function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
   const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
-  // After a 429 without a readable `Retry-After`, return `Infinity`, so that the request isn't retried. On the web,
-  // CORS can hide this header.
+  // After a 429 without a readable `Retry-After`, don't retry (`Infinity`), because any retry could be too early. On
+  // the web, CORS can hide this header.
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
@@ -88,11 +88,11 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // Wait briefly, because the event "active" can arrive late. `returns` counts these events, and shows below
-        // whether the phone has slept.
+        // The event "active" shows that the phone may have slept. Wait briefly for this event, because iPhones can send
+        // it late.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, repeat the request. Screens can't do this at the wake-up, because the request hasn't
-        // failed yet by then.
+        // If the phone slept during the request, send it again. Don't leave this to screens, because the failure isn't
+        // known yet when the phone wakes up.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -104,8 +104,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // Android stops timers in the background, so `pause` can last until the customer returns. Only a GET may wait so
-      // long, not a payment.
+      // In the background, Android stops `pause` until the customer returns. Use `pause` only for a GET, because a
+      // payment must continue in the background.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

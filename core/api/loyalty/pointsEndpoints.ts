@@ -15,9 +15,7 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
-/**
- * These arguments aren't sent to the back end. The endpoint copies them to its result, where the reducer reads them.
- */
+/** The arguments of `userCheckIn`. They aren't sent to the back end, but copied to the result for the reducer. */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
 
@@ -34,8 +32,8 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**
-   * Loads the points balance before a check-in or receipt claim, to compare it with the balance afterwards. The stored
-   * balance may be stale.
+   * Loads the points balance before a check-in or receipt claim, to detect new points afterwards. If this fails,
+   * returns the stored balance, which may be stale.
    */
   const readPointsBefore = (call: Call) =>
     readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);
@@ -52,7 +50,8 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const createProfileQuery = (request: ApiRequest) =>
     createQueryFn<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
-      // If the app already knows points or a tier, a profile must exist. Then a 404 is an error.
+      // A 404 means that the customer has no loyalty profile yet. But if the app already knows points or a tier, it is
+      // an error.
       const acceptsNotFound = !pointsBalance && !tierInformation;
       // Use the balance 0 if the response contains none. The profile of a customer without points may lack the balance.
       return {

@@ -18,7 +18,7 @@ import { toPhoneClock } from '../client/toPhoneClock';
 import { encodedPath } from '../client/urls';
 
 /**
- * Creates a request below `/customer/account/rewards`. `reward` identifies a reward, or is another path such as
+ * Creates a request to `/customer/account/rewards/…`. `reward` is the last part of the URL, such as an offer's id or
  * `catalog`.
  */
 export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
@@ -83,7 +83,7 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
   const extraOptions = { canUseV3: config.use_V3 };
 
   return {
-    /** Resolves with `null` after a 404 or an empty response. */
+    /** Resolves with `null` after a 404 or an empty response: the customer has no rewards. */
     getUserRewards: build.query<CustomerRewards | null, void>({
       queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],

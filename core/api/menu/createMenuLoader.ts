@@ -50,7 +50,7 @@ export function createMenuLoader(config: CoreConfig) {
    * all images changed since this date.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
-  /** The running calls, each with the id of its restaurant. */
+  /** The running menu loads, each with its restaurant's id. A new load aborts those for other restaurants. */
   const runningCalls = new Map<Call, string | undefined>();
 
   async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<StoredMenu> {

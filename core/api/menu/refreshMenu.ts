@@ -61,7 +61,7 @@ export async function refreshMenu(
   }
 
   const { data, error } = await getMenuData({ locationId, includeAutoDiscounts });
-  // The load was aborted because another restaurant's menu is being loaded.
+  // An `AbortError` isn't a failure here: the app is already loading another restaurant's menu.
   if (error?.name === 'AbortError') return keepStoredMenu(call);
   if (error || !data) fail('Can not load the menu.', error, call);
   call.dispatch(refreshMenuSuccess('Menu refreshed successfully'));

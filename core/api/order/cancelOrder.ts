@@ -6,7 +6,10 @@ import { type Call, CallFailure } from '../client/call';
 import { sendOnce } from '../client/sendOnce';
 import { findListedOrder } from './checkInAtStall';
 
-/** Cancels the order. `readInfo` fetches the order's status, and also updates it in the list of orders. */
+/**
+ * Cancels the order. If the response doesn't confirm this, `readInfo` fetches the order's status, also for the list of
+ * orders.
+ */
 export async function cancelOrder(
   orderId: string,
   call: Call,

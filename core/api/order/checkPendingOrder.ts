@@ -10,7 +10,10 @@ import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecord
 import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type CheckPendingOrderArgs = PendingOrder & {
-  /** If true, requests the order's status only once. The app sets this for its own checks, which it repeats anyway. */
+  /**
+   * True for the checks that the app repeats on its own. Each of them requests the status only once, because the next
+   * check follows later.
+   */
   isBackgroundCheck?: boolean;
 };
 

@@ -19,8 +19,7 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   /**
-   * When the customer pressed pay, for the order's record. The app sets `approvedAt` to the same time, to stop late
-   * orders.
+   * When the customer pressed pay. The app stores this time with the order, and uses `approvedAt` to stop late orders.
    */
   timestamp?: number;
   /**
@@ -54,8 +53,8 @@ function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfill
 }
 
 /**
- * Builds an order's record from the sent order, its price (tally) and its status. Needed if no response contained the
- * record.
+ * Builds a placed order's record from the sent data, the price (tally) and the status. Needed if no usable response to
+ * the order has arrived.
  */
 export function rebuildOrder(
   submission: Submission,

@@ -25,7 +25,10 @@ const LONGEST_TRANSIT_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
 
-/** True if the status shows for certain whether the order was placed. */
+/**
+ * True if the status shows for certain whether the order was placed. A recent order with the status `CREATED` can still
+ * be declined.
+ */
 function isFinal(
   { isOrderExists, orderStatus, orderId }: OrderStatusResponse,
   { sentAt, uncertainty }: OrderStatusArgs,

@@ -60,7 +60,8 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
   const { fulfillment = stored.fulfillment && {}, discounts, fees } = order;
   return {
     ...fillGaps(order, { ...stored, ...WITHOUT_STALE_FIELDS }),
-    // If the total has changed, use only the back end's discounts and fees. The stored values may no longer apply.
+    // If the total differs from the stored one, don't add the stored discounts and fees. They may belong to an old
+    // price.
     ...(isRepriced(order, stored) && { discounts, fees }),
     items,
     fulfillment: fulfillment && fillGaps(fulfillment, { ...stored.fulfillment, ...WITHOUT_STALE_TIMES }),
@@ -70,7 +71,7 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
 
 const storeIdOf = ({ fulfillment }: OrderRecord) => fulfillment?.storeLocation?.locationId;
 
-/** Adds stored details and the restaurants' data to the orders of the history. */
+/** Completes the back end's order history. Adds the details that the phone has stored, and the restaurants' data. */
 export async function completeHistory(
   history: OrderRecord[],
   call: Call,

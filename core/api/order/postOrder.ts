@@ -109,8 +109,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if this is the pending order, with unchanged contact details. The back end needs these details to find the
- * order.
+ * True if the customer sends the pending order again. The contact details must match, because the back end needs them
+ * to find an order.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -139,10 +139,10 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After an "unclear" or "duplicate" error, the order's final status is known here. All attempts share this status,
-    // because they have the same `idempotentId`.
+    // After these two errors, `findPlacedOrder` has waited for the order's final status. This status covers all
+    // attempts, because they share one `idempotentId`.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
-    // This attempt has placed no order. But an earlier attempt may have placed it, unless the final status is known.
+    // This attempt hasn't placed the order. To be sure that no earlier attempt has, the app needs the final status.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
@@ -163,8 +163,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    // Without this check, the customer could pay for two orders. Repeating the same order is safe, because the back end
-    // recognizes its `idempotentId`.
+    // If a different order is pending, make sure that it wasn't placed. Otherwise, the customer could pay for both. The
+    // back end places the same order only once (`idempotentId`).
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

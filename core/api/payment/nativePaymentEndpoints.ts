@@ -18,7 +18,10 @@ type NativePaymentArgs<Data = object> = {
   timestamp: number;
 };
 
-/** Exchanges the payment data from Apple Pay or Google Pay for payment keys. This doesn't charge the customer yet. */
+/**
+ * Exchanges the payment data from Apple Pay or Google Pay for payment keys. The back end charges the customer later,
+ * with these keys.
+ */
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount, tally }: NativePaymentArgs,
   call: Call,

@@ -111,7 +111,8 @@ export async function validateDeliveryAddress(
   const stateCode = parts.stateCode.toUpperCase();
   const country = parts.countryCode.toUpperCase();
   const validationResult = { ...address, placeId, ...place.geometry?.location, stateCode, country };
-  // If the customer has edited the street or state, the place's position may be wrong. So skip the delivery check.
+  // If the customer has edited the street or state, the selected place's position may be wrong. So treat the address as
+  // undeliverable.
   if (!isAddressOfPlace(address, place)) return { validationResult };
 
   const confirmed = {

@@ -11,7 +11,7 @@ export const orderFulfilledStatusSet = setOf(
   EOrderStatuses.ORDER_DELIVERED,
 );
 
-/** The customer can only check in while the order has one of these statuses. */
+/** The statuses that allow a check-in, with which the customer tells the restaurant that they have arrived. */
 export const checkInOrderStatusSet = setOf(
   EOrderStatuses.POS_SUBMITTED,
   EOrderStatuses.READY_FOR_PICKUP,
@@ -55,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * An error whose type and code are both listed usually means that the order was rejected. To check an error, use
- * `orderUncertaintyOf`, which also handles vague errors.
+ * An error whose type and code are both listed usually means that the order was rejected. But the code `GENERIC` isn't
+ * always proof, so check errors with `orderUncertaintyOf`.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

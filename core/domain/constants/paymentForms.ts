@@ -2,7 +2,8 @@ import { EOrderOption } from '../enums/orders';
 import { EPaymentTypeInit, EWorkflow, OperationType } from '../enums/payments';
 
 /**
- * The settings of Fiserv's card form when a guest checks out. For members, replace `operationType` and `customerId`.
+ * The settings of Fiserv's card form for guests in checkout. For members, use `AUTH_CHECKOUT` and the customer's id
+ * instead.
  */
 export const defaultFiServPayment = {
   workflow: EWorkflow.STANDARD,

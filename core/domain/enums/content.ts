@@ -34,7 +34,10 @@ export enum EAppLinkDispatchType {
 
 /** The modals about the rewards program. Each value is the `id` of a modal's content. */
 export enum ECommunicationModalType {
-  /** Not a placeholder: the `id` of a modal can really be "id". The app never opens this modal by itself. */
+  /**
+   * Not a placeholder: a modal's `id` can really be "id". A link can open this modal, but the app doesn't open it by
+   * itself.
+   */
   Id = 'id',
   PreLaunch = 'pre-launch',
   PostLaunchMember = 'post-launch-member',

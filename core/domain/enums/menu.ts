@@ -32,7 +32,7 @@ export enum EComboSectionType {
  */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** A side dish. In combos, "Side" is also the `displayName` of the part where customers choose a side dish. */
+  /** A side dish. The app compares this value with the `displayName` of a combo's part, not with a `productKind`. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
@@ -42,8 +42,8 @@ export enum EProductKind {
 }
 
 /**
- * Whether a combo's option is one product or a group, such as all drinks. `EProductKind` (without "s") is for a
- * product's `productKind`.
+ * Whether a combo's option is one product or a group, such as a cola in several sizes. `EProductKind` (without "s") is
+ * for a product's `productKind`.
  */
 export enum EProductKinds {
   GROUP = 'GROUP',
@@ -80,8 +80,8 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
 }
 
 /**
- * If one of a product's sizes has this id, all its size buttons show product names. Otherwise, they show size names,
- * such as "Large".
+ * If a dish is sold in this size, its size buttons show product names, such as "Half Burger". Otherwise, they show size
+ * names, such as "Large".
  */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',

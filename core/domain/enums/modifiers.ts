@@ -23,8 +23,8 @@ export enum ActionCodes {
 }
 
 /**
- * Discount requests mark optional modifiers that cost extra with this `actionCode`. For the customer's choice of
- * amount, use `ActionCodes`.
+ * The `actionCode` that optional modifiers with a price get in discount requests. For the amount that the customer
+ * chooses, use `ActionCodes`.
  */
 export enum ActionCodeType {
   ADD = 'ADD',

@@ -1,4 +1,7 @@
-/** The kinds of prices that a product can have. `HAPPY_HOUR` also marks a price with an automatic discount. */
+/**
+ * The kinds of prices that a product can have. Prices with an automatic discount are also `HAPPY_HOUR`, even if the
+ * discount applies all day.
+ */
 export enum PriceType {
   ORIGINAL = 'ORIGINAL',
   PROMO = 'PROMO',
@@ -35,8 +38,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Don't reorder them, because the first kind can win if two deals end at the
- * same time.
+ * The kinds of deals that the bag suggests. Don't reorder them. If deals end at the same time, the bag may choose the
+ * kind listed first.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -22,8 +22,8 @@ export enum EBagQueriesFixedCacheKey {
 }
 
 /**
- * The `fixedCacheKey` values for claiming a receipt's points and for saving the profile. Any component can read the
- * state of these requests.
+ * Pass these `fixedCacheKey` values when you claim a receipt's points or save the profile. Any component can then read
+ * the request's state.
  */
 export enum EUserDataFixedCacheKey {
   CLAIM_NUMBER_DEFAULT = 'CLAIM_NUMBER_SHARED',
@@ -93,8 +93,8 @@ export enum ENextAvailableTimeslotCacheKey {
 }
 
 /**
- * With this `fixedCacheKey`, the requests for the order's price (tally) share one cache entry. To read their state, use
- * the slice `tally`.
+ * With this `fixedCacheKey`, the cache keeps only the latest price request (tally). To read its state, use the slice
+ * `tally`.
  */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',

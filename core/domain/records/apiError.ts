@@ -12,7 +12,10 @@ export type ApiError = {
   /** The body of the error response, or what the app has put here instead, such as a message for the customer. */
   data?: unknown;
   error?: unknown;
-  /** The last attempt to send the request never left the phone, so it has changed nothing. */
+  /**
+   * The request wasn't sent, for example because the phone was offline. But an earlier attempt of the same request may
+   * have been sent.
+   */
   isUnsent?: boolean;
   /** The call failed because the customer's session has ended. */
   isSignedOut?: boolean;

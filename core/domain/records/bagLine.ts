@@ -15,10 +15,10 @@ export type SelectedModifier = {
 /**
  * What the customer has chosen in one modifier group of a dish.
  *
- * - If a group is missing, the dish has the group's default ingredients.
- * - A default ingredient that the customer has removed has the quantity 0, or is missing in its group.
- * - Exception: if a default ingredient comes in several amounts ("extra onions"), a missing entry means the regular
- *   amount, not "removed".
+ * - If a dish has no entry for this group, the dish has the group's default ingredients.
+ * - If the group doesn't list a removable default ingredient, or lists it with quantity 0, the dish comes without it.
+ * - Exception: default ingredients that come in several amounts, such as "extra onions". If the group lists none of
+ *   these amounts, the dish has the regular amount.
  */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
@@ -28,7 +28,7 @@ export type SelectedModifierGroup = {
 
 /** The product that the customer has chosen for one part of a combo, such as the drink. */
 export type ChildLine = {
-  /** Set when the combo is stored in the bag. */
+  /** Identifies this item in the bag. The app sets the id when it adds the combo to the bag. */
   lineItemId?: number;
   productId: string;
   price: number;

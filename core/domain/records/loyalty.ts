@@ -111,7 +111,8 @@ export type PointsActivityEntry = {
 export type EarnPointsInfo = Record<string, unknown>;
 
 /**
- * The response to a check-in for the rewards program at a restaurant. It has nothing to do with the pickup of an order.
+ * The response to a check-in for earning points at a restaurant. For the check-in to collect an order, see
+ * `OrderCheckIn`.
  */
 export type LoyaltyCheckIn = {
   store?: {

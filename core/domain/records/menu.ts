@@ -55,7 +55,7 @@ export type ModifierItem = {
   sequence?: number;
   /** Amounts of this ingredient that the customer can choose, such as "extra". */
   modifierItems?: ModifierItem[];
-  /** Nested modifier groups: what the customer can choose for this item. */
+  /** Groups of options for this modifier itself, such as the dressing of a side salad. */
   modifiers?: ModifierGroup[];
 };
 
@@ -210,7 +210,7 @@ export type MenuBadge = {
  */
 export type ProductGroups = Record<string, { name: string }>;
 /**
- * The names of groups, keyed by id. A group contains products for a combo, or the amounts of one ingredient, such as
+ * The names of groups, keyed by id. A group contains the sizes of a combo's item, or one ingredient's amounts, such as
  * "extra onions".
  */
 export type ItemGroups = Record<string, { name: string }>;

@@ -90,7 +90,7 @@ export type Offer = {
   redemptionTimeRanges?: RedemptionTimeRange[];
   startDateTime?: string;
   endDateTime?: string;
-  /** When the offer expires, as "MM/dd/yyyy". */
+  /** The offer's last day, as "MM/dd/yyyy". The date in `endDateTime` can be one day later, because it is in UTC. */
   displayExpirationDate?: string;
   redemptionDate?: string;
   points?: number;

@@ -77,7 +77,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** The approximate time at which the order was placed, by this device's clock. */
+  /** When the order was sent, or when the app learned that it was placed. Measured by the phone's clock. */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
   timestamp?: number;
@@ -134,7 +134,10 @@ export type OrderSubmitMeta = {
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
-  /** If `checkPendingOrder` found the order, the payments have no `details`, because the app doesn't store them. */
+  /**
+   * If only a later check (`checkPendingOrder`) has confirmed the order, the payments have no `details`. The phone
+   * doesn't store `details` for this check.
+   */
   payments: OrderPayment[];
 };
 

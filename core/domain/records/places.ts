@@ -58,7 +58,10 @@ export type PlaceLocationDetails = {
   placeId: string;
 };
 
-/** A delivery address that the customer has confirmed in the form. */
+/**
+ * The delivery address as the customer has confirmed it in `ConfirmDeliveryAddress`. This form also lets them change
+ * the selected place's address.
+ */
 export type ConfirmedAddress = {
   addressLine1: string;
   addressLine2?: string;

@@ -67,8 +67,8 @@ export type StoreAdditionalFeatures = {
 };
 
 /**
- * How many units one order may contain, of each product and in total. The app applies the total limit only to
- * condiments. The back end checks the whole order.
+ * How many units one order may contain, of each product and in total (`maxAllowedItems`). The app counts only
+ * condiments towards the total, but the back end counts all products.
  */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 /** A delivery company to which the restaurant's page links. */

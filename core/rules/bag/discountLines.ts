@@ -52,7 +52,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Lines that were merged into `first` aren't in the discount request. So skip the lines that the request contains.
+  // The request contains only the first of several merged lines. So look for the others among the lines that the
+  // request omits.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -90,8 +91,8 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * These checks match the parts of a split line (`findSplitParts`) with bag lines. The strictest comes first, so that
- * the best match wins.
+ * If only one of two burgers is discounted, the back end splits their line. These checks find a bag line for each part,
+ * the best match first.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
@@ -99,10 +100,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/**
- * Returns the ids of the bag lines that match the parts of split lines (see `findSplitParts`). Parts without a matching
- * line get new ids later.
- */
+/** Searches the bag for the parts of lines that the back end has split. Returns the id of each part that was found. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -130,11 +128,12 @@ export function updateLineItemIdsForDiscountItems(
 ): DiscountLine[] {
   const requestedIds = lines.map(({ lineItemId }) => lineItemId);
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
-  // The back end gives all parts of a split line the same id. Find these parts, because each part needs its own id.
+  // If only some units of a line are discounted, the back end splits the line. Find the parts, because each needs its
+  // own id.
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // Another line may already have an id from `existingIds`. Give this line a new id, because each id must be unique.
+  // Also renumber other lines whose id now belongs to a part, because each id must be unique.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

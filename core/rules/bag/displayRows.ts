@@ -4,7 +4,7 @@ export type ModifierRow = {
   /** The price of one unit. */
   price?: number;
   quantity: number;
-  /** How many of the units cost `price`. The others are free. If missing, all units cost `price`, which can be 0. */
+  /** How many units the customer pays for, if the others are free. If missing, all units cost `price`. */
   chargedUnits?: number;
   /** `undefined` if the customer has removed this default modifier. The row then says, for example, "No onions". */
   productId?: string;
@@ -24,8 +24,8 @@ export type ChildRow = {
 };
 
 /**
- * One row below a dish or combo, for example in the bag. `topLevelRow` is true for a combo's item, and false for a
- * modifier.
+ * One row below a dish or combo, for example in the bag. `topLevelRow` is true for a combo's item, and false for other
+ * rows, such as modifiers.
  */
 export type DisplayItem = {
   string: string;

@@ -3,8 +3,8 @@ import { isDeepEqual } from '../values/isDeepEqual';
 
 export type LineEqualityOptions = {
   /**
-   * If true, combos are compared strictly, including the order of their items. If false, only the items' products,
-   * prices and modifiers count.
+   * If false, combos are equal if their items have the same products, prices and modifiers. If true, the items'
+   * sequence and quantities must match, too.
    */
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
@@ -48,8 +48,8 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore empty groups, because they contain no choice. But if a group may have defaults, "empty" can mean that the
-  // customer has removed them.
+  // Skip empty groups, because they contain no choice. But keep a group that may have defaults, because the customer
+  // may have removed them.
   const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || mayHaveDefaults(productId);

@@ -11,7 +11,10 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/** Repeats each product id by the quantity of its first bag line: `['a', 'a', 'b']`. Not used in the app at present. */
+/**
+ * Lists each product's id once per unit, such as `['tea', 'tea', 'burger']`. Counts only the first bag line of a
+ * product. Not used in the app at present.
+ */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

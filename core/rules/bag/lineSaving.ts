@@ -5,8 +5,8 @@ import { sumOf } from '../values/lists';
 export const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
 
 /**
- * Returns how much the discount saves on the whole line. Returns 0 if the app calculated the discount, because `price`
- * is then already reduced.
+ * Returns how much the back end's discount saves on the whole line. Returns 0 for discounts that the app calculates,
+ * because they are already subtracted from `price`.
  */
 export function getLineSaving(line: DiscountLine): number {
   const unitPrice = unitPriceOf(line);

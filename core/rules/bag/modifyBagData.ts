@@ -29,7 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, plus the removed modifiers (quantity 0) of the other line. Use this when you merge two equal lines.
+ * Returns `line`, plus the other line's removed modifiers (quantity 0). Use this to merge equal lines, which can list
+ * different removed modifiers.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -39,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Only removed modifiers can be missing from `line`, because both lines are equal. Copy them, so that another
-    // restaurant leaves these ingredients out, too.
+    // Also keep the other line's removals, such as "no onions". Another restaurant may add onions to this dish by
+    // default.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

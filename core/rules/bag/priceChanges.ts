@@ -10,10 +10,11 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Prefer the price that the back end has rejected. The line's own price may differ, because of a discount.
+    // Use the price that the app has sent (`requestedPrice`), if the back end names it. `line.price` may be lower,
+    // because of a discount.
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // If the back end rejects this line's price again, keep the first `refusedPrice`, because the menu still contains
-    // this wrong price.
+    // `refusedPrice` is the menu's wrong price. Keep it after a second rejection, because the newly rejected price may
+    // not be from the menu.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Store the back end's price as `namedPrice`. When the bag's prices are updated from the menu, `namedPrice`
     // replaces the menu's wrong price (`refusedPrice`).

@@ -10,7 +10,7 @@ export function restoreLinePositions(
   marked: readonly BagLine[],
   /** The remaining lines. A discount, for example, may have split or merged some of these lines. */
   rewritten: readonly BagLine[],
-  /** All lines in their old order, including the removed lines. */
+  /** The lines before they were split or merged, including the removed lines. The result follows their positions. */
   bagLines: readonly BagLine[],
 ): BagLine[] {
   const markedIds = marked.map(({ lineItemId }) => lineItemId);

@@ -30,8 +30,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the last total that the customer has seen, and `wasOrderRejected`. With both, checkout later decides whether
- * to announce a new total.
+ * Returns the last total that the customer has seen, so that checkout can announce a higher one. After a rejected
+ * order, `wasOrderRejected` stays set until the customer has been told the new total.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

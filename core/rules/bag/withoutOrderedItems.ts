@@ -14,16 +14,16 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // Also remove a line added after the order, if the ordered line still exists. A discount may have split one line
-    // into these two.
+    // If the ordered line still exists, `line` may be a part of it, split off by a discount. So treat `line` as
+    // ordered, too, despite its new id.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
-  // First subtract the ordered units from the ordered lines. Subtract the rest from equal lines, because discounts can
-  // split or merge lines.
+  // First remove units from the lines with the ordered ids. Remove the rest from equal lines, because discounts can
+  // change line ids.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

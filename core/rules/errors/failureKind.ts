@@ -38,12 +38,14 @@ export function failureKind(error: unknown): FailureKind {
   return isBlocked ? 'blocked' : 'unclear';
 }
 
-/** True for the kinds `rejected` and `blocked` (see `FailureKind`). False if the request was never sent. */
+/**
+ * True if the call has failed for a known reason (`rejected` or `blocked`). False after a lost connection, for example.
+ */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**
- * True after a lost connection or a timeout. Also true for some errors that the app itself creates, such as
- * `OUT_OF_DELIVERY_ZONE`.
+ * True after a lost connection or a timeout. Other errors with `FETCH_ERROR`, such as `OUT_OF_DELIVERY_ZONE`, also
+ * match, so check for them first.
  */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');

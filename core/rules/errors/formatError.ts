@@ -20,8 +20,8 @@ export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
 
-  // Convert the error of a failed request to a `ResponseError`. The status `CUSTOM_ERROR` usually comes from a check in
-  // the app itself.
+  // Convert failed requests to a `ResponseError`, but not a `CUSTOM_ERROR`. This status usually means that the app
+  // itself has found a problem.
   if (status && status !== 'CUSTOM_ERROR') {
     const httpStatus = typeof status === 'number' ? status : undefined;
     return new ResponseError(message, httpStatus, PROBLEM_BY_STATUS.get(status) ?? CLIENT_ERROR, data);

@@ -53,8 +53,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // A 503 may come from a proxy (gateway), although the back end has placed the order. A 500 comes from the back end
-  // itself, so it doesn't count here.
+  // Unlike a 500, a 503 may come from a proxy (gateway), even if the order was placed. So count it as unclear.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product, or a group of products, in a combo's slot. From `collectFilledChildGroups`, `defaultPrice` is what the
- * product adds to the combo's price.
+ * A product, or a group of products, in a combo's slot. If `collectFilledChildGroups` has created it, `defaultPrice` is
+ * only what the product adds to the combo's price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots, with those of slot `position` first. A product's price can depend on the slot, and
- * callers use the first match.
+ * Returns the products for all parts (slots) of a combo, beginning with the part at `position`. So `find` prefers this
+ * part's entry, because a product's price can differ between parts.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -51,7 +51,7 @@ export const getFlatProductsMap = <Entry extends { id: string; products?: Entry[
   slots?: readonly { products?: Entry[] }[],
 ): Record<string, Entry> => keyedBy(getFlatProducts(slots), ({ id }) => id);
 
-/** True if the group contains a drink's sizes. Only the first size is checked, because all are the same drink. */
+/** True if the item is a drink. The group contains one item in several sizes, so checking the first is enough. */
 export const isGroupOfDrinks = (group?: { products?: readonly Pick<MenuProduct, 'tags'>[] }): boolean =>
   group?.products?.[0]?.tags?.PRODUCT === EProductTagValues.DRINK;
 
@@ -71,7 +71,10 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
 /** Returns one entry for each part (slot) of a combo: the default item, or `null` if the customer must choose. */
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
-  /** The modifiers for the first item, such as the burger, instead of its default ones. */
+  /**
+   * The modifiers that the customer has already chosen for the first item, such as the burger. If missing, the item
+   * gets its defaults.
+   */
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
   isRemovalModifier: RemovalModifierTest,
 ): (ChildLine | null)[] {
@@ -110,8 +113,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. A combo can cost more, because the prices of default products inside
- * groups ("all drinks") aren't added.
+ * Returns a product's default price and calories. A combo's price can leave out default items that come in several
+ * sizes, such as a cola.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

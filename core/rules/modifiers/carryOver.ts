@@ -31,7 +31,10 @@ const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): 
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/** Returns the default modifiers that stay on the dish in addition to the customer's choices. */
+/**
+ * Returns the default modifiers that still fit into the group after the customer's choices. Fixed modifiers stay even
+ * if the group is full.
+ */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -75,12 +78,12 @@ function listChoices(
   const hasFreePlaces = countFreePlaces(present, group) > 0;
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
-    // In a full group, another choice may have replaced this modifier. Then quantity 0 doesn't mean that the customer
-    // removed it.
+    // If no more modifiers fit into the group, the customer may have replaced this one. So quantity 0 doesn't prove a
+    // removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Also keep "no onions" if the previous dish has no onions by default. The customer may have removed them from
-    // another dish before.
+    // Treat a removal as a change, even if the previous dish lacks this modifier by default. The customer may have
+    // removed it from an earlier dish.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -182,7 +185,8 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
       ),
     );
     const listed = [...(chosen.modifiers ?? []), ...movedModifiers];
-    // A removable default modifier that the selection doesn't list counts as removed.
+    // A selection normally lists the defaults that the customer has kept. So treat a missing default as removed, if it
+    // is removable.
     const missingDefaults = collectDefaultProductModifiers(
       group.modifierItems?.filter(({ minQuantity }) => !minQuantity),
     ).filter((defaultModifier) => !listed.some(isSameModifier(defaultModifier)));

@@ -17,19 +17,22 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the default quantity in the menu is above 0. The menu may send 0 for an included ingredient whose amount
- * customers can change.
+ * True if the menu's default quantity is above 0. Some included ingredients have 0 there. To find them, too, use
+ * `includedItemsOf` in `mobile`.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the item is selected by default. False with `modifierItems`, because customers select one of these instead,
- * such as "extra onions".
+ * True if the item is selected by default. False for items with `modifierItems`, because customers select an amount
+ * there, such as "extra onions".
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/** True if the item is an amount of an ingredient, such as "extra onions" (`IntensityItem`). */
+/**
+ * Despite the name, true for an amount of an ingredient, such as "extra onions". The menu marks such items with
+ * `actionCodes`.
+ */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */

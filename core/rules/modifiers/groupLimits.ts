@@ -49,6 +49,6 @@ export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: Group
 
 /** Returns the group's minimum. Compare it with the units in `getCountedModifiers`, not with all chosen modifiers. */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // Subtract default ingredients whose amount customers can change, such as onions. `minQuantity` includes them, but
-  // `getCountedModifiers` doesn't count them.
+  // Subtract the default ingredients that `getCountedModifiers` ignores, because `minQuantity` includes them. An
+  // example is onions, which also come as "extra onions".
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

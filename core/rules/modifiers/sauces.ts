@@ -21,13 +21,14 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    // Don't accept a marker after another capital letter. In "EMBEREX", "EX" may just be the end of a name.
+    // Ignore a marker such as "EX" (extra) after another capital letter. In "EMBEREX", these letters may just end the
+    // sauce's name.
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
 /**
- * Returns the sauce's variant, or `undefined` for other items. Without `groupType`, the result is also `undefined` for
- * sauces without `relatedItems`.
+ * Returns a sauce's variant, such as `onSide`, or `undefined` for other items. To recognize sauces without
+ * `relatedItems`, too, pass `groupType`.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -85,10 +86,13 @@ export const sosStatusByQuantity = (items: Items = [], selection: readonly Selec
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/** Returns the `wanted` variant of each sauce, or else the regular one. If no item matches, returns all items. */
+/**
+ * Returns the `wanted` variant of each sauce. If a sauce lacks this variant, usually returns the regular one. Instead
+ * of an empty list, returns all `sauces`.
+ */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // `relatedItems` contains the ids of a sauce's other variants. If no sauce has such ids, assume that every sauce has
-  // the `wanted` variant.
+  // Without `relatedItems`, the app can't tell which sauces lack the `wanted` variant. So don't return regular sauces
+  // as a replacement.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -107,8 +111,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Omits items that customers can't change. If a sauce has the wanted variant, like "on the side" ("SoS"), omits its
- * other variants.
+ * Returns the group with the items that the customer can choose. Of each sauce, returns the variant that
+ * `OfferedSauces` selects, if it exists.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -17,8 +17,8 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // Either the new price of one item, or its discount in dollars, depending on `offerType`. `NaN` if `priceDiscount` is
-  // missing.
+  // `priceDiscount` is for `buyCount` items together, so divide it to get one item's share. `NaN` means that
+  // `priceDiscount` is missing.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

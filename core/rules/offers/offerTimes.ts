@@ -11,7 +11,10 @@ export type OfferTimes = Pick<
   'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
 >;
 
-/** Matches "06/02/2024", but not "00/00/0000". */
+/**
+ * Matches dates such as "06/02/2024" (June 2). Doesn't match "00/00/0000", because the offer would then count as
+ * expired.
+ */
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
 /** Returns the offer's last day, such as "2024-06-02", or `undefined` if the offer has no end. */
@@ -81,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's hours start next after `time`. If they don't start again, returns the start of hours that
- * haven't ended yet.
+ * Returns when the offer's hours next start after `time`. If they don't start again, returns an earlier start whose
+ * hours haven't ended yet.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
@@ -91,8 +94,8 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges that end before they start or have invalid times. Invalid times are `NaN`, so their comparison is
-      // false.
+      // Drop ranges with an invalid time, for which `secondOfDay` returns `NaN`. Hours past midnight stay, because
+      // `splitAtMidnight` has already split them.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))
@@ -100,6 +103,7 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
-  // If no range starts after `time`, use the first range that hasn't ended yet. It may already be running.
+  // If no range starts after `time`, use an earlier one that hasn't ended yet. The customer can then choose an earlier
+  // time for the order.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

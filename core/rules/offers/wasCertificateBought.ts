@@ -43,7 +43,7 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // If the purchase was attempted a while ago, accept only the exact price. Other points may have expired in the
-  // meantime.
+  // Right after the attempt, a drop of at least the price is enough. Later, it must be the exact price, because other
+  // points may have expired.
   return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

@@ -18,7 +18,7 @@ const toppingsIn = (groups: Groups, groupId: string) =>
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
-  // If only one list contains toppings, return that list. A response can leave out all toppings.
+  // If one of the two lists is empty, return the other. For example, some responses leave out all toppings.
   if (lists.length < 2) return lists[0];
   const groupsWithRemoved = known.filter(({ modifiers }) => modifiers?.some(isRemoved));
   const groupIds = new Set([...received, ...groupsWithRemoved].map(({ productId }) => productId));
@@ -59,10 +59,10 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameNumber = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If two of the phone's lines match equally well, the one with more removals wins. Otherwise, the order could lose
+  // If two `known` lines match equally well, prefer the one with more removed toppings. Otherwise, the order could lose
   // the customer's "no onions".
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // `sharedToppings` comes first and so counts most, because servers may change the `lineItemId`.
+  // Compare the toppings before the line's id (`sameNumber`), because servers may change this id.
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 
@@ -70,13 +70,13 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
 const compareRatings = (one: number[], other: number[]) =>
   other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
-/** True if a line of the response can be the same as a line of the phone's copy of the order. */
+/** True if `received` (from the back end) and `known` (from the phone) may be the same line of the order. */
 function canMatch(received: PricedLine, known: PricedLine, receivedLines: PricedLine[]): boolean {
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if this dish was ordered without toppings. The response hasn't left them out, because another line of the same
-  // dish has toppings.
+  // If another line of the same dish has toppings, this response doesn't leave them out. So if `received` has no
+  // toppings, it was ordered like this.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -90,7 +90,10 @@ const completeLine = (received: PricedLine, known?: PricedLine): PricedLine => (
   childItems: completeOrderLines(received.childItems, known?.childItems),
 });
 
-/** Completes the lines of a response with details from the phone's copy of the order, such as removed toppings. */
+/**
+ * Adds details that a response about an order can lack, such as removed toppings. Takes them from the phone's copy of
+ * the order.
+ */
 export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: PricedLine[]): PricedLine[] | undefined {
   if (!receivedLines?.length) return knownLines ?? receivedLines;
   const withUnmatchedUnits = (line: PricedLine) => ({ line, unmatchedUnits: line.quantity ?? 1 });
@@ -98,7 +101,10 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
   const knownEntries = (knownLines ?? []).map(withUnmatchedUnits);
 
   const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
-  /** Returns the line's own `lineItemId`, or a new one if another line of the result already has this id. */
+  /**
+   * Returns a unique id for a line that was split off. This is the line's own `lineItemId`, unless another line already
+   * has this id.
+   */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
     numbers.push(number);

@@ -1,7 +1,7 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-// The functions below read several fields. New orders and orders from the history store the same data in different
-// fields.
+// New orders and orders from the history can have the same data in different fields. So the functions below check
+// several fields.
 
 type Order = Partial<OrderRecord> | undefined;
 

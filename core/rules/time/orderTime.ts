@@ -16,7 +16,10 @@ export type OrderTimeFacts = {
 
 /** The time for the order, and whether the customer must choose another one. */
 export type OrderTime = {
-  /** An ISO string, or `ASAP` if no exact time is known. */
+  /**
+   * The chosen time if it is still available. Otherwise, the earliest possible time, or `ASAP` if no exact time is
+   * known.
+   */
   time: string;
   /**
    * - `scheduled`: The customer has chosen this time.

@@ -48,8 +48,8 @@ export const appliedDiscountsForTally = derive(
 );
 
 /**
- * True if `appliedDiscounts` contains the promo code. For `ZAQ`, check `appliedPromoCode` instead, because promo codes
- * aren't added to `appliedDiscounts`.
+ * True if `appliedDiscounts` contains the promo code. For `ZAQ`, check `appliedPromoCode` instead, because codes that
+ * the customer enters are only stored there.
  */
 export function isPromoCodeApplied(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);
@@ -63,8 +63,8 @@ export function isDealLocationApplicable(state: RootState): boolean {
 }
 
 /**
- * If `all` is true, selects the ids of all discounted lines. Otherwise, selects one id, but only if a single unit is
- * discounted.
+ * If `all` is true, selects the ids of all discounted lines. Otherwise, selects one id, or `undefined` if several units
+ * are discounted.
  */
 const promoLines = memoizeByArguments((all: boolean) =>
   // Selects `undefined` if the applied offer can't be used at the selected store.

@@ -56,7 +56,8 @@ export const imageById = memoizeByArguments((id: string = '') =>
 
 /** The product's default price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
-  // A combo's price leaves out default products inside a group, such as "all drinks". So the customer may pay more.
+  // A combo can cost more than this price. The price can leave out default items that come in several sizes, such as a
+  // cola.
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 

@@ -16,8 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // The old order system is in use, and it can't exclude stores. So use a check that ignores the offer's flag
-    // `exclusion`.
+    // The old order system doesn't know the flag `exclusion`, which reverses an offer's list of stores. So ignore the
+    // flag here.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

@@ -40,8 +40,8 @@ export const orderLimits = (state: RootState): OrderLimits => store(state)?.orde
 /** How many units of the same product an order can contain. `undefined` if the store sets no limit. */
 export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
 /**
- * The store's limit for all units in an order, or `undefined` for no limit. At present, the app applies the limit only
- * to condiments.
+ * The most units that an order can contain, if there is a limit. The app counts only condiments, but the back end
+ * counts all products.
  */
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 

@@ -51,10 +51,13 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/** For a signed-in customer: true if this is their first sign-in on this phone. */
+/**
+ * True if the customer has signed in on this phone for the first time. Also true for guests, so check `isLoggedIn`,
+ * too.
+ */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
-  // `authorizedUsers` lists only customers who have signed out on this phone. For them, the present sign-in isn't the
-  // first.
+  // `authorizedUsers` lists the customers who have signed out on this phone. So a listed customer has signed in here
+  // before.
   !data(state).authorizedUsers?.includes(customerId(state));
 
 /**

@@ -115,8 +115,8 @@ export const getOffersByStoreId = memoizeByArguments((id?: string) =>
 );
 
 /**
- * The customer's offers that this restaurant accepts, in the restaurant or online. Can also contain redeemed or expired
- * offers.
+ * The offers from `getOffersByStoreId` that are marked as redeemable online or in the restaurant. Some may already be
+ * redeemed or expired.
  */
 export const getRedeemableOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([getOffersByStoreId(id)], (offers) =>

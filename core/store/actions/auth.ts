@@ -33,8 +33,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Saves whether choices such as the tip exist only in memory. If so, a restarted app can tell the customer that these
- * choices are lost.
+ * Saves whether a restart would lose the tip and other choices, as during a new sign-in. The restarted app then tells
+ * the customer.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**
@@ -52,7 +52,7 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
 );
 /** `true` means that the identity provider is down, so the app can't confirm the customer's sign-in. */
 export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
-/** Remembers when the app last got the customer's token to send a request, in Unix seconds. */
+/** Remembers when the app last used the customer's token for a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);

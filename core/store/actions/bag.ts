@@ -19,7 +19,10 @@ export type AddToBagMeta = LineEqualityOptions & {
   productDisplayName?: string;
 };
 
-/** Options for `modifyBagWithUnavailableItems`, which replaces a bag line after the customer has edited it. */
+/**
+ * Options for `modifyBagWithUnavailableItems`, which saves an edited bag line. Despite the action's name, the line can
+ * also be available.
+ */
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
   /**
@@ -51,7 +54,7 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of each condiment are in the bag, by product id. The value 0 leaves one unit. To remove a
+ * Sets how many units of each condiment are in the bag, by product id. Never removes the last unit. To remove a
  * condiment, use `removeMarkedItem` for each of its lines.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
@@ -65,8 +68,8 @@ export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, E
   'bag/modifyBagWithUnavailableItems',
 );
 /**
- * Replaces the bag's lines. This change can start the discount calculation. If you store the calculation's result, set
- * `forceSet` to prevent an endless loop.
+ * Replaces the bag's lines. Set `forceSet` for lines from the discount calculation. Otherwise, they could start this
+ * calculation again, in an endless loop.
  */
 export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
 /**
@@ -77,14 +80,20 @@ export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount
 /** Makes the app request the bag's discount from the back end. */
 export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
-/** Removes all offers from the bag. `appliedPromoCode` stays. */
+/**
+ * Deletes all offers in `appliedDiscounts`, but not `appliedPromoCode`. To delete the promo code, too, also dispatch
+ * `removeAppliedPromoCode`.
+ */
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
 /**
  * Deletes `appliedPromoCode`, but not the code's offer in `appliedDiscounts`. To remove both, use
  * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/** Marks a promo code from before the sign-in as applied. Otherwise, the app would apply the code again. */
+/**
+ * Dispatched if a promo code from before the sign-in is already applied for the member. The app then doesn't apply the
+ * code again.
+ */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');

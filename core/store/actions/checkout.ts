@@ -13,7 +13,7 @@ export const setNextAvailableTimeslotAction = createAction<{ time: string }>('ch
  */
 export const setDeliveryEnabled = createAction<boolean>('checkout/setDeliveryEnabled');
 /**
- * Stores whether pickup orders use the back end's time slots. For some brands, the selector `usesTimeSlots` ignores
- * this value.
+ * Stores whether pickup orders use the back end's time slots. Only `Nobix` uses this value: see `usesTimeSlots` in
+ * `mobile`.
  */
 export const setPickupTimeslotsEnabled = createAction<boolean>('checkout/setPickupTimeslotsEnabled');

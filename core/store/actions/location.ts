@@ -5,10 +5,7 @@ import { createAction } from '@reduxjs/toolkit';
  * `changeOrderPlace`.
  */
 export const changeLocation = createAction('location/changeLocation');
-/**
- * Marks a change of the restaurant as loading. Not used at present, but kept because `core/index.ts` exports this
- * action.
- */
+/** Marks a change of the restaurant as loading. Not used in the app, but a part of the core's public API. */
 export const changeLocation_REQUEST = createAction('location/changeLocation_REQUEST');
 /** Marks a change of the restaurant as finished. Not used at present. */
 export const changeLocation_SUCCESS = createAction('location/changeLocation_SUCCESS');

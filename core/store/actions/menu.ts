@@ -25,7 +25,7 @@ export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
 /**
- * Dispatched if a refresh has loaded no new menu, because the stored one is up to date or another restaurant was
- * selected.
+ * Dispatched if a refresh loads no new menu. Either the stored menu is up to date, or the app loads another
+ * restaurant's menu instead.
  */
 export const refreshMenuCancel = createAction<{ msg: string }>('menu/refreshCancel');

@@ -8,7 +8,7 @@ import type { PaymentCard } from '../../domain/records/wallet';
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
 /**
- * The `type` of `orderParseError`: an order was placed, but the app couldn't add missing details to the order's data.
+ * The `type` of `orderParseError`. Dispatched if the app can't add details, such as the restaurant, to a placed order.
  */
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
 /** The `type` of `orderParseSuccess`, which is dispatched when the app learns that an order was placed. */
@@ -19,7 +19,10 @@ export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';
 /** The `type` of `initiatePostOrderRequest`, which sends the order. "Post" stands for the HTTP method. */
 export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
 export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
-/** The `type` of `initiatePostOrderWithReloadGiftCard`, which sends an order after a gift card was topped up. */
+/**
+ * The `type` of `initiatePostOrderWithReloadGiftCard`. Dispatch this action after the top-up of a gift card, to send
+ * the order.
+ */
 export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrderWithReloadGiftCard';
 
 /** Deletes all orders from the state, also the pending one. Dispatched at a sign-out. */
@@ -55,7 +58,10 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
 }));
 /** Dispatched when orders that were in progress have been handed over or canceled. */
 export const ordersEnded = createAction('order/ended');
-/** Dispatched if an order was placed, but the app couldn't add missing details to the order's data. */
+/**
+ * Dispatched if the app can't add details, such as the restaurant, to a placed order. `postOrder` then fails, although
+ * the order was placed.
+ */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 /**
  * Starts the check-in for an order. Pass one id even if the customer collects several orders, because the app finds the

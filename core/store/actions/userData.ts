@@ -21,7 +21,10 @@ export const pickStoreAction = createAction('userData/pickStoreAction', (store: 
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 /** Deletes the delivery address. The order is then for pickup. */
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
-/** Dispatched if the back end doesn't know the restaurant any more. */
+/**
+ * Dispatched if the back end doesn't know the selected restaurant any more. The app then treats this restaurant as
+ * closed.
+ */
 export const storeUnlisted = createAction<{ storeId: string }>('userData/storeUnlisted');
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
 /** Dispatched after the back end has saved a change of the customer's profile. The payload is the changed profile. */

@@ -28,7 +28,10 @@ const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { paym
     },
   });
 
-/** For some brands, loads the rewards for guests after a sign-out. */
+/**
+ * After a sign-out, loads the rewards that guests can use. Some brands don't need this
+ * (`shouldFetchGuestRewardsOnLogout`).
+ */
 const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _slices, { endpoints }) => {
   if (!config.shouldFetchGuestRewardsOnLogout) return;
   startListening({

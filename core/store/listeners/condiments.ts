@@ -15,7 +15,10 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
-/** Removes units of a condiment, starting with its last line in the bag. Always keeps at least one unit. */
+/**
+ * Removes units of a condiment, starting with its last line in the bag. Never removes the last unit. To remove the
+ * whole condiment, use `markItemsToRemove` and `removeMarkedItems`.
+ */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {

@@ -46,8 +46,8 @@ const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _sli
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // The customer may be paying for another order. Wait, because new rewards could make the app remove a deal from
-      // that order.
+      // Wait until no payment is running. Otherwise, loading the rewards could remove an unusable deal from the order
+      // being paid.
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
@@ -111,7 +111,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
       // If the app learns late that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
-      // `isSent` is reset when the customer opens checkout again. Then keep what they have entered for the next order.
+      // Keep the checkout inputs if the customer has already opened checkout for the next order. Opening checkout
+      // resets `isSent`.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
       // If `removeOrderedItems` has removed dishes from the bag, clear the tip that was sent with them. The app can
@@ -154,8 +155,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // Remove the dishes only if the order's outcome is unknown. A placed order's dishes are already removed, and a
-      // failed order's dishes must stay.
+      // If the order's result is unknown, remove its dishes, so that nobody orders them twice. If the result is known,
+      // the bag is already correct.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });

@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to the bag line with this `lineItemId`. Removed modifiers in `modifierGroups` are copied to the line if
- * it doesn't list them.
+ * Units to add to an equal line of the bag. Equal lines can list different removals, such as "no onions", so
+ * `incrementBagItem` copies them.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
@@ -46,7 +46,7 @@ function clearOffers(state: BagState) {
   state.discount = {};
 }
 
-/** Removes the offer. A promo code can be in both `appliedDiscounts` and `appliedPromoCode`. */
+/** Removes the offer from `appliedDiscounts` and `appliedPromoCode`, because a promo code can be in both. */
 function dropOffer(state: BagState, offerId: string) {
   state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id !== offerId);
   if (state.appliedPromoCode?.id === offerId) state.appliedPromoCode = undefined;
@@ -64,7 +64,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // The id of a deleted line can still be marked for removal. If the new line gets this id, delete the mark.
+        // A deleted line's id can still be marked for removal. Delete the mark, or the new line with this id would
+        // disappear, too.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }
@@ -106,8 +107,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the bag contained only ordered dishes, all its offers count as used. If the customer had already emptied
-        // it, keep unused offers.
+        // If the bag contained ordered dishes and nothing else, count all its offers as used. Otherwise, keep unused
+        // offers for the next order.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||

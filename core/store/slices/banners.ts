@@ -33,8 +33,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // If the back end switches the banner off, delete its text. Otherwise, the same text couldn't open the banner
-        // again.
+        // If the back end switches the banner off, delete its text. So the same text counts as new when it comes back.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
         // If this text is already in the state, don't open the banner again, because the customer may have closed it.
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
@@ -42,7 +41,9 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores why the bag must open a modal about the promo code, such as "expired". */
+/**
+ * Stores why the bag must open a modal about the promo code, such as "expired". There is no banner, despite the name.
+ */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -69,7 +69,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.nextAvailableTimeslot = payload.time;
         })
         .addCase(pickStoreAction, (state, { payload: { storeId } }) => {
-          // If the same restaurant is selected again, such as after a search, its times are still valid.
+          // Keep the time slots if the same restaurant is selected again, for example after a search.
           if (state.timesOf === storeId) return;
           state.timesOf = storeId;
           state.timeslots = undefined;

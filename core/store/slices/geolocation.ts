@@ -105,8 +105,8 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;
         })
-        // The address is out of range only if no restaurant delivers to it. After a lost connection, for example, the
-        // customer can try again.
+        // The address is out of range only if no restaurant delivers to it. Other errors, such as a lost connection,
+        // don't prove this.
         .addMatcher(matchFailed(endpoints.getPlaceLocationDetails), (state, { payload }) => {
           state.isCurrentDeliveryLocationOutOfRange = isOutOfDeliveryZone(payload);
         }),

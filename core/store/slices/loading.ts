@@ -19,8 +19,8 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
 }
 
 /**
- * Stores whether an operation with actions such as `changeLocation_REQUEST` is loading, and its error. For API calls,
- * see `loadsReducer`.
+ * Updates an operation's loading state and error after actions such as `changeLocation_REQUEST` and
+ * `changeLocation_FAILURE`. For API calls, see `loadsReducer`.
  */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];

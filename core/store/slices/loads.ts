@@ -21,8 +21,8 @@ export function loadsReducer(state = loadsInitialState, action: UnknownAction): 
 type Loads = { loads: LoadsState; userData: { isLoggedIn?: boolean } };
 
 /**
- * Forgets which API calls have succeeded or failed, at each sign-in and sign-out. Some of the loaded data belonged to
- * the previous customer.
+ * Resets the load state of all endpoints at each sign-in and sign-out. Otherwise, the next customer could see the
+ * previous customer's errors.
  */
 export const resetLoadsOnSignInOrOut = <State extends Loads>(before: State | undefined, after: State): State =>
   before && before.userData.isLoggedIn !== after.userData.isLoggedIn ? { ...after, loads: loadsInitialState } : after;

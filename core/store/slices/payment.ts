@@ -37,7 +37,10 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
-/** Deletes the payment data, but not the chosen card and the state of a running payment. */
+/**
+ * Deletes the payment data, such as the applied gift cards. Keeps the chosen card, and also a running payment's state,
+ * so that no second payment starts.
+ */
 const forgetPayment = ({ chosenCard, stage, approvedOrder, reloadedBalance }: PaymentState): PaymentState => ({
   ...paymentInitialState,
   chosenCard,

@@ -17,8 +17,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       /** Makes checkout request a new price. Keeps the old total, to compare it with the new one. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }),
       /**
-       * Deletes the price after the back end has rejected an order. Also makes checkout show a message before the
-       * customer can pay again.
+       * Deletes the price after the back end has rejected an order. Checkout then shows the new total, or an error if
+       * the total is unchanged.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
@@ -35,11 +35,11 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(priceRequested, (state, { payload }) => {
           state.priceInputs = payload;
         })
-        // A sign-out can abort a pending price request. Delete its `requestId` and `error`, so that checkout doesn't
-        // show an error.
+        // A sign-out can abort the price request. Leave out its `requestId` and `error`, so that checkout doesn't show
+        // an error.
         .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }))
-        // The customer has signed in again after the session ended. Restore the total that they saw, so that checkout
-        // can announce a higher one.
+        // The customer has signed in again after the session ended. Restore the old price, so that checkout notices if
+        // the order now costs more.
         .addCase(restoreSuspendedOrder, (_state, { payload }) => payload.tally)
         .addMatcher(
           endpoints.postTally.matchPending,

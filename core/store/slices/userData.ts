@@ -140,8 +140,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
-        // Update the stored cards here, because a change doesn't always refetch them. The automatic refetch needs an
-        // open page that shows the cards.
+        // After the customer has changed a saved card, also update this slice. RTK Query refetches the cards only while
+        // a component uses `getUserPaymentCards`.
         .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;
           for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;

@@ -10,8 +10,8 @@ export type AppSliceState = {
   isOnboardingShown: boolean;
   isReady: boolean;
   /**
-   * True if the customer has seen the notice that opens on the delivery tab. After a sign-in or sign-out, it is shown
-   * again.
+   * True if the customer has seen the notice that delivery may cost a fee. After a sign-in or sign-out, the delivery
+   * tab shows it again.
    */
   headsUpModalHidden: boolean;
   skipNamesForm: boolean;

@@ -26,14 +26,15 @@ export type BagState = {
   /**
    * The promo code that is applied to the bag.
    *
-   * - `isOfGuest`: The customer has entered the code before the sign-in. The app must apply it again.
+   * - `isOfGuest`: The code was applied before the sign-in. The next price request applies it again for the member.
    * - `isSent`: An order was sent with the code. When the order is placed, the code counts as used.
    * - `deviceId`: The device id that was sent with the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True if choices such as the tip exist only in memory. So a restarted app can tell the customer that they are lost.
+   * True while the app keeps choices such as the tip only in memory, for the next sign-in. If the app restarts
+   * meanwhile, this stored flag shows that the choices are lost.
    */
   isLeftOver?: boolean;
 };

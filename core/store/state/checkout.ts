@@ -35,7 +35,7 @@ export type CheckoutState = {
   /** The id of the restaurant to which `timeslots` and `nextAvailableTimeslot` belong. */
   timesOf?: string;
   timeslots?: TimeSlots;
-  /** The earliest pickup time, for brands whose back end sends it. */
+  /** The earliest possible pickup time. The app requests it only for `ZAQ`, so the other brands have no value here. */
   nextAvailableTimeslot?: string;
   pickupInfo?: FulfillmentInfo;
   deliveryInfo?: FulfillmentInfo;

@@ -6,8 +6,7 @@ export type DeepLinkData = {
   params?: DeepLinkParams;
   uri?: string;
   /**
-   * True if opening the link's page would now disturb the customer, for example in checkout. The link's promo code is
-   * still applied.
+   * True if the app must not open the link's page, for example after a payment. The link's promo code is still applied.
    */
   opensNoPage?: boolean;
   navigateTo?: string;

@@ -27,7 +27,7 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
   nameOnCard: string;
   extraObjects?: FiservExtraObjects;
   addCardInitialization: AddCardSession;
-  /** Why the last card could not be saved. */
+  /** Why the latest attempt to save a card has failed. */
   error?: ApiError;
 };
 
@@ -36,7 +36,7 @@ export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
   /** The gift cards that are applied to this order. `isSent` is true if an order was sent with the card. */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
-  /** A notice about the last gift card, such as why it was rejected, or that it can't pay the whole order. */
+  /** A message about the latest gift card: it wasn't added, or can't pay the whole order. */
   error?: GiftCardNotice | string;
 };
 

@@ -18,7 +18,10 @@ export type SodiumWarning = {
  * `UserDataState`.
  */
 export type StoreDataState = {
-  /** The restaurants that the app has found, usually by the last search. */
+  /**
+   * The restaurants that a search has found. The list can also contain the restaurant that delivers to the customer's
+   * address.
+   */
   storeList: StoreInfo[];
   /** The center of the search for `storeList`. Absent if the list isn't the result of a search around a place. */
   center?: Coordinates;

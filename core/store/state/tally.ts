@@ -12,8 +12,8 @@ export type SeenPriceState = {
    */
   seenPrice?: { total: number; decisions: string };
   /**
-   * True after a rejected order. Before another payment, checkout shows the new total, or an error if the total is
-   * unchanged.
+   * True after an order was rejected, for example because prices have changed. Checkout then shows a message, even if
+   * the total is the same.
    */
   wasOrderRejected?: boolean;
 };
@@ -25,8 +25,8 @@ export type TallyState = SeenPriceState & {
   /** The id of the latest pricing call. */
   requestId?: string;
   /**
-   * The order data for the latest price request. `undefined` while the app first checks the promo code and the pickup
-   * or delivery time.
+   * The order data for the latest price request. `undefined` while the app checks the promo code and the times before
+   * this request.
    */
   priceInputs?: TallyRequest;
   /** True if the latest call has ended, with or without a price. */

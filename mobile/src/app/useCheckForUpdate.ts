@@ -58,8 +58,7 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start. A second request follows, because the first response changes `shouldUpdate` and so runs this
-    // effect again.
+    // Check at the start. If a check changes `shouldUpdate` or `appLink`, check again to confirm the new values.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

@@ -28,7 +28,8 @@ export function useIgnoreCoveredPages() {
     ...router,
     getStateForAction(state, action, options) {
       const { type, source, target } = action;
-      // Always allow actions with a `target`. After a swipe back, for example, the page has already left the screen.
+      // Always allow actions with a `target`, because they may change a covered page on purpose. For example,
+      // `closePage` sends such actions.
       const isAllowed = checkedActions.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
       checkedActions.add(action);
       const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);

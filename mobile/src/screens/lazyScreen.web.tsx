@@ -30,7 +30,8 @@ function LazyScreen({ name, props }: { name: keyof LazyScreens; props: object })
   if (failure) throw failure;
   if (!screens) return <Loader isActive />;
 
-  // The cast is safe, because TypeScript checks in the route tables that each screen accepts its route's parameters.
+  // This cast hides no mistake. TypeScript checks a screen's props where its route is defined, for example in
+  // `rootRoutes.ts`.
   const Screen = screens[name] as ComponentType;
   return <Screen {...props} />;
 }

@@ -3,8 +3,8 @@ import { TaskAbortError } from '@reduxjs/toolkit';
 import { select } from './select/select';
 
 /**
- * Returns a function to use instead of `await`. If the customer signs in or out meanwhile, the function throws, to stop
- * its caller.
+ * Returns the function `wait`: write `await wait(step)` instead of `await step`. If the customer signs in or out
+ * meanwhile, `wait` throws, to stop its caller.
  */
 export function createCustomerGuard(getState: () => RootState) {
   const customerId = select.user.customerId(getState());

@@ -136,7 +136,7 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * True for Nobix. Its combos have their own price, and group a drink's sizes for the customer to choose. At the other
+   * True for Nobix. Its combos have their own price, and customers can choose another size for the drink. For other
    * brands, the app adds up the items' prices.
    */
   groupsComboChoices?: boolean;

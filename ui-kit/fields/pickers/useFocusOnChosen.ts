@@ -3,7 +3,7 @@ import { useEffect, useId } from 'react';
 
 /**
  * In browsers, focuses the selected or first option when a list opens. Set the returned id on the list, and
- * `role="radio"` on the options.
+ * `role="radio"` and `aria-checked` on the options.
  */
 export function useFocusOnChosen(): string {
   const id = useId();

@@ -36,8 +36,8 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Tell the experiment service when the restaurant changes, even outside the restaurant list. For example, a deep link
-  // can choose a restaurant.
+  // Tell the experiment service whenever the restaurant changes. The store list also does this, but a deep link can
+  // change the restaurant, too.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

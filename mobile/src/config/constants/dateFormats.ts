@@ -1,7 +1,7 @@
 // Patterns for Luxon's `toFormat` and `fromFormat`.
 
 export const DATE_FORMAT = 'yyyy-MM-dd';
-/** Unused, but part of the public API (`config/index.ts`). @public */
+/** Not used at present, but exported by `config/index.ts`. @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
 /** Such as "Monday". */
 export const DAY_FORMAT = 'EEEE';
@@ -21,5 +21,5 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 /** Such as "Jun 05, 2026". */
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-/** The name of a time unit, not a date format. Unused, but part of the public API (`config/index.ts`). @public */
+/** The name of a time unit, not a date format. Not used at present, but exported by `config/index.ts`. @public */
 export const DAY = 'day';

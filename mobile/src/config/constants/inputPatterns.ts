@@ -2,11 +2,11 @@
  * Matches names such as "José", "St. James", "O’Neil" or "Müller-Lüdenscheidt". Letters of every script are allowed.
  */
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
-/** Unused, but part of the public API (`config/index.ts`). @public */
+/** Not used at present, but exported by `config/index.ts`. @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
 /**
- * Matches a US zip code, such as "12345" or "12345-6789", and an empty string. Unused, but part of the public API
- * (`config/index.ts`). @public
+ * Matches a US zip code, such as "12345" or "12345-6789", and an empty string. Not used at present, but exported by
+ * `config/index.ts`. @public
  */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
 /**

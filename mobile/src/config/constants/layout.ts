@@ -12,10 +12,10 @@ export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
 /** The shortest time between two scroll events, in milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
-/** Unused, but part of the public API (`config/index.ts`). Likely the space above the card payment form. @public */
+/** Not used at present, but exported by `config/index.ts`. Likely the space above the card payment form. @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
 /**
- * Unused, but part of the public API (`config/index.ts`). Likely the space above the card payment form, without a safe
+ * Not used at present, but exported by `config/index.ts`. Likely the space above the card payment form, without a safe
  * area. @public
  */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

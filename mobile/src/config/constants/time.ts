@@ -4,7 +4,7 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** The format of times in texts, as in "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
-/** Another name for `TIME_FORMAT`. The tag stops Knip's warning about two exports of the same value. @alias */
+/** Another name for `TIME_FORMAT`. `alias` tells the export checker Knip that both names are intended. @alias */
 export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
@@ -12,9 +12,9 @@ export const dateFormat = 'MMM, dd';
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of the date in the analytics event `pickup_time`. */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** The format of a weekday, as in "Monday". Unused, but part of the public API (`config/index.ts`). @public */
+/** The format of a weekday, as in "Monday". Not used at present, but exported by `config/index.ts`. @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** The name of a time unit, for date calculations. Unused, but part of the public API (`config/index.ts`). @public */
+/** The name of a time unit, for date calculations. Not used at present, but exported by `config/index.ts`. @public */
 export const MINUTES = 'minutes';
 /**
  * The time zone to use if no restaurant's time zone applies. Expiry dates use this zone, so that all phones show the
@@ -36,8 +36,10 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Nobix stores stop taking app orders this many minutes before their order-ahead hours end. All brands stop ASAP orders
- * this many minutes before separate pickup or delivery hours end.
+ * A store stops taking orders this many minutes before certain hours end:
+ *
+ * - At Nobix: its order-ahead hours.
+ * - At all brands: its own hours for pickup or delivery, if the order is ASAP.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Minutes from the start of the store's order-ahead hours to the first possible order. */

@@ -50,8 +50,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * The crossed-out price of a deal's item includes the modifiers that the customer has added. For other brands, it
- * doesn't if a default modifier was removed.
+ * On a deal's page, a dish's crossed-out price includes paid extras. For other brands, it leaves them out if the
+ * customer has removed an ingredient.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */

@@ -18,8 +18,8 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /**
- * One sold-out size disables the tile of a combo or deal item. The tile then shows an available size, if possible. The
- * list's name is misleading.
+ * One sold-out size disables all sizes of an item in a combo or deal. The tile then shows the picture of an available
+ * size. The list's name is misleading.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**

@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * Favorites that aren't served at the order's time are unavailable. Choosing another time can make buy-one-get-one
- * dishes available again.
+ * The order's time affects which favorites are available. Choosing another time can also make buy-one-get-one dishes
+ * available again.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
@@ -44,13 +44,13 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. With the flag on
- * or off, buy-X-get-Y deals follow other rules than at other brands.
+ * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. Even with the
+ * flag on, buy-X-get-Y deals are checked by the rules of this calculation.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
- * The bag can mark several lines with the same deal. In checkout and orders, discounts are matched by line, not by
- * product.
+ * The bag can show a deal on several lines, not just one. In checkout and orders, discounts are found by line id, not
+ * by product id.
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**

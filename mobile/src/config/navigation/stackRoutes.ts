@@ -40,7 +40,7 @@ export const STACK_ROUTES = {
     'MY_TEAMS',
     'MFA_VERIFY_OTP',
     'FAVORITE_LOCATIONS',
-    // This name comes from `EAccountScreens`, but the app has no such screen.
+    // The app has no such screen, so don't open it. It is listed here because this stack lists all `EAccountScreens`.
     'RELOAD_GIFT_CARD_NOBIX',
     'USER_FAVORITES',
     'PRODUCTS',

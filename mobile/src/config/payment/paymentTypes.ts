@@ -3,10 +3,7 @@ import { isBrandIn } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 import { FISERV_IFRAME_ENABLED } from '../features/payment';
 
-/**
- * Defined in `@corvane/core`. Exported here, too, because these constants belong to the public API (`config/index.ts`).
- * @public
- */
+/** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` also exports these constants. @public */
 export { ECurrencyCodes, EFreedompayPaymentType, EPaymentType } from '@corvane/core';
 
 /** The companies that process the payments with Apple Pay and Google Pay. */

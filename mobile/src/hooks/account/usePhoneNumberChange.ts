@@ -19,8 +19,8 @@ export function usePhoneNumberChange() {
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
   /**
-   * Sends a one-time code. The code screen then saves the number and `changes`. The caller must show the error `inUse`,
-   * but not `failed`.
+   * Sends a one-time code. The code screen then saves the number and `changes`. The caller must show the error `inUse`.
+   * This function shows other errors itself.
    */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);

@@ -8,7 +8,10 @@ type Entry = Record<string, unknown>;
 /** An entry of a list that an experiment sorts by `sequenceID`. */
 export type SequencedEntry = Entry & { sequenceID: number };
 
-/** Returns the list in this field. An entry that isn't an object becomes `{}`, so that callers can reject the list. */
+/**
+ * Returns the list in this field. An entry that isn't an object becomes `{}`. So `hasSequenceId` detects it, and
+ * callers can ignore the list.
+ */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];

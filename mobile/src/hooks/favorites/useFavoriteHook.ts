@@ -31,7 +31,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    // If the favorite was saved before, keep its old label. The label can contain HTML, which `displayName` lacks.
+    // If the favorite was saved before, keep its label. Pressing the heart button shouldn't rename a saved favorite.
     customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,

@@ -32,8 +32,8 @@ export function useAutoCheckIn(): void {
   const mayLocate = useRef(false);
 
   useEffect(() => {
-    // Check the location permission only once. If the customer grants it later, automatic check-ins begin after the
-    // app's next start.
+    // Read the location permission when the app starts. If the customer grants it later, automatic check-ins begin
+    // after the next start.
     void locationPermissionGranted().then((isGranted) => {
       mayLocate.current = isGranted;
     });

@@ -19,8 +19,8 @@ export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
   /**
-   * The store is open, but it is outside its hours for app orders, or the brand ignores these hours. Only the brands in
-   * `FUTURE_ORDERING_BRANDS` allow checkout then.
+   * The store is open. At Mervos and ZAQ, checkout is available then. At Nobix, the store takes no app orders at this
+   * hour.
    */
   futureOrderAvailability = 'futureOrderAvailability',
   /** The store takes no orders in the app ("order ahead"). */
@@ -29,8 +29,8 @@ export enum EReason {
   /** The store can't take the order now. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
   /**
-   * The earliest pickup time isn't known at present. Checkout is still available, because the back end has already sent
-   * pickup times.
+   * The earliest pickup time, which has its own request, isn't known. Checkout is still available, because the list of
+   * pickup times has loaded.
    */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',
   storeAvailableForOrdering = 'storeAvailableForOrdering',

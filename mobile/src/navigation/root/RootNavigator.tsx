@@ -30,8 +30,8 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // Close a combo's page and the page of its main dish together. To return to the dish, the customer uses the header's
-  // back button.
+  // The browser's back button closes a combo's page and its main dish's page in one step. The header's back button
+  // returns to the dish.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;

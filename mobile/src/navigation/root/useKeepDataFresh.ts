@@ -101,8 +101,8 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // If a profile update has failed, refetch the profile without the usual delay. The back end may have saved the update
-  // anyway.
+  // Don't delay the refetch if the bag contains dishes, or if a profile update has failed. The back end may have saved
+  // the failed update.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

@@ -48,7 +48,8 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // `closesAccount` is false for the `ACCOUNT` screen, because this screen closes by itself after a sign-out.
+        // `closesAccount` closes the account pages when the customer signs out. `ACCOUNT` doesn't need this, because it
+        // closes by itself.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

@@ -18,7 +18,8 @@ const sheetIDs = (name: string) => ({ close: `${name} - modalCloseButton`, sheet
 export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   const email = useAppSelector((state) => select.user.userDetails(state).email);
   const [resetPassword, { isLoading }] = queryApi.hooks.useResetPasswordMutation();
-  // The mutation's own `error` is cleared while a retry runs, but the error text must stay.
+  // Remember the failure here, because a retry clears the mutation's own `error`. The error text must stay visible
+  // during the retry.
   const [hasFailed, setHasFailed] = useState(false);
 
   async function sendLink() {

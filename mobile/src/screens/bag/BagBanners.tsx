@@ -34,7 +34,7 @@ export function BagCondimentsWithoutItems() {
   return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;
 }
 
-/** Warns that the bag's price reaches the restaurant's limit for an order. */
+/** Warns that the bag's price is at or above the restaurant's limit for one order. */
 export function TotalExceededBanner() {
   const isExceeded = useStableWhilePressing(useAppSelector(isTotalExceeded));
   const limit = useAppSelector((state) => roundPriceToString(select.user.maxOrderTotalAmount(state)));

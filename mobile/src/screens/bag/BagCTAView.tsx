@@ -45,7 +45,10 @@ type Props = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** True for `ZAQ`, where a total above the restaurant's limit doesn't disable the checkout button. */
+/**
+ * True for `ZAQ`, where the bag accepts a total above the restaurant's limit. The back end checks the limit at
+ * checkout.
+ */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 
 const useIsAddMoreDisabled = () =>
@@ -162,8 +165,8 @@ const ARROW_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light', [BRAND_IDS.ZA
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
-  // While the keyboard is open, put the buttons below the list. With `absolute`, the buttons would cover a part of the
-  // list.
+  // While the keyboard is open, the buttons don't float over the list. Otherwise, they could cover the promo code
+  // field.
   underList: { position: 'relative' },
   note: { marginBottom: 7 },
   row: { flexDirection: 'row' },

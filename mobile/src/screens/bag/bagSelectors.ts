@@ -46,15 +46,18 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/** Returns the names of the groups in which too few or too many items are chosen, separated by commas. */
+/**
+ * Returns the names of groups with too few or too many choices, and of a combo's slots without an item. Separates the
+ * names by commas.
+ */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
 /**
- * Counts the lines with too few or too many choices in a group. Leaves out dishes that the restaurant can't sell at
- * all.
+ * Counts the lines for which `getMissingChoiceNames` returns a name. Leaves out dishes that the restaurant can't sell
+ * at all.
  */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag

@@ -1,7 +1,10 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Returns true if the bag contains any items. Sold-out items count, but removed items don't. */
+/**
+ * Returns true if the bag contains any items. Sold-out items count, but not removed items that customers can still
+ * restore.
+ */
 export function useBagItemsAvailable(): boolean {
   return useAppSelector((state) => select.bag.validBagItems(state).length > 0);
 }

@@ -56,7 +56,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** Warns that the order will be for a later time, because it isn't possible now. */
+/** Warns that the order is for a later time. The restaurant can't prepare it now, for example at night. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();

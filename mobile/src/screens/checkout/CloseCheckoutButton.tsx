@@ -1,7 +1,6 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
-/** The close button in the headers of the checkout screens. */
 export function CloseCheckoutButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <HeaderButtonLeft

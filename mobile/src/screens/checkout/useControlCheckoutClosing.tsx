@@ -50,8 +50,8 @@ export function useControlCheckoutClosing(): void {
     }),
   );
 
-  // Remove the applied gift cards when the order type changes or checkout closes. Otherwise, a pickup's gift cards
-  // would pay for a delivery.
+  // Remove the applied gift cards when checkout closes or the order type changes. Otherwise, the cards could pay for a
+  // different order.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());

@@ -3,7 +3,8 @@ import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
 /**
- * The error page of home. Its button repeats the requests of the app's start, because they have probably failed, too.
+ * Shown if home's content failed to load. The button repeats the requests of the app's start, because others may have
+ * failed, too.
  */
 export function HomeErrorPage() {
   const { initApp } = useAppInit();

@@ -35,7 +35,8 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
 } {
   const decision = useGatedDecision(OPTIMIZELY_TOP_PICKS_FLAG);
   const entries = readEntries(decision, 'products');
-  // Ignore the experiment if its products aren't the same as the menu's top picks.
+  // Ignore the experiment unless it lists exactly the menu's top picks. An outdated list could hide products or show
+  // removed ones.
   if (!entriesMatchItems(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
 
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };

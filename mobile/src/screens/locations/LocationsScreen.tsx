@@ -48,7 +48,8 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Also clear the delivery address on opening. A slow search may have found it after the screen last closed.
+    // Clear the delivery address here, too. A slow search from the last visit may have stored an address after the
+    // cleanup below.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

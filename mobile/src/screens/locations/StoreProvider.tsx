@@ -24,7 +24,7 @@ type StoreValue = {
   storePins: StoreListEntry[];
   initialRegion: MapRegion;
   nearestStore?: StoreInfo;
-  /** The id of the highlighted restaurant, or an empty string. */
+  /** The id of the restaurant that is highlighted on the map and in the list. Empty until a restaurant is found. */
   selectedStore: string;
   setSelectedStore: (storeId: string) => void;
 };
@@ -44,25 +44,26 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-/** Provides the found stores (restaurants) to the map and the list of restaurants. */
+/** Provides the restaurants ("stores") of the last search to the map and to the list. */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // The restaurant that `findCloserStore` has found for the order. The code below prefers it to the nearest restaurant,
-  // which may be closed.
+  // A restaurant that can take the order, and is closer than the order's current one. Preselect it below, because
+  // `nearestStore` may be closed.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, highlight `proposedStore` or the nearest restaurant, even if the customer has
-  // pressed another pin.
+  // Reset the highlight when the nearest restaurant changes, for example after a new search. The customer's earlier
+  // choice doesn't count any more.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    // `proposedStore` is near the customer. So ignore `proposedStore` if the map shows another place.
+    // Prefer `proposedStore` to the nearest restaurant, unless the map has moved. `proposedStore` is near the customer,
+    // not near the new place.
     setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
   }
 

@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// Returns one brand's page. The functions of the other brands never run, so Metro's `inlineRequires` doesn't load their
-// pages.
+// A function that returns one brand's page. Without the function, the app would load all brands' pages, despite Metro's
+// `inlineRequires`.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

@@ -68,8 +68,8 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The payment gateway only sends the card's data (`keys`) if its form is complete. So don't check `fieldValidity`,
-    // which may be stale.
+    // If the payment gateway sends `keys`, its fields are valid. Don't check `fieldValidity`, because `note` updates it
+    // only for the next render.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);

@@ -19,8 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // `data` can contain the error of an earlier call. For example, no price request is sent if the time slots couldn't
-  // be loaded.
+  // This call may not have been sent, because an earlier call failed. Then describe the earlier call's error, which is
+  // in `data`.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');

@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each in its own record. Don't add the bag or the pending order. If a crash saved only
- * one of them, the customer might order twice.
+ * Large lists that seldom change, each in its own record. Don't add the bag or the pending order. After a crash between
+ * two writes, the bag could still contain dishes that were already ordered.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
@@ -90,8 +90,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start with the lists, because a placed order moves from the main record to a list. Otherwise, a crash between the
-    // writes could lose the order.
+    // The writes start in this order, with the lists first. Otherwise, a crash could lose an order while it moves from
+    // the main record to a list.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

@@ -28,8 +28,8 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * Returns a combo's slots, such as the drink, with their products. Only finds lines in the bag's separate list
- * `unavailableItems`.
+ * Returns a combo's slots, such as the drink, with their products. The list is empty unless the bag's
+ * `unavailableItems` contain the combo.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

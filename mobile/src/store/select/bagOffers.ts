@@ -136,8 +136,8 @@ export const dealById =
   };
 
 /**
- * True if the deal's end time has passed, so the back end may reject it. `isPastDeal` is different: it only compares
- * dates.
+ * True if the deal's end time has passed, so the back end may reject it. `isPastDeal` is different: it compares dates,
+ * and ignores the time of day.
  */
 export const isDealPastEnd = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

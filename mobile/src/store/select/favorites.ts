@@ -11,7 +11,8 @@ export const areFavoritesEnabled = (state: RootState): boolean =>
   user.isLoggedIn(state) && !!applicationConfig.configSelector(state).enableFavoriteItems;
 
 /**
- * The favorites that can be ordered. For `BRANDS_WITH_BOGO_ITEMS` (ZAQ), they must also be served at the order's time.
+ * The favorites that can be ordered. At ZAQ, they must also be served at the order's time. The name
+ * `BRANDS_WITH_BOGO_ITEMS` is misleading here.
  */
 export const availableFavorites = deriveEachMinute(
   [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],

@@ -154,8 +154,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const isFine =
     // First, check that the line has no problems other than sold-out choices.
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Then check for sold-out choices, because `problemsOf` misses some. At Nobix, one sold-out size makes all sizes of
-    // a modifier unavailable.
+    // Then check for sold-out choices, because `problemsOf` misses some. For example, it ignores Nobix's rule that one
+    // sold-out size makes all sizes unavailable.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

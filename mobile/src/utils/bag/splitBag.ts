@@ -65,10 +65,7 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/**
- * Like `filterBagItems`, but only checks the lines against the menu (`products`). `unavailableProducts` only provides
- * the products of unavailable lines.
- */
+/** Like `filterBagItems`, but doesn't use `unavailableProducts` to decide whether a line is available. */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 

@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds a group's default modifiers, because some orders only list the extras. If an order lists one default, the
- * missing defaults were removed.
+ * Adds a group's default modifiers if the order lists only extras. If the order lists any default, adds nothing,
+ * because the customer has removed the missing defaults.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,

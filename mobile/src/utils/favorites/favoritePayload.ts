@@ -41,8 +41,8 @@ export const preparePayloadForFavourite = ({
 export const comboItemsForFavorite = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
-    // For Nobix, leave out unchosen modifiers (quantity 0), because its saved combos don't contain them. Removed
-    // default ingredients usually stay.
+    // For Nobix, leave out modifiers that the customer hasn't chosen, because saved combos don't contain them. Removals
+    // such as "no onions" stay.
     ...(isBrandIn(BRAND_IDS.Nobix) && {
       modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
     }),

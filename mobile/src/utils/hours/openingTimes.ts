@@ -55,13 +55,14 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
     next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
-  // Return an opening in 7 days only if today's hours have begun. Otherwise, "Monday at 10:00" would seem to mean
-  // today.
-  const maxDaysUntil = hoursAt(store, now) ? 7 : 6;
+  const hasHoursToday = !!hoursAt(store, now);
+  // An opening in 7 days has today's weekday. If the store has no hours today, leave it out, because "Monday at 10:00"
+  // would seem to mean today.
+  const maxDaysUntil = hasHoursToday ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
-  const isNear = daysUntil === 0 || (daysUntil === 1 && hoursAt(store, now));
+  const isNear = daysUntil === 0 || (daysUntil === 1 && hasHoursToday);
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 

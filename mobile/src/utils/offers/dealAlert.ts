@@ -77,7 +77,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/** True if the deal requires another dish (`excludesOwnItems`), but the bag contains only the discounted dishes. */
+/** True if the deal requires an additional dish (`excludesOwnItems`), but the bag contains too few dishes. */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -92,11 +92,11 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
   const { buyIdsIntersect, getIdsIntersect } = progress;
-  // If the app can calculate the brand's discounts itself, require `isAllItemsAdded`, as `calculateBagDiscountHelper`
-  // does.
-  const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
+  // If the app can calculate the brand's discounts, require `isAllItemsAdded`. Without it, `calculateBagDiscountHelper`
+  // gives no discount for the deal.
+  const canCalculate = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
-    isOffline || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
+    canCalculate || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
   if (isMet) return { ...MET, isFulfilledPartially };
 
   const isBegun = isBuyItemChosenByPrice(offer)

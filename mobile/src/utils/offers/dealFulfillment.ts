@@ -32,7 +32,8 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
-  // Compare prices if any product can be X, because `buyIds` is empty. Also compare them if X mustn't cost less than Y.
+  // Without `buyIds`, any product can be X, so prices decide which one it is. Prices also decide if X mustn't cost less
+  // than Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
@@ -73,8 +74,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
-  // Most brands count the items to buy even if no item gets the discount yet. Otherwise, the bag wouldn't suggest a
-  // begun deal.
+  // At most brands, count the items to buy even if no item gets the discount yet. Otherwise, the bag wouldn't suggest
+  // completing the deal.
   const countsCandidates = !isPaidFor && !isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;

@@ -79,7 +79,8 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const dealItemCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // One item, such as a cola, can't fill two steps. So the bag needs as many deal items as there are steps for cola.
+  // The same cola can't fill both steps of "Buy a cola, get a cola free". So the bag must contain two items of this
+  // deal.
   const canFillGetStep = (id: string) => !buyIdsIntersect.includes(id) || dealItemCount >= countOccurrences(id, places);
 
   return {

@@ -16,8 +16,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Offer types that can require a purchase besides the discounted products (`excludeEligSpend`). The tag `alias` stops a
- * warning of the export checker Knip. @alias BUY_X_AND_Y
+ * Offer types that can require a purchase besides the discounted products (`excludeEligSpend`). `alias` tells the
+ * export checker Knip that both names are intended. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 

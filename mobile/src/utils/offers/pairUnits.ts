@@ -83,8 +83,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // If several pairings cost the same, `cheapestPairing` takes the first. So pairings with later `getPool` units come
-  // first, as in `cheapest`.
+  // If pairings cost the same, `cheapestPairing` takes the first. Put pairings with later units of `getPool` first,
+  // because `cheapest` prefers such units, too.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

@@ -13,8 +13,8 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   );
 
 /**
- * Returns the tip to preselect, usually the back end's proposal (`preselected`). Mervos and ZAQ replace a fixed amount
- * by "no tip" or, if this isn't offered, the second option.
+ * Returns the tip to preselect. Mervos and ZAQ usually take "no tip" if offered, otherwise the second option. Other
+ * brands take the back end's proposal (`preselected`).
  */
 export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {

@@ -76,8 +76,8 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
 }
 
 /**
- * Offers to open the system's settings, and returns the location permission. Check the permission again later, because
- * the customer may still change it.
+ * Offers to open the system's settings. Resolves before the customer can grant the location permission there. So check
+ * the permission again when they return.
  */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);

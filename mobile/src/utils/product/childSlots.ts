@@ -112,8 +112,7 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // Pass 0 to subtract nothing from the products' prices. Callers that need surcharges use `collectFilledChildGroups`
-    // instead.
+    // A combo can cover a part of an item's price. Pass 0, because this function doesn't subtract that part.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 

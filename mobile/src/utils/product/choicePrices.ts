@@ -116,7 +116,8 @@ export function displayedItemPrice(
   // In a full group, the new item may replace another item. So calculate without the replaced item.
   const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
-  // Don't just return `price`. Only a group's cheapest items can be free, so this item may make another one cost money.
+  // Don't just return `price`, because the customer may get some of the group's items for free. Compare the costs with
+  // and without this item.
   const costWith = (...more: SelectedModifier[]) =>
     costOfChoices(
       getPricedChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]),

@@ -59,7 +59,7 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
 }
 
 /**
- * Adds the known calories. If `second` is unknown, returns `undefined` instead of 0, because "0 calories" could be
+ * Adds the known calories. If `first` is 0 and `second` is unknown, returns `undefined`, because "0 calories" could be
  * wrong.
  */
 const addCalories = (first?: number, second?: number) =>

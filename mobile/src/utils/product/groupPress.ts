@@ -80,7 +80,8 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // A replaced modifier stays in the selection with quantity 0, usually right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if `next` was chosen before, and the latest choice has replaced it. Choosing `next` again undoes this.
+  // True if the latest choice seems to have replaced `next`. Choosing `next` again then replaces this latest choice,
+  // not the oldest one.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -110,7 +111,8 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
 }
 
 /**
- * True if a press can make this item the next to be replaced. Useful if the group's minimum doesn't allow removing it.
+ * True if the customer's next choice can replace this item. Only checked if the group's minimum prevents removing the
+ * item.
  */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
@@ -145,8 +147,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, a press removes all units, but check the minimum for only one. Otherwise, an item with two
-    // units might never be removable.
+    // Without a stepper, units can only be removed all at once. Check the minimum for only one, or removing them might
+    // never be possible.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -183,8 +185,7 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, `canReplaceFirst` may allow other items,
-  // too.
+  // In a full group, "+" must replace another item. Without `keepsMinimum`, only a sold-out item can be replaced.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

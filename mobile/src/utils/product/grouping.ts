@@ -18,6 +18,9 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
   return [...groups.values()];
 }
 
-/** Groups the items by product id. The groups are sorted like the keys of a JavaScript object: "2", "10", "fries". */
+/**
+ * Groups the items by product id. Ids such as "2" and "10" come first, from low to high. Other ids, such as "fries",
+ * keep their order.
+ */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

@@ -33,8 +33,8 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if this group only offers default ingredients without variants. An ordered ingredient that no dish offers
-    // any more then counts as a default, not as an extra.
+    // True if this group contains only default ingredients, without variants. Then an ordered ingredient that has left
+    // the group was probably a default, too.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>

@@ -112,7 +112,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // This nested choice adds no calories to the product. The calories of the outer modifier count instead.
+      // By ZAQ's rule, a nested choice with a size adds no calories to the product.
       calories: 0,
       price,
     };

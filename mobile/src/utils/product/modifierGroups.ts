@@ -45,8 +45,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // If a group allows only one choice, leave out its removed default, too. The new choice, or the empty group,
-      // already shows that the default was removed.
+      // Keep a removed default ("no onions"), unless the group allows only one choice. There, the new choice, or the
+      // empty group, already shows the removal.
       const keepsRemoval = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || keepsRemoval)) return [];
       if (!modifier.modifierGroups) return modifier;

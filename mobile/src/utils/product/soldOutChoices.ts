@@ -20,9 +20,10 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
       if (stays || isProductAvailable(modifier.productId, products)) return modifier;
-      // Mark a sold-out default modifier as removed (quantity 0), or it could return later. In required groups, delete
-      // it instead, because it may return.
-      return item.defaultQuantity && !group?.minQuantity ? { ...modifier, quantity: 0 } : [];
+      const isOptionalDefault = item.defaultQuantity && !group?.minQuantity;
+      // Keep an optional default with quantity 0, so that a later edit doesn't add it again. Required groups may get
+      // their default again.
+      return isOptionalDefault ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };
   });

@@ -23,8 +23,8 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
 /**
- * True if the offer's `appliedItems` contain this line. A single entry must also have a quantity, unless the discount
- * is automatic.
+ * True if the offer's `appliedItems` contain this line. For some offers, the entry must also have a quantity and can't
+ * belong to another product.
  */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);

@@ -33,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Forward each message twice: wrapped in JSON, and as it is. Some messages aren't JSON, but the wrapped copy still
-  // shows that the form works.
+  // Forward each message twice. The app reads the card from the original text. The JSON copy shows that the form has
+  // loaded, even if the text isn't JSON.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

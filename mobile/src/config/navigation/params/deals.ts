@@ -23,7 +23,7 @@ export type RedeemDealParams = {
   isAutosuggest?: boolean;
   /** Set at Nobix if the bag lacks items for a deal or reward. The page then has a white header. */
   isNobixReward?: boolean;
-  /** If true, the page only shows the step `initialStep`. For example, the bag may lack only one item. */
+  /** If true, the page shows only the step `initialStep`. One step is enough if the bag lacks only one item. */
   isOneSuggestedScreen?: boolean;
   /**
    * How many required items are still missing. The page doesn't use this number, but receives it as a part of

@@ -30,8 +30,8 @@ type ModifyListParams = Selection & {
 
 type ProductModifyParams = ModifyListParams & {
   /**
-   * The text after "Modify" in the header, such as "Drink". Instead of "Side", `PRODUCT_MODIFY` shows "Sauce", the
-   * usual modifier of a side.
+   * The text after "Modify" in the header, such as "Drink". For "Side", the screen `PRODUCT_MODIFY` shows "Modify
+   * Sauce", because a side's usual modifier is its sauce.
    */
   modifiersTitle?: string;
   checkmarkColors?: { tickColor?: string; backgroundColor?: string };

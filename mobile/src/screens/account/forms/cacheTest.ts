@@ -2,7 +2,8 @@
  * Adds a cache to `check`, a function that tests a form value. Doesn't cache `undefined`, which means a failed request.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
-  // Keep the last result, because a form validates all its fields after a change of any field.
+  // Keep the last result, because forms check a field again when another field changes. An unchanged value needs no
+  // second request.
   let last: { value?: string; result: Promise<boolean | undefined> } = { result: Promise.resolve(undefined) };
 
   return async (value: string): Promise<boolean | undefined> => {

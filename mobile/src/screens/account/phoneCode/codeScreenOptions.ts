@@ -5,7 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // Reset the value from `createStack`, which is for sideways swipes. On iPhones, a swipe down closes this screen.
+  // On iPhones, a swipe down closes this screen. Restore the default distance, because `createStack` sets a short one
+  // for sideways swipes.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -53,8 +53,8 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // Don't offer the system settings in browsers, because the app can't open them. Browsers get no notifications
-      // anyway.
+      // Offer the system settings, because this switch doesn't stop all notifications. In browsers, the app can't open
+      // these settings.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

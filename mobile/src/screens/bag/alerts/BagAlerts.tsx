@@ -58,8 +58,8 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
 );
 
 /**
- * The alert that asks whether to remove all unavailable items from the bag. At present, "Yes" removes nothing, because
- * `unavailableItems` is always empty.
+ * Asks whether to remove the items in `unavailableItems` from the bag. Not used at present, because every brand keeps
+ * this list empty.
  */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();

@@ -73,7 +73,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   }
 
   function checkOutAnyway() {
-    // Remove the deal from the bag, because it won't be redeemed with this order. The customer can use it later.
+    // Remove the deal, because the customer has chosen to order without it. The customer can use the deal later.
     if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params?.handleCheckout?.();
   }

@@ -14,20 +14,15 @@ export function useCloseAlert() {
   };
 }
 
-/**
- * Returns a function that closes the alert about the delivery or service fee. The alert also closes when the app goes
- * to the background.
- */
+/** Returns a function that closes the alert about a fee. The alert also closes when the app goes to the background. */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();
+  const isOverStoreList = lastVisitedScreen === EModalScreens.LOCATIONS;
 
   function leave(continuation?: () => void) {
-    if (lastVisitedScreen !== EModalScreens.LOCATIONS) {
-      navigation.goBack();
-    } else {
-      openHome();
-    }
+    if (isOverStoreList) openHome();
+    else navigation.goBack();
     continuation?.();
   }
 

@@ -17,8 +17,8 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigation state, not to the focus. On the first visit, the navigator isn't ready when the focus
-  // comes, so no alert would open.
+  // On the first visit, the bag gets the focus before the navigator is ready for alerts. So listen to the navigation
+  // state.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

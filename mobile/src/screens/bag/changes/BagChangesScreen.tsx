@@ -31,7 +31,10 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
-/** Returns the lines to list. A line stays listed after the customer has removed its unavailable add-ons. */
+/**
+ * Returns the lines to list. After unavailable add-ons were removed, their line stays listed, because its card confirms
+ * the removal.
+ */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   // `handled` keeps the lines whose add-ons were removed, because `changes` may no longer contain them.
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
@@ -65,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines that the bag contained when this screen opened, because `refusedIds` refers to them. The customer
-  // can edit the bag here.
+  // Keep the bag's original lines, because the customer can edit the bag here. The rejected products (`refusedIds`)
+  // were in the original lines.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -103,7 +106,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   }
 
   /**
-   * Opens the line's product page. First marks unavailable products as sold out in the menu, so that the page asks for
+   * Opens the line's product page. If products are sold out, first marks them in the menu, so that the page asks for
    * other choices.
    */
   function modify(line: BagLine) {

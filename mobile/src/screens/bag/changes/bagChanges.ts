@@ -20,7 +20,10 @@ export type BagChange = {
   lineItemId: number;
   /** Empty if the product isn't on the menu any more. */
   product: Partial<MenuProduct>;
-  /** Choices and combo items that can't be ordered as chosen, such as a sold-out topping. Some have no name. */
+  /**
+   * Choices and combo items that can't be ordered as chosen, such as a sold-out topping. Products missing from the menu
+   * may have no name.
+   */
   unavailableProducts: Partial<MenuProduct>[];
   /** True if the customer can edit the line, and not only remove it. */
   modifyingEnabled: boolean;
@@ -48,10 +51,13 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
-/** Returns the ids of the sold-out products. `rejectedIds` can also contain available products. */
+/**
+ * Returns which of the `rejectedIds` are sold out. The back end may also reject available products, such as toppings of
+ * a sold-out dish.
+ */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // Find other problems than sold-out products, such as a missing required choice. The back end may reject products for
-  // these problems, too.
+  // Find products that aren't sold out, but have another problem, such as a missing choice. The back end may reject
+  // them, too.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
@@ -73,8 +79,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // Show the problem's name, such as "Bacon (2)", not the product's name "Bacon". A single portion may still be
-  // allowed.
+  // Show the problem's name if it differs from the product's, such as "Bacon (2)". Just "Bacon" would be wrong, because
+  // one portion may be allowed.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 

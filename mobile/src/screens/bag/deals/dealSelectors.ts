@@ -19,7 +19,7 @@ export function redeemedReward(state: RootState) {
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;
 }
 
-/** True if the bag's deal or reward has expired. Also true if the deal isn't offered online any more. */
+/** True if the bag's deal or reward can't be used online any more, for example because it has expired. */
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;

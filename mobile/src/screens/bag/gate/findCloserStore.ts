@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the pickup times to search for. If the customer must choose a new time anyway, a store that is open now
- * suits, too.
+ * Returns the times at which the customer may want to pick up the order. Includes the current time if the order's time
+ * isn't valid.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

@@ -42,17 +42,13 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/**
- * Returns the subtotal from which the discount was calculated, so without the discount. `undefined` if no discount was
- * calculated.
- */
+/** Returns the bag's subtotal without the discount, or `undefined` if no discount was calculated. */
 const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Return false if the subtotals differ. A dish may then have become more expensive, which checkout explains by
-  // itself.
+  // If the subtotals differ, a dish may have a new price. Return false then, because checkout itself lists such dishes.
   subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
@@ -137,7 +133,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
-      // If the customer has emptied the bag, don't cover the undo button with the loader.
+      // Stop if the customer has left or emptied the bag. Otherwise, the loader could cover the undo button of a
+      // removed dish.
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;

@@ -11,7 +11,7 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
-/** Returns a function that opens an alert about the promo code, for the given reason. */
+/** Returns a function that opens an alert about the promo code. For example, the code may be for members only. */
 export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
@@ -24,8 +24,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // Use `promoCode`, which was read before the alert opened. The alert has already removed the code from the Redux
-    // store.
+    // Don't read the promo code from the Redux store here. The alert's confirm button has already removed the code
+    // there.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -23,7 +23,7 @@ import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
-// Compare the lines deeply, because a new discount can replace them by new objects with the same content.
+// Compare the props deeply, so that unchanged lines don't rerender. A new discount can replace lines with equal copies.
 const MemoBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {

@@ -83,8 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // For `Nobix`, move the next row up, beside the old price. For other brands, that row may have a price, which would
-  // overlap.
+  // At `Nobix`, move the size or calories up beside the old price. At other brands, this could make a modifier's price
+  // overlap the old price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -35,11 +35,11 @@ export type BagLinePrices = {
   unitPrice: number;
   /** The regular price of the line, for its whole quantity. */
   price: number;
-  /** The lower price, if `price` is to be struck through. 0 or less means that the line is free. */
+  /** The discounted price for the whole quantity, if it differs from `price`. If it is 0 or less, the line is free. */
   newPrice?: number;
 };
 
-/** True for `Nobix`, which takes regular prices from the menu. `line.price` can already be discounted. */
+/** True for `Nobix`. Its regular prices come from the menu, because `line.price` can already be discounted. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /** Returns the `regular` price of one unit, and its price in this line (`own`), which can be lower. */
@@ -50,9 +50,10 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // Except at `Nobix`, combos have no price of their own. So `upcharge` is the combo's whole price.
+  // At `Mervos` and `ZAQ`, a combo has no price of its own. So `upcharge` is the combo's whole price.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // After a price rise, the app's menu may still have the old price. So use the higher one.
+  // Use the higher price, because either can be too low. `line.price` may be discounted, and the menu may be older than
+  // a price rise.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 

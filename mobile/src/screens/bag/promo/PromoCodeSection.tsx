@@ -112,8 +112,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // A new `key` makes React replace the pressed button. Otherwise, screen readers would stay on a disabled
-          // "Apply" and say nothing.
+          // Replace the button (new `key`) when its action changes. Otherwise, screen readers would say nothing when
+          // "Remove" becomes a disabled "Apply".
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

@@ -42,8 +42,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
 }
 
 /**
- * Returns what the promo code field shows, and its handlers. `submit` applies the typed code, or removes a code that
- * can't be edited (`isLocked`).
+ * Returns the state and the handlers of the promo code field. `submit` applies the typed code, or removes an applied
+ * one.
  */
 export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();
@@ -51,8 +51,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // `isDealLocationApplicable` can also be false for a deal. So use its result only if the applied discount is a promo
-  // code.
+  // Ignore `isDealLocationApplicable` if the applied offer is a deal. This field only shows problems with promo codes.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

@@ -26,8 +26,8 @@ type KeptIds = Readonly<Record<number, string>>;
 const NONE: KeptIds = {};
 
 /**
- * Returns the carousel's products. Added products keep their position. A position is `undefined` if too few
- * recommendations are left to fill it.
+ * Returns the carousel's products, with the `kept` ones at their positions. A position is `undefined` if no
+ * recommendation is left for it.
  */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
@@ -71,10 +71,7 @@ function RecommendedTile({ extra: { id, displayName: name }, position, onAdd }: 
   );
 }
 
-/**
- * A row of products that go well with those in the bag. An experiment can hide the row, but the products are requested
- * anyway.
- */
+/** A row of products that go well with those in the bag. An experiment can hide this row. */
 export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | null> }) {
   const { isLoading } = useRequestRecommendedItems();
   const isShown = useSuggestedSell();

@@ -9,8 +9,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // Only the first render after `rememberPosition` scrolls. If the new content appears in a later render, the view
-  // still moves.
+  // This only works if the new content appears in the first render after `rememberPosition`. Content that appears later
+  // still moves the view.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;
@@ -19,7 +19,10 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
     page.current?.scrollTo({ y: scrolled + now - before, animated: false });
   });
 
-  /** Call this function in the press handler, before the new content is rendered. */
+  /**
+   * Saves the view's position before the new content moves it. So call this function in the press handler, not in an
+   * effect.
+   */
   function rememberPosition() {
     topBefore.current = getTop();
   }

@@ -95,7 +95,7 @@ function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
 
 const ROW_HEIGHT = byBrand({ [BRAND_IDS.Nobix]: 36 }, 40);
 
-/** The skeleton is as high as the row, so that the page doesn't jump. */
+/** Gives the skeleton a loaded row's minimum height. Otherwise, the page would jump when the prices have loaded. */
 const SKELETON = {
   bagFooterRowContainerSkeleton: {
     minHeight: ROW_HEIGHT,

@@ -38,7 +38,7 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // Except at Nobix, `discountedPrice` ignores promotional prices, such as happy hour. So also subtract what these
+  // At Mervos and ZAQ, `discountedPrice` ignores promotional prices, such as happy hour. So also subtract what these
   // prices save.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
@@ -69,8 +69,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // From the menu price, subtract what each line saves. Don't use `bag.unitPriceOf`, because it treats a free combo's
-  // price of 0 as missing.
+  // Subtract what each line saves from the menu price. Don't add up `bag.unitPriceOf`, which can be more than 0 for a
+  // free combo.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);

@@ -55,7 +55,8 @@ function useEditCustomerInfo() {
 
   const { goBack } = useNavigation();
 
-  // The screen that asks for the confirmation code also saves the new phone number. Close this modal after that.
+  // Close this modal once the profile contains the new phone number. The screen that asks for the confirmation code
+  // saves the number.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
   useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 

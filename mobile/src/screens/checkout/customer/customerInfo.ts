@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the field's validation rule. The rule can skip checks for `stored`, the value in the profile, because this
-   * value may be older than the checks.
+   * Returns the field's validation rule. Some rules are less strict for `stored`, the profile's value. Otherwise, an
+   * old value could block the form.
    */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -84,8 +84,8 @@ const FIELDS: Record<ContactField, Entry> = {
 };
 
 /**
- * Returns whether the value is valid. A value from the member's profile (`isStored`) skips some checks, because it may
- * be older than these checks.
+ * Set `isStored` if the value comes from the profile. Some rules then accept old values that would otherwise block the
+ * payment.
  */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
@@ -142,8 +142,8 @@ export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
 /**
- * The input field for delivery instructions. This constant is named after checkout's section `PickupInfo`, which is
- * also used for deliveries.
+ * The input field for delivery instructions. Checkout's section `PickupInfo`, which is for pickup and delivery, shows
+ * this field.
  */
 export const pickupInfoInputs = [
   asInput('instructions', {

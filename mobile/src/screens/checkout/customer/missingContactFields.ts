@@ -5,7 +5,7 @@ import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
-/** True if the order needs a phone number, for example because the driver may call. */
+/** True if the order needs a phone number. At Nobix, signed-in customers need none for a pickup order. */
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 

@@ -27,10 +27,10 @@ export function useCheckoutPricing() {
   const priceAgain = useEventCallback(() => void dispatch(requestNewPrice()));
 
   const isPricing = !!requestId && !isSettled;
-  // Don't repeat pricing calls here during a payment, because the payment code retries its own pricing calls.
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
-  // Repeat a pending pricing call when the customer returns to the app. The phone may have interrupted it.
+  // Repeat a pending price request when the customer returns, because the phone may have interrupted it. During a
+  // payment, `renewPrice` retries instead.
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
   // Load the automatic discount again when an offer's hours begin or end. During a payment, the price must not change.
@@ -56,14 +56,14 @@ export function useCheckoutPricing() {
     priceAgain,
     isBusy,
     /**
-     * True while a price loads, unless checkout shows an earlier price for this order. Also true during a retry after
-     * an error page.
+     * True while a price loads, if checkout has no earlier price to show. After an error page, true even with an
+     * earlier price.
      */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,
     /**
-     * True if an error page must replace checkout's sections. If only the time was rejected, the customer can change it
+     * True if an error page must replace checkout's sections. False for a rejected time, which the customer can change
      * in checkout.
      */
     showsErrorPage,

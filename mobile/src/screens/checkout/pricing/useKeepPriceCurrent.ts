@@ -10,8 +10,8 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True after a change of restaurant or a rejected order. Price requests then wait for the new menu, because they
- * contain its prices.
+ * True after a change of restaurant or a rejected order. Wait for the new menu, because price requests contain its
+ * prices.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep `requestId` as a dependency, so that each new request reruns this effect. The order may have changed again
-  // while `needsPrice` stayed `true`.
+  // Keep `requestId`, which changes with each price request. If the order changes during a request, `needsPrice` can
+  // stay `true` and wouldn't rerun this effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -45,7 +45,8 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // Add choices such as "No onions", which the price response may lack. Without a price, show the bag's lines.
+    // Until the order is priced, show the bag's lines. The priced lines may lack choices such as "No onions", so add
+    // these.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 

@@ -67,7 +67,7 @@ function DealDetails({ route, navigation }: Props) {
   useFocusEffect(() => {
     if (isHeld) return;
     if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);
-    // `popTo` opens the list of deals even if the customer didn't come from there.
+    // At Mervos, open the list of deals, wherever the customer came from. The other brands have no such list.
     if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();
   });

@@ -33,7 +33,8 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // Badges appear only if the app offers no codes for the cashier. Then a deal with online redemption is "Online Only".
+  // Without codes for the cashier, a deal with online redemption counts as online only. With codes (`isInstoreOn`), the
+  // page shows no badge.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

@@ -26,7 +26,9 @@ import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
 const CONFIRM = Engagement.CONFIRM.toUpperCase();
 
-/** The app stops showing a code this long before it expires. The cashier needs time to type the code. */
+/**
+ * The app hides a code this long before it expires. Otherwise, the code might expire while the cashier is typing it.
+ */
 const END_MARGIN_MS = 3000;
 
 const { useGetOfferQrCodeMutation } = queryApi.hooks;
@@ -53,8 +55,8 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // If the customer wants to redeem online, show any needed question at once. Redeeming online can cancel the deal's
-  // code for the cashier.
+  // If redeeming online would cancel the deal's code for the cashier, ask first. With `redeemsOnline`, ask as soon as
+  // the page opens.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

@@ -13,7 +13,7 @@ import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 /**
- * The list hides the countdown for a deal's code this long before the code expires. Otherwise, the countdown would
+ * The banner for a deal's code disappears this long before the code expires. Otherwise, the banner's countdown would
  * briefly be empty.
  */
 const END_MARGIN_MS = 2000;

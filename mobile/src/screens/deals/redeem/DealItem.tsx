@@ -47,7 +47,7 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
-  // Report the choice here and not at the press, so that a preselected item is reported, too.
+  // Log the choice here and not when the customer presses. Otherwise, preselected items would be missing in analytics.
   useEffect(() => {
     if (choice) logDealsSelectProduct({ displayName });
   }, [choice, displayName]);

@@ -45,7 +45,7 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
 }
 
 /**
- * Returns all sizes of the product in `items`, from small to large. Returns an empty list if there is only one size.
+ * Returns the product's sizes that `items` contains, from small to large. If there is only one, returns an empty list.
  */
 export function getSizesOfProduct(
   items: readonly MenuProduct[],

@@ -4,7 +4,8 @@ import type { DealChoice } from './dealStepItem';
 const isSizeOf = (tile: MenuProduct, { id }: DealChoice) => id === tile.id || !!tile.relatedProducts?.includes(id);
 
 /**
- * Returns the chosen item that this tile shows, if any. A size without its own tile is shown on another size's tile.
+ * Returns the chosen item that this tile shows, if any. The item can be another size of `tile`, because sizes may share
+ * a tile.
  */
 export const choiceOfTile = (tile: MenuProduct, choices: readonly DealChoice[], tiles: readonly MenuProduct[]) =>
   choices.find((choice) => {

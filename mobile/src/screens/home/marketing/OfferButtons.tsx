@@ -95,7 +95,8 @@ export function GuestOfferButtons() {
 }
 
 const styles = StyleSheet.create({
-  // Keep `paddingTop` equal to the negative margin, so that only the gradient overlaps the page's text.
+  // The negative margin lets this area's gradient overlap the page's text. The equal `paddingTop` keeps the buttons
+  // below the text.
   area: { position: 'relative', marginTop: -30, paddingTop: 30, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 1 },
   button: {

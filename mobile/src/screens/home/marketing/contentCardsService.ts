@@ -28,8 +28,8 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
 }
 
 /**
- * An example of a marketing card. `parseBySample` removes or converts values of other types, which the marketing team
- * can enter by mistake.
+ * The expected field types of a marketing card. `parseBySample` removes or converts other values, because the marketing
+ * team enters cards by hand.
  */
 const A_CARD: ContentCard = {
   cardId: '',
@@ -124,7 +124,9 @@ export const getCardsForCategory = (category: string) => ask(() => contentCards.
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
 /** Counts the marketing cards whose button the customer hasn't pressed yet. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
-/** Loads MoEngage's marketing cards and their categories for `isAllMoengageCategoryEnabled`. */
+/**
+ * Loads MoEngage's marketing cards and their categories. `shouldShowAllTab` is true if there are several categories.
+ */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
 /** True if a list of the marketing cards needs an "All" tab beside the categories' tabs. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;

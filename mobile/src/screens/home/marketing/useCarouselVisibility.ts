@@ -9,7 +9,7 @@ export function useCarouselVisibility() {
 
   /** Attach `onLayout` to a view that reaches from the page's top to the carousel's lower edge. */
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
-    // Don't measure the carousel itself, because browsers don't call `onLayout` if only its position changes.
+    // Don't use the carousel's own `onLayout`. Browsers don't call it when other content pushes the carousel down.
     lowerEdge.current = nativeEvent.layout.height;
   }
 

@@ -37,8 +37,8 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Check again, because `choose` can run much later. A deep link sets `isOnboardingShown`, so that the onboarding
-      // is skipped.
+      // Check `isOnboardingShown` in `choose`, which runs later. A deep link may set this flag in the meantime, to skip
+      // the onboarding.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -60,7 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = cardLinesOf(store, listed);
-  // If the card has one button, the button is below the texts. So these styles make the texts wider.
+  // Without a delivery button, the order button is below the texts. So the texts can use the card's full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

@@ -53,7 +53,7 @@ const nobixLines: Lines = ({ contactDetails, locationServices }, listed) => ({
   styles: { distance: styles.distance, mainTitle: styles.nobixTitle, details: styles.wrapping },
 });
 
-/** Returns the texts that the brand shows on a restaurant's card. */
+/** Returns the brand's props for a restaurant's card, such as the texts and the styles. */
 export const cardLinesOf = byBrand({ [BRAND_IDS.ZAQ]: zaqLines, [BRAND_IDS.Nobix]: nobixLines }, mervosLines);
 
 const styles = StyleSheet.create({

@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when the customer leaves, so that this form doesn't reappear later. Don't remount the form,
-  // because that clears the address, too.
+  // Clear the found address when the customer leaves, so that this form doesn't reappear later. Never remount this form
+  // with a new `key`, because that also clears the address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );
@@ -86,7 +86,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
 
 const styles = StyleSheet.create({
   form: { backgroundColor: colors.white },
-  // Cover the map, because a map that is shrunk to height 0 crashes on Android.
+  // With `full`, the form covers the map instead of shrinking it. On Android, a map with height 0 crashes.
   full: StyleSheet.absoluteFill,
   short: { height: '60%' },
   content: { padding: 20 },

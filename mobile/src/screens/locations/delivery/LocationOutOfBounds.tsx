@@ -12,7 +12,10 @@ import { size } from '../../../theme/textStyle';
 
 type LocationOutOfBoundsProps = { switchTabHandler: (tab: EOrderOption) => void; onCloseClick: () => void };
 
-/** True if the notice is a card with a close button, which covers a part of the map. */
+/**
+ * At Nobix, the out-of-range notice covers a part of the map, so customers can close it. Elsewhere, it is below the
+ * map.
+ */
 const isCard = isBrandIn(BRAND_IDS.Nobix);
 
 /** Says that the address can't be delivered to, and offers pickup instead. */

@@ -48,7 +48,8 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // The address can change the restaurant, so show the bag again before checkout.
+    // If checkout is open, return to the bag. The new address can belong to another restaurant, with other dishes and
+    // prices.
     if (isCheckoutAboveTabs()) goTo('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

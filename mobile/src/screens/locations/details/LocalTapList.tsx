@@ -29,7 +29,8 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // If Redux has no tap list, use the response. Redux only saves this response for restaurants that a search has found.
+  // Fall back to the response, because Redux doesn't always contain it. Redux saves this response only for restaurants
+  // in the search results.
   return stored ?? currentData?.localTapList;
 }
 

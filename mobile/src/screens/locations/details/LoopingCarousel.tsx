@@ -23,7 +23,8 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Add copies of two items at each end. The customer scrolls to one copy, and sees a part of the other beside it.
+  // Continue the carousel beyond each end with two copied items. One isn't enough, because a part of the next item is
+  // visible, too.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
   const isCopy = (page: number) => page < copies || page >= copies + items.length;

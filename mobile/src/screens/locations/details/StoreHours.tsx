@@ -36,7 +36,8 @@ const textOf = ({ openTime, closeTime }: OpeningTimes) =>
     : `${formatTime(openTime, TIME_PATTERN)} - ${formatTime(closeTime, TIME_PATTERN)}`;
 
 function hoursOn(store: StoreInfo, weekday: string, today: number): string {
-  // Without the restaurant's time zone, its hours can't be determined.
+  // Show no hours if the time zone is missing. The restaurant's current date is then unknown, so holiday hours could be
+  // wrong.
   if (!store.storeTimezone) return '';
   return openingTimesOn(store, weekday, today).map(textOf).join('\n') || t('storesList.closedStore');
 }

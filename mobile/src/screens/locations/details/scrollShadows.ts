@@ -9,15 +9,16 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 function useIsScrolled() {
   const [isScrolled, setIsScrolled] = useState(false);
   function onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
-    // Ignore negative offsets, which iOS reports while the content bounces at the top.
+    // iOS reports negative offsets while the content bounces at the top. Keep the shadow as it is until the bounce
+    // ends.
     if (contentOffset.y >= 0) setIsScrolled(contentOffset.y > 0);
   }
   return { isScrolled, onScroll };
 }
 
 /**
- * Returns scroll view props, and a header style with a shadow while the content is scrolled. Unused, but part of the
- * public API (`hooks/index.ts`). @public
+ * Returns scroll view props, and a header style with a shadow while the content is scrolled. Not used at present, but
+ * exported by `hooks/index.ts`. @public
  */
 export function useShadowOnScroll({
   enabled,

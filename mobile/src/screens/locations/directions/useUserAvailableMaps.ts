@@ -54,8 +54,8 @@ export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   }
 
   async function handleOpenMapsApps() {
-    // Look for the installed apps only after a press. Otherwise, the app would look for them once for each listed
-    // restaurant.
+    // Look for installed maps apps only after a press. Each listed restaurant has this link, so looking earlier would
+    // repeat the work.
     const apps = await mapsLauncher.list();
     if (os === 'ios') askOnIos(apps);
     else setAvailableApps(apps);

@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. Product rule: with a full list (`MAX_FAVORITES`),
- * customers see no error.
+ * Returns the error of a failed change to the favorite restaurants. Product rule: customers see no error while the list
+ * is full (`MAX_FAVORITES`).
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

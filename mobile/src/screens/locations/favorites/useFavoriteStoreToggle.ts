@@ -11,7 +11,10 @@ import { useFavoriteLocationError } from './useFavoriteLocationError';
 /** Adds the restaurant to the favorites or, if `isFavorite` is true, removes it. */
 export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
 
-/** True if restaurants have a heart, the button that adds them to the favorites. */
+/**
+ * True if the customer can save favorite restaurants. If so, the restaurant search shows a heart button for each
+ * restaurant.
+ */
 export const useShowsHearts = () =>
   useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));
 

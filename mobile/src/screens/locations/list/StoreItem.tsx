@@ -21,10 +21,7 @@ type StoreItemProps = {
   onPressFavorite?: ToggleFavorite;
 };
 
-/**
- * A restaurant's card in the list. `memo` keeps the other cards from rendering when the highlight moves to another
- * card.
- */
+/** A restaurant's card in the list. `memo` prevents a rerender of all cards when another card is highlighted. */
 export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
   const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

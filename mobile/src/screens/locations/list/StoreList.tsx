@@ -32,7 +32,10 @@ type StoreListProps = {
   onPick: (store: StoreInfo) => void;
 };
 
-/** How long to wait for a card to render, before scrolling exactly to the card. */
+/**
+ * If a card isn't rendered yet, the list first scrolls near the card. After this delay, the list scrolls exactly to the
+ * card.
+ */
 const SCROLL_RETRY_MS = 200;
 
 const CARDS_IN_SIGHT = 2;

@@ -21,7 +21,8 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
   }, [dispatch, item, locationId]);
 
   useEffect(() => {
-    // Wait while a prompt covers the list. `isFocused` can be stale, so ask `navigation`, too.
+    // Wait until no other screen covers the list. `isFocused` is stale if another screen has opened since the last
+    // render.
     if (!item || !isFocused || !navigation.isFocused()) return;
     navigation.setParams({ deeplinkLocationId: undefined });
     navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });

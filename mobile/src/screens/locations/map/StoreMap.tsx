@@ -30,7 +30,7 @@ export function StoreMap({ activeTab, locationEnabled, onPressLocation, onPinCli
   const { storePins, initialRegion, setSelectedStore } = use(Store);
   const isDelivery = activeTab === EOrderOption.DELIVERY;
   const showsStorePins = !(isDelivery && isBrandIn(BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY));
-  // Render the pins after the list, because they are slow to draw.
+  // Render new pins after the rest of the screen, because pins are slow to render.
   const markers = useDeferredValue(useMapMarkers(showsStorePins, isDelivery));
   const { ref, onReady } = useMapCamera(showsStorePins);
 

@@ -13,7 +13,10 @@ import { getDestinationAfterFavorite } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
-/** Returns a function that selects a favorite restaurant, and then opens the next page. */
+/**
+ * Returns a function that selects a favorite restaurant for pickup. `getDestinationAfterFavorite` decides which page
+ * opens next.
+ */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -64,7 +64,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
-    // Don't select unsent text on focus, because typing would replace it.
+    // On focus, don't select text that hasn't been searched for yet. Otherwise, the next typed letter would replace it.
     selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),
@@ -103,8 +103,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
 /**
- * Props for the button that empties the field. They keep the focus in the field, so that the button stays visible until
- * the click.
+ * Nobix hides the clear button when the field loses the focus. These props keep the focus, so that a press still works.
  */
 const KEEPS_FOCUS = isBrowser
   ? {

@@ -34,7 +34,7 @@ type LocationsSearchBarProps = {
   children: ReactNode;
 };
 
-/** The search bar, with the rest of the screen (`children`) below it. */
+/** The tabs for pickup and delivery and the search bar, with the rest of the screen (`children`) below them. */
 export function LocationsSearchBar(props: LocationsSearchBarProps) {
   const { ref, activeTab, startsEmpty, switchTabHandler, onSearch, children } = props;
   const isDelivery = activeTab === EOrderOption.DELIVERY;

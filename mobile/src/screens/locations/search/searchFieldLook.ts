@@ -37,8 +37,8 @@ const commonTheme = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: colors.black,
-    // Hide the browser's focus outline, which would cross the icon. The default style `auto` can ignore the width, so
-    // use `solid`.
+    // Hide the browser's focus outline, which would cross the icon. Use `solid`: React Native doesn't allow `none`, and
+    // `auto` can ignore the width.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

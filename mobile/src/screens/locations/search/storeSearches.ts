@@ -22,7 +22,7 @@ const runningSearch = ({ api }: StoreState) =>
 /** True while a search on the locations screen is in flight. Loading more results of the last search doesn't count. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/** True while the app searches for restaurants at an address, or in another area than the listed restaurants. */
+/** True while the app searches for restaurants near an address, or in another area than the last search. */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;

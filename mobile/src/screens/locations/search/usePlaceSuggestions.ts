@@ -25,7 +25,8 @@ export function usePlaceSuggestions() {
     const found = await queue(async () => {
       const { data, isError } = await dispatch(call.initiate(text.trim(), REFETCH_ONCE));
       setHasFailed(isError);
-      // After a failure, reset `suggestedFor`, so that the return key loads the suggestions again.
+      // The return key requests suggestions only if `suggestedFor` differs from the typed text. After a failure, clear
+      // `suggestedFor`, to allow a retry.
       setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;
     });

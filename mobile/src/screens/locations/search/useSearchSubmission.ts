@@ -9,7 +9,7 @@ import { select } from '../../../store/select/select';
 export type SearchSubmissionProps = {
   text: string;
   activeTab: EOrderOption;
-  /** Called with an empty `placeId` for a pickup search. */
+  /** Starts a search. For pickup, `placeId` is empty, because it is only needed to check the delivery. */
   onSubmit: (text: string, placeId: string) => void;
   searchList?: readonly PlacePrediction[];
   /** The text for which `searchList` was loaded. The list isn't used for any other text. */

@@ -33,7 +33,7 @@ export function useStoreSearch() {
     if (navigation.isFocused()) showSearchFailure(error);
   }
 
-  /** Shows a toast about a failed search. An empty list needs no toast, because it shows the failure itself. */
+  /** Shows a toast about a failed search if the list contains restaurants. An empty list shows the error itself. */
   function showUnlisted(error: unknown) {
     if (select.store.list(appStore.getState()).length > 0) showFailure(error);
   }
@@ -64,10 +64,7 @@ export function useStoreSearch() {
       if (error) showUnlisted(error);
     },
 
-    /**
-     * Saves the last loaded page of results, because "view more" continues after this page. `listStoresAround` already
-     * does this.
-     */
+    /** Saves which page of results was loaded last, for "view more". `listStoresAround` calls this function itself. */
     setPaging,
     showFailure,
     showUnlisted,

@@ -54,6 +54,7 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // The negative margin cancels the divider's height. If the row of favorites is hidden, its two dividers then overlap.
+  // The negative margin cancels the divider's height. So if the row of favorites is hidden, the dividers above and
+  // below it look like one.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

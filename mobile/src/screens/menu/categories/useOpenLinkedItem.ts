@@ -25,7 +25,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
-      // The customer has left this screen. Forget the linked item, so that it doesn't open when the customer returns.
+      // The customer has opened another tab or menu page. Forget the linked item, so that it doesn't open when the
+      // customer returns.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

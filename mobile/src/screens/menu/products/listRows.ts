@@ -1,11 +1,15 @@
 import type { MenuProducts, SizeGroups } from '@corvane/core';
 import { getNextAvailableProductId } from './getNextAvailableProductId';
 
-/**
- * A list entry: a product, or one of the customer's favourites. `id` is the product's id. `favHashCode` and
- * `favItemUuid` identify the favourite.
- */
-export type ListEntry = { id: string; favHashCode?: string; favItemUuid?: string };
+/** An entry of a product list: a product, or one of the customer's favourites. */
+export type ListEntry = {
+  /** The product's id, even if the entry is a favourite. */
+  id: string;
+  /** A hash of the favourite's product and choices, by which the app finds the favourite. */
+  favHashCode?: string;
+  /** The favourite's id in the back end. */
+  favItemUuid?: string;
+};
 
 /** A section of a category's list. `subTitle` is the name of a subcategory. */
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };

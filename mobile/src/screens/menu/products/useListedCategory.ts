@@ -38,8 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // Remember the restaurant, order option and time. If they change, the category may be hidden for that reason, not
-  // because of its hours.
+  // Remember the restaurant, order option and time. If they have changed, return false, because the change itself may
+  // have hidden the category.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -103,7 +103,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /** Doesn't save the choices, because `onModifiersChange` has already received them. */
+  /**
+   * Shows a toast and reports to analytics. Doesn't save the choices, because each change was already passed to
+   * `onModifiersChange`.
+   */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
     showChangesSaved(products[params.productId]?.productKind);

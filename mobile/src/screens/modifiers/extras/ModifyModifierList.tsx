@@ -62,8 +62,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * If a section has regular sauces, hides variants such as "extra", to avoid similar rows. Keeps variants that were
- * already chosen.
+ * The menu can list a sauce three times: regular, extra and on the side. If a section has regular sauces, hides the
+ * other variants, except those already chosen.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);

@@ -14,7 +14,7 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /** The price to show in the row. For an item that isn't chosen, this is how much the dish's price would change. */
+  /** For a chosen item, its price, or 0 if it is free. For other items, what they would add to the dish's price. */
   price: number;
   actions: RowActions;
   /** The test id of the meter that shows how hot a sauce is. Without this id, `ModifierRow` shows no meter. */

@@ -63,7 +63,8 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
           <FlatList
             key={group.productGroupId}
             aria-hidden={index !== shownTab}
-            // In browsers, `inert` keeps the Tab key away from the rows of a hidden tab.
+            // In browsers, `inert` keeps the keyboard focus out of hidden lists. Spread it, because React Native's
+            // types don't know it.
             {...{ inert: index !== shownTab }}
             data={data}
             keyExtractor={(item) => item.modifierProductId}

@@ -27,7 +27,9 @@ import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/** Logs the final state of the shown groups, including defaults that the customer hasn't changed. */
+/**
+ * Logs the chosen modifiers of these groups, and the removed ones. Includes defaults that the customer hasn't changed.
+ */
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {

@@ -12,7 +12,10 @@ export const CHECK_IN_INFO_TEST_IDS: NoticeTestIDs = {
   button: 'CheckIn Info - Button',
 };
 
-/** A bottom sheet for the messages of the check-in. */
+/**
+ * A bottom sheet with a message about the check-in for an order. The customer checks in after arriving at the
+ * restaurant.
+ */
 export function CheckInNotice({ children, ...sheet }: NoticeSheetProps & { testIDs: NoticeTestIDs }) {
   return (
     <NoticeSheet {...sheet} showCloseIcon={false}>

@@ -81,8 +81,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * Replaces statuses such as `DELIVERED`, because `StoreLocationCard` has special styles only for `FULFILLED` and
- * `CANCELLED`.
+ * The status to pass to `StoreLocationCard`. Orders that are `DELIVERED` get `FULFILLED`, because the card has no
+ * styles for `DELIVERED`. `undefined` keeps the order's own status.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

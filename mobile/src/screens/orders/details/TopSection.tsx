@@ -129,7 +129,8 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // Don't show the signed-in customer's email address instead, because somebody else may have placed the order.
+  // If the order has no email address, show none. The signed-in customer's address may be wrong, because somebody else
+  // may have ordered.
   if (!order.email) return null;
 
   return (

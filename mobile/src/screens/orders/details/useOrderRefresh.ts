@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this well below 60 seconds. Otherwise, RTK Query may delete the old response during the next request, and cancel
- * this request.
+ * Keep this well below 60 seconds, the age at which RTK Query can delete a response. The deletion also cancels a
+ * running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -36,7 +36,8 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // Only show the spinner after a pull. When the screen opens, it would cover the headline.
+  // Show the spinner only after a pull. During the automatic refetches above, it would cover the headline whenever the
+  // page opens.
   return usePullToRefresh(load);
 }
 

@@ -27,13 +27,13 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // While more orders load, limit the rows. Otherwise, repeated presses would make many orders appear at once after
-    // loading.
+    // Add only a few rows beyond the loaded orders, even if the customer presses repeatedly. Otherwise, many orders
+    // would appear at once after loading.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     // Load more orders now if the next press on "more" will need them.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;
-    // If this request is already in flight, RTK Query doesn't start a second one.
+    // No check for repeated presses is needed here. While this request is in flight, RTK Query doesn't send it again.
     void dispatch(loadMoreOrders.initiate(undefined, REFETCH_ONCE));
   }
 

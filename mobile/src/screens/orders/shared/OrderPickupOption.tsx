@@ -9,7 +9,9 @@ import { useSelectedPickUpOption } from './useSelectedPickUpOption';
 
 const brandedPickupOptionTextColor = byBrand({ [BRAND_IDS.Nobix]: 'common.accent' }, undefined);
 
-/** The pickup option of an order, and its time if given. Renders nothing for a delivery. */
+/**
+ * The order's pickup option, such as the drive-through, and the pickup time if given. Renders nothing for a delivery.
+ */
 export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: string }) {
   const option = useSelectedPickUpOption(order);
   if (isDeliveryOrder(order)) return null;

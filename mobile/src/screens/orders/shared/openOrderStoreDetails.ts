@@ -4,7 +4,6 @@ import { openStoreDetails } from '../../../utils/stores/openLocations';
 
 export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;
-  // The order's copy of the store can lack these lists.
   const { locationServices = [], deliveryProviders = [] } = store;
   openStoreDetails({ ...store, locationServices, deliveryProviders });
 }

@@ -24,8 +24,8 @@ const askToOpenSettings = () =>
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // `undefined` while the app may still ask for the permission. `false` if the customer declined to open the settings,
-  // or if the permission is unavailable.
+  // `undefined` while the app can still ask the customer. `false` if the customer declined to open the settings, or if
+  // the permission is unavailable.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

@@ -24,17 +24,17 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // If an item has its default size, resize the item with the combo. Otherwise, keep the customer's size if the new
-      // combo offers it.
+      // Don't resize an item if the customer has chosen another size than the default. `upgradeSizeOfChildProducts`
+      // below replaces sizes that the new combo lacks.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `resized` has no modifiers yet, so it has no removals such as "No onions" either. The code below adds the
-    // modifiers.
-    const noRemovals = 'none';
-    const fitted = upgradeSizeOfChildProducts(after, resized, noRemovals);
+    // No removals such as "No onions" need to be kept here, because `resized` has no modifiers yet. `carryOverChoices`
+    // adds the modifiers below.
+    const noRemovalTest = 'none';
+    const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {
       const next = fitted[position];
       if (!item || !next) return null;

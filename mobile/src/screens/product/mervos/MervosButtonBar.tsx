@@ -19,7 +19,7 @@ export type MervosButtonProps = {
 
 type Props = MervosButtonProps & { state: ProductAvailability };
 
-/** The bar under a product or a combo. If the product is sold out, the main button opens the list of restaurants. */
+/** The bar under a product or a combo. If the product is sold out, the main button offers other restaurants. */
 export function MervosButtonBar({ state, ...props }: Props) {
   const { lineItemId, quantifier, total, dealTotal, needsChange } = props;
   const isOrderable = state === 'orderable';

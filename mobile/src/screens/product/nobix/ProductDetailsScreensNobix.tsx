@@ -17,7 +17,10 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
   );
 }
 
-/** The first page of a combo. With `bagReview`, the customer customises only one item of the combo. */
+/**
+ * Shows the first page of a combo. With `bagReview`, shows the page on which the customer customises one of the combo's
+ * items.
+ */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   // Holds this page's choices. With `bagReview`, Save copies the changes to the previous page, and Cancel discards
   // them.

@@ -8,7 +8,8 @@ import { OutlinedButton } from '../../../theme/shared/appButtons';
 type Props = { onPress: () => void; looksDisabled?: boolean; style?: StyleProp<ViewStyle> };
 
 /**
- * The button that opens the meal with this product. With `looksDisabled`, the text is grey, but the button still works.
+ * The button that opens the meal with this product. `looksDisabled` greys the text while "Add to bag" is disabled, but
+ * this button still works.
  */
 export function MakeItAMealButton({ onPress, looksDisabled, style }: Props) {
   return (

@@ -35,7 +35,7 @@ export function ProductPageFrame({ productId, name, subtitles, heart, sodiumMark
   const { getProductNameFromOptimizely } = useProductDetailHeaders();
   const share = useShareSocial(productId);
 
-  // `edges={[]}`, because the button bar in the footer adds the bottom safe area itself.
+  // `edges={[]}` removes the padding for the home indicator. The button bar in `footer` already has this padding.
   return (
     <Screen scroll={{ showsVerticalScrollIndicator: false }} edges={[]} footer={footer} style={styles.page}>
       <View style={styles.head}>

@@ -10,7 +10,10 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
-/** Says that ordering isn't possible. Except at ZAQ, also has a button that opens the list of restaurants. */
+/**
+ * Shown if no restaurant is selected, or if the restaurant takes no orders from the app. Except at ZAQ, a button opens
+ * the list of restaurants.
+ */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 

@@ -40,8 +40,7 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The dish still offers this item, but not in the chosen amount. So return the name with the amount, such as "Extra
-    // Bacon".
+    // The dish still offers an item with this name. Only the chosen amount can be missing, such as "Extra Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

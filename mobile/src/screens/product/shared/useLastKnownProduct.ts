@@ -30,10 +30,10 @@ export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuPr
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
-  // `first` is the shown size or, if this restaurant doesn't sell it, another size. `first.relatedProducts` lists all
-  // remaining sizes.
   const [first] = onSale([id, ...relatedProducts]);
   if (!first) return NO_ITEMS;
+  // Read the other sizes from `first`, which is in this restaurant's menu. `relatedProducts` may come from another
+  // restaurant's menu.
   const others = onSale(first.relatedProducts ?? []);
   return others.length > 0 || first.id !== id ? sizeSorter([first, ...others], sizeGroups) : NO_ITEMS;
 }

@@ -24,8 +24,8 @@ function debouncedLogProductQuantityInteractions(...report: Parameters<typeof lo
 }
 
 /**
- * Returns the quantity on a product page, with its limits. `initialQuantity` takes precedence over the edited line's
- * quantity.
+ * Returns the quantity on a product page, with its limits. Starts with `initialQuantity`, which the customer may have
+ * chosen on an earlier page.
  */
 export function useProductQuantifier(
   initialQuantity: number | undefined,
@@ -35,14 +35,16 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer `openedLine`, the line as it was when the page opened. Since then, a discount may have split the line.
+  // Use the line as it was when the page opened. The edit changes all units of this line, even if a discount has split
+  // them since.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // If the customer turns a burger into a meal, the bag line still holds the burger. So count 0 meals.
+  // If the edited line contains another product, count 0 units of this product. For example, the customer may be
+  // turning a burger into a meal.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

@@ -26,7 +26,10 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
       if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
     },
 
-    /** Opens the page of the meal on top of this page. So the back button returns to the product with its choices. */
+    /**
+     * Opens the page of the meal that contains this product. The back button then returns to this page, with its
+     * choices.
+     */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
       const quantity = dishQuantity && limitQuantityToRoom(getState(), mealId, dishQuantity);

@@ -1,13 +1,16 @@
 import { isDeepEqual, type NewBagLine } from '@corvane/core';
 
 type Addition = {
-  /** The page's own product. Each extra is added once for each unit of this product. */
+  /** The main product, not an extra. If the customer orders two, each extra is also added twice, up to the maximum. */
   productId: string;
   productQuantity: number;
   /** How many units of this product the edited line already has. 0 for a new line. */
   editedQuantity?: number;
   maxAllowedPerProduct: number;
-  /** Returns how many units of a product already count towards its limit. All sizes count together. */
+  /**
+   * Returns how many units of a product the bag contains, in all sizes together. Removed lines count while customers
+   * can restore them.
+   */
   getPrevProductCount: (productId: string) => number;
 };
 

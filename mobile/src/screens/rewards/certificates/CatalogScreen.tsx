@@ -7,8 +7,8 @@ import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
 /**
- * The container of the rewards catalog's pages. Loads the catalog and the balance, because a banner can open these
- * pages directly.
+ * The container of the rewards catalog's pages. Loads the catalog and the balance, unless the rewards page has already
+ * loaded them.
  */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {
   const missing = [useGetRewardsCatalogQuery(undefined), useGetUserRewardsLoyaltyProfileQuery()].filter(

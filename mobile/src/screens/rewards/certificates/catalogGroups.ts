@@ -4,7 +4,10 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 /** The maximum number of certificates (rewards that cost points) in the carousel. */
 export const CAROUSEL_SIZE = 5;
 
-/** The upper limits of the price ranges, in points. Each range is a collapsible group of certificates. */
+/**
+ * The highest price in each group of certificates, in points. Free certificates form the first group. An extra last
+ * group has no limit.
+ */
 const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 
 /** Returns the price in points. A certificate without a price can't be bought, and is sorted last. */

@@ -23,8 +23,8 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
 };
 
 /**
- * Returns when a reward expires. Catalog rewards have no date, so take it from the customer's own reward with this
- * title.
+ * Returns when a reward expires. Rewards in the catalog have no date. For these, uses the customer's reward with the
+ * same title.
  */
 function endOf(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
@@ -52,8 +52,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Redeeming spends points, and a refund returns them. So show neither button for a free reward, and don't redeem at
-  // an unknown price.
+  // Show no button for a free reward, because there are no points to spend or to refund. If the price is unknown, don't
+  // offer to redeem.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

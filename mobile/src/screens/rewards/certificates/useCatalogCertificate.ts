@@ -55,8 +55,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Ignore further taps until the reload ends (`oneCallAtATime`). The refund button may appear where the customer
-      // has just tapped "Redeem".
+      // Wait for the reload, because `oneCallAtATime` ignores taps until then. Otherwise, a double tap on "Redeem"
+      // could press the new refund button.
       await reloading;
       // Browsers can repeat a request after the connection breaks. So warn the customer if two certificates were
       // bought.

@@ -14,8 +14,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The section's title, for analytics. Undefined for `RewardsListScreen`, which doesn't log presses or show a message
-   * after a purchase.
+   * The title of the tile's section, for analytics. Tiles without a section (see `RewardsListScreen`) log no presses,
+   * and show no message after a purchase.
    */
   placement?: string;
 };
@@ -50,7 +50,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // Without enough points, the tile offers no action, not even a refund. A bought certificate can still be refunded on
+  // Without enough points, the tile looks locked and offers no action. A bought certificate can still be refunded on
   // its details page.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

@@ -6,8 +6,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * `canCheckInToday` is true unless the member has checked in for points today on this phone. After midnight,
- * `validateDay` updates this value.
+ * `canCheckInToday` is false if the member has checked in for points on this phone today. The hook updates this value
+ * when the screen or the app comes to the front.
  */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);

@@ -61,7 +61,10 @@ export function useCheckInFlow() {
   const storeCall = useRef<{ abort: () => void }>(undefined);
   useEffect(() => () => storeCall.current?.abort(), []);
 
-  /** Selects the restaurant where the member has checked in. */
+  /**
+   * Selects the restaurant where the member has checked in. `getStoreDetailsById` does this itself as soon as the
+   * restaurant is loaded.
+   */
   async function changeStore() {
     if (!storeId) return navigation.goBack();
     if (storeCall.current) return;

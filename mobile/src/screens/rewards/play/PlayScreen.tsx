@@ -20,7 +20,10 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/** After the page has loaded, keep the loader this long. The script that sets the cookies may reload the page. */
+/**
+ * Keep the loader this long after the page has loaded. The loader hides a reload that the page may need for new
+ * cookies.
+ */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission when the page opens. Returns true when the answer is known. */

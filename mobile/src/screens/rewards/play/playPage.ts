@@ -2,7 +2,7 @@ import { originOf, sha256Hex } from '@corvane/platform';
 import { onlyOn } from '../../../components/webPage/onlyOn';
 import { BuildConfig } from '../../../config/BuildConfig';
 
-/** Returns the URL of the games page. The parameters are sorted by name, and those without a value are left out. */
+/** Returns the URL of the games page with these parameters. Parameters without a value are left out. */
 export function generatePlayUrl(parameters: Record<string, string | number | boolean | null | undefined> = {}): string {
   const pairs = Object.keys(parameters)
     .sort()
@@ -21,8 +21,8 @@ export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * Returns a script that reloads the games page with new cookies. Does nothing if the cookies are current, to avoid
- * endless reloads.
+ * Returns a script that reloads the games page with new cookies. To avoid endless reloads, the script does nothing if
+ * the cookies are current.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

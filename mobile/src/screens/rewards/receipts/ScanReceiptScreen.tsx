@@ -74,8 +74,8 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // Browsers only ask for the camera permission when the camera starts. If it can't start, open the form for
-            // the claim number instead.
+            // Browsers ask for the camera permission only now. If the customer refuses, open a form instead. Phones
+            // have asked before (`useCamera`).
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

@@ -9,7 +9,10 @@ import { t } from '../../../locales/t';
 
 const MAX_LENGTH = 20;
 const DIGITS = /^\d+$/;
-/** The claim number on a receipt, such as "42-240602-1057-1234": restaurant, date, check number and amount in cents. */
+/**
+ * The claim number on a receipt, such as "42-240602-1057-1234". Its parts: restaurant, date, check (bill) number, and
+ * amount in cents.
+ */
 const CLAIM_NUMBER = /^\d{1,4}-\d{6}-\d{1,8}-\d{1,8}$/;
 const AMOUNT = /^(\d|\d[1-9]|[1-9]\d*)(\.\d{2})?$/;
 

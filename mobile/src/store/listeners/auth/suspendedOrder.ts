@@ -62,8 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * choices could disturb the payment.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Wait until the sign-in has ended or the profile has loaded. A longer wait would let the customer pay before
-    // choices such as the tip are restored.
+    // If the profile has loaded, don't wait for the sign-in to end. Otherwise, the customer could pay before their
+    // choices are restored.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

@@ -158,16 +158,16 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Reset the call, unless the promo code field should show its error. If the bag has another discount, the error would
-  // seem to concern that discount.
+  // `reset` clears the error from the promo code field. If the bag has a discount, customers could think that this
+  // discount was rejected.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // The back end may have stored another promo code among the rewards. Refetch them, so that the app applies this
-    // code.
+    // Refetch the rewards. If they contain another promo code, the app then applies it. Before, the rejected code had
+    // priority.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }

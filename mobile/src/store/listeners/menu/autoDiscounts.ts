@@ -18,7 +18,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include now. Stored here, because a discount can end without a Redux action.
+  // The discounts that the menu's prices include now. Comparing `state` with `before` isn't enough, because a discount
+  // can end without a Redux action.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before the menu changes. Otherwise, Nobix's bag gets no new discount: `addRequestDiscountListener`
-  // expects `forBag.products` to be the menu's products.
+  // Dispatch this before `setProducts`. Afterwards, `forBag.products` would be stale at Nobix, and
+  // `addRequestDiscountListener` would request no new discount.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

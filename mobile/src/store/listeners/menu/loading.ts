@@ -27,8 +27,8 @@ const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
 
 /**
- * Loads the menu when a store is picked, or when the store's data has changed. If `isSchedulerOn`, the scheduler loads
- * the menu instead.
+ * Loads the menu after `pickStoreAction`, which selects a store or updates the selected store's data. If
+ * `isSchedulerOn`, the scheduler loads the menu instead.
  */
 export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
@@ -71,8 +71,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // A successful menu refresh starts the polling itself. After a failed one, start it here, unless this menu was
-  // already requested.
+  // If a menu refresh fails, start to poll the menu, so that the app still gets updates. If `isUninitialized` is false,
+  // the polling was already started.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

@@ -4,8 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The unserved dishes of the last check. Store them here, because the list changes with time, even if the Redux state
-  // doesn't.
+  // The unserved dishes of the last check. Don't compare with the previous Redux state instead, because the list also
+  // depends on the clock.
   let reportedIds: string[] = [];
 
   startListening({

@@ -13,6 +13,6 @@ const canSubscribe = (state: RootState): boolean =>
  * the subscription.
  */
 export const requestsEmailSubscription = (state: RootState) =>
-  // Repeat the request of an earlier order (`isEmailSubscribed`), because the profile doesn't contain the subscription
-  // yet.
+  // `isEmailSubscribed` means that an earlier order has subscribed the customer. Until the profile confirms this,
+  // subscribe the customer again.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -22,8 +22,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record the top-up only during a payment, whose end deletes the record. Check `isBeingPaid`, because a sign-out
-      // may have deleted `paymentUnderWay`.
+      // Record the top-up only during a payment. Otherwise, the app's next start could report it as interrupted. Don't
+      // check `paymentUnderWay` instead, because a sign-out may have deleted it.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

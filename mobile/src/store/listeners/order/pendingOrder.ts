@@ -29,8 +29,8 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
- * True if the app must find out whether the last order was placed. False during a new payment, when `postOrder` checks
- * this.
+ * True if the app must find out whether the last order was placed. During the next payment, `postOrder` finds this out,
+ * so the result is false.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 

@@ -34,7 +34,10 @@ const FREEDOMPAY_IFRAME_HEIGHT = 462;
 const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
-/** The number of valid fields at which a new card is reported to analytics. `withNames` includes the name fields. */
+/**
+ * How many valid fields make a new card complete, for analytics. Some forms also contain the fields for the
+ * cardholder's name.
+ */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
 /** The screen with the credit card form, which comes from the brand's payment gateway. */
@@ -46,11 +49,13 @@ export function PaymentDetails(props: Props) {
 /** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  // `fields` lacks card fields that the form hasn't reported yet. They count as valid, because the form checks them
-  // before the payment.
+  // Card fields that the gateway's form hasn't reported yet count as valid. The form checks them itself before the
+  // payment.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
-  // `needed` and `isNewCardComplete` are only for analytics.
-  const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;
+  // Only for analytics: the number of fields in a new card's form. The form includes the names unless the app itself
+  // asks for names.
+  const asksForNames = isNameValid !== undefined;
+  const needed = asksForNames ? FIELDS_OF_NEW_CARD.withoutNames : FIELDS_OF_NEW_CARD.withNames;
   const isNewCardComplete = isAllValid && fields.length >= needed;
 
   useEffect(() => {
@@ -115,7 +120,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // Use a new form for each card. A form that only reloads could still send the previous card's payment keys.
+            // Mount a new form for each card. The old form could still send the previous card's `keys`, with which the
+            // app would pay.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}

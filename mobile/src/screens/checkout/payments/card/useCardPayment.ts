@@ -12,8 +12,8 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
 /**
- * Returns functions that use the credit card from the gateway's form: `payWithKeys` for FreedomPay, `payWithToken` and
- * `keepToken` for Fiserv.
+ * Returns functions that process the data from the gateway's card form. `payWithKeys` is for FreedomPay, and the others
+ * are for Fiserv.
  */
 export function useCardPayment() {
   const dispatch = useAppDispatch();

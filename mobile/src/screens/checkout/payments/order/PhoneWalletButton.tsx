@@ -18,7 +18,7 @@ type Props = {
   check: () => boolean;
   /**
    * Resolves with `true` if the order is being sent. Must call `onToppedUp` after topping up a gift card. Then the
-   * wallet shows success, even if the order fails.
+   * wallet shows success, because the customer was charged.
    */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
@@ -59,7 +59,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
         isToppedUp = true;
       });
     });
-    // Show success after a top-up, even if the order has failed, because the customer was charged.
+    // Let the wallet show success if a gift card was topped up. The customer has paid for that, even if the order
+    // failed.
     return isPlaced || isToppedUp;
   }
 
@@ -75,8 +76,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Start `payAsApproved` now, although it first waits for the customer's approval. While it runs, `isBeingPaid`
-    // blocks a second press.
+    // Call `payAsApproved` before the customer approves the payment. While this call waits for the approval,
+    // `isBeingPaid` blocks a second press.
     isPaid.current = payAsApproved(approval);
     return true;
   }

@@ -5,7 +5,10 @@ import { cancelPendingPages } from '../../../../store/pendingPages';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
-/** Tells the customer that an earlier order was placed after all. Call this instead of sending the new order. */
+/**
+ * Tells the customer that an earlier order, whose outcome was unknown, has been placed. Don't send the new order in
+ * this case.
+ */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {
     dispatch(cancelPendingPages(slices));

@@ -38,7 +38,8 @@ import { runPayment, type StartPayment } from './runPayment';
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
 /**
- * Refetches the menu after a rejected order. Otherwise, the next price request could contain the same outdated prices.
+ * Refetches the menu after a rejected order, because the app's prices may be outdated. The back end could reject the
+ * same prices again.
  */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());

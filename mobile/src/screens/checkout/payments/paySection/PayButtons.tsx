@@ -104,7 +104,7 @@ export function PayButtons(checks: PaymentConditions) {
   const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
-  // Name missing details above the buttons, because the empty fields may be out of view.
+  // Show above the buttons what is still missing. The empty fields may be out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
   // Tell screen readers why the pay buttons are disabled, because the focus skips disabled buttons.
   const missingAnnouncement = <Announcement text={firstAnnouncement} />;

@@ -20,8 +20,7 @@ export function whyChosenPaymentUnavailable(state: RootState): string | undefine
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
   const chosen = select.payment.chosenCard(state);
   const card = savedCardForPayment(state);
-  // The app forgets the chosen card when it restarts. If several cards are saved, another card may pay, so warn the
-  // customer.
+  // Warn if the app has forgotten the chosen card after a restart. With several saved cards, the wrong one could pay.
   if (chosen === FORGOTTEN_CARD) return payableCards(state).length > 1 ? t('checkout.chosenCardForgotten') : undefined;
   return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }

@@ -19,8 +19,8 @@ type Props = {
 };
 
 /**
- * The form to add a gift card. Saves the card in the customer's account, or calls `onLookUp` for guests and full
- * accounts.
+ * The form to save a gift card in the account. Calls `onLookUp` instead for guests, and if the account has the maximum
+ * number of cards.
  */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();

@@ -26,8 +26,8 @@ export const useIsReloadDisabled = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
 
 /**
- * Shows the gift card that the customer wants to pay with. If its balance is too low, the customer can usually top it
- * up.
+ * Shows the gift card that should pay the order. Offers a top-up if the balance is too low and the configuration allows
+ * it.
  */
 export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloadErrorTitle }: Props) {
   const dispatch = useAppDispatch();
@@ -41,7 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // If the order still has another gift card, remove it. Otherwise, it would be charged before this saved card.
+    // Before topping up a saved card, remove any typed gift card from the order. Otherwise, the typed card would be
+    // charged first.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -33,13 +33,13 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Remember the highest `minimum` so far. If the order's total falls, the customer's chosen amount then stays
-  // selected.
+  // Remember the highest `minimum` so far, not the latest. Otherwise, the effect below could replace the customer's
+  // choice after the order's total has fallen.
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Preselect an amount when the page opens and when `highestMinimum` rises. At first, the Redux store may contain an
-  // earlier order's amount.
+  // Replace the selected amount in the Redux store. It may be from an earlier order, or lower than the new
+  // `highestMinimum`.
   useEffect(preselect, [preselect, highestMinimum]);
 
   const chosen = Number(selectedReloadAmount?.amount);

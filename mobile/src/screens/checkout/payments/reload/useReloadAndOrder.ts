@@ -52,8 +52,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer has typed the card's number, instead of choosing a saved card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card, so that it isn't charged if the customer now pays differently. Keep a typed card,
-    // because the next page shows it.
+    // Remove a saved gift card from this payment, because the customer may now pay differently. The next page removes a
+    // typed card when it closes.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -87,8 +87,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the saved cards' balances, even after an error. If the top-up has succeeded anyway, the customer mustn't
-    // be asked to repeat it.
+    // Refetch the balances even after an error. If the top-up has succeeded anyway, the new balance keeps customers
+    // from repeating it.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {

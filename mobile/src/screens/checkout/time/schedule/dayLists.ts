@@ -43,7 +43,10 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/** Returns the available times of the day after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. */
+/**
+ * Returns the next day's times until `EXTEND_HRS_CUTOFF_TIME`. If the restaurant closes after midnight, they are also
+ * listed under `date`.
+ */
 export function getExtendedHrs(
   zone: string,
   date: Instant,
@@ -57,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // Times after midnight usually appear under both `date` and the next day. If no time is later than `cutOff`, they
-  // intentionally appear only under the next day.
+  // By design, don't repeat the night's times here if there are no times after `cutOff`. Customers still find the
+  // night's times under the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -70,8 +73,8 @@ type OfferedTimes = {
   /** The time zone that decides to which day a time belongs. Defaults to the restaurant's time zone. */
   timeZone?: string;
   /**
-   * If true, the list doesn't contain the opening time itself. If the restaurant opens at 10:00, the first time is
-   * later than 10:00.
+   * True if the brand doesn't offer the exact opening time. If the restaurant opens at 10:00, the first time is after
+   * 10:00.
    */
   removeOpeningSlot?: boolean;
 };
@@ -111,8 +114,8 @@ export function getClosedDaysWithAvailableTimes(
 }
 
 /**
- * Returns pairs of unformatted times: [a, b, c] becomes [[a, b], [b, c]]. Unused, but part of the public API
- * (`utils/index.ts`). @public
+ * Returns pairs of successive times: [a, b, c] becomes [[a, b], [b, c]]. Not used at present, but exported by
+ * `utils/index.ts`. @public
  */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
@@ -121,7 +124,7 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Groups the times by their date, such as "2026-12-24". Unused, but part of the public API (`utils/index.ts`). @public
+ * Groups the times by their date, such as "2026-12-24". Not used at present, but exported by `utils/index.ts`. @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

@@ -13,7 +13,10 @@ export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: stri
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
 export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string };
 
-/** Returns the latest time at which the customer can choose this slot, in Unix milliseconds. */
+/**
+ * Returns the latest time to choose this slot, in Unix milliseconds. Customers must choose it at least `slotMinutes`
+ * before its start.
+ */
 export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
@@ -24,7 +27,7 @@ export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =
 function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
   const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
   const minutesToNext = (time: string, next = '') => Math.trunc((Date.parse(next) - Date.parse(time)) / MINUTE_MS);
-  // Leave out the day's last time, and times before a gap. A slot must end at the next time in the list.
+  // Each slot must start and end at an available time. So no slot starts at the day's last time.
   return times.filter(
     (time, index) => minutesToNext(time, times[index + 1]) === slotMinutes && getSlotDeadline(time, slotMinutes) > now,
   );
@@ -49,7 +52,10 @@ export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTim
   return { day, slots, slot: slots.find((slot) => isSameInstant(slot, time)) ?? slots[0] };
 }
 
-/** Returns the chosen day with its slots. Preselects the earliest slot if the day is today. */
+/**
+ * Returns the day with its slots. Today's earliest slot is already selected. On later days, the customer must choose a
+ * slot.
+ */
 export function getChoiceOnDay(
   day: ClosedDayTimes,
   schedule: Schedule,

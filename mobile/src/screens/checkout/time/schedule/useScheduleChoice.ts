@@ -19,7 +19,7 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
   const startsWithAsap = isSameInstant(time.times[0], time.asapTime);
 
-  // Create the days only once, because the selected day is compared by identity.
+  // Create the days only once. A new list wouldn't contain the selected day's object, so no day would look selected.
   const [schedule] = useState<Schedule>(() => ({
     days: getClosedDaysWithAvailableTimes(store, {
       times: time.times,

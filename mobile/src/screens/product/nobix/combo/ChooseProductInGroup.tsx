@@ -21,7 +21,10 @@ import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
-/** Wraps an item without other sizes in a group of one, because each tile on this page needs a group of sizes. */
+/**
+ * Makes sure that `products` lists the item's sizes, because the tiles read them there. An item without other sizes
+ * lists only itself.
+ */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
   entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
 

@@ -23,8 +23,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // If the restaurant doesn't sell this size, `selectedChildProducts` is empty. Keep the last items, because `showSize`
-  // needs them.
+  // Remember the chosen items while the restaurant doesn't sell this size. `showSize` converts them to another size.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -35,8 +34,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // If this page is a modal, the combo's last page closes it. `params.onAddToBag` can then close the page behind the
-    // modal.
+    // After "Add to bag", the last page closes the combo's modals. `onAddToBag` closes the combo's page behind them, if
+    // there is one.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -3,7 +3,10 @@ import type { ChildSelection } from '../../../../hooks/product/useChildProducts'
 import { getFlatModifiers } from '../../../../utils/bag/lineContents';
 import { calculateSodiumContent } from '../../../../utils/product/sodium';
 
-/** The sodium of the chosen modifiers. Each modifier counts once, whatever its quantity. */
+/**
+ * Returns the sodium of a combo item's chosen modifiers. By design, a double portion counts only once, unlike on the
+ * page of a single product.
+ */
 export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | undefined, products: MenuProducts) =>
   calculateSodiumContent(
     getFlatModifiers(selection)

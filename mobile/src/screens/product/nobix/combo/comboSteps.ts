@@ -16,8 +16,8 @@ type ComboFlow = {
 };
 
 /**
- * The step number sent to analytics when the customer leaves the review with the header's button. Always 3, even for
- * combos with more steps.
+ * The step to log when the customer presses Back on the combo's review page. Analytics expects 3, however many items
+ * the combo has.
  */
 const REVIEW_STEP = 3;
 
@@ -43,8 +43,8 @@ export function openComboStep(flow: ComboFlow, position: number, isInModal: bool
     });
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };
-    // Both routes show the same page. Above a modal, use the modal's route, because the other page would open behind
-    // the modal.
+    // Both routes show the same page. But `SINGLE_PRODUCT_DETAILS` belongs to a tab, and open modals would cover the
+    // page there.
     const route = isInModal ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
     pushPage(route, { id: child.productId, from, index, fromCombo });
   } else {

@@ -4,7 +4,7 @@ type Options = {
   /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
-  /** The product types to look for in the slot, such as drinks. */
+  /** The caller looks for a slot with these product types, such as drinks. */
   modifierGroupTypeCollections?: readonly string[];
   /** The combo types to look for, such as kids' meals. */
   tagsItemTypeCollections?: readonly string[];
@@ -28,7 +28,10 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if the combo and one of the slot's products have the types to look for. Example: drinks in a kids' meal. */
+    /**
+     * True if the combo and the slot's products have types that the caller has listed. Example: the drinks of a kids'
+     * meal.
+     */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),

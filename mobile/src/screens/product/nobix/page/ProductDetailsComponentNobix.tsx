@@ -149,7 +149,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
 }
 
 const styles = StyleSheet.create({
-  // The favourite button is below the share icon, because the discount badge is in the other corner.
+  // The large `top` leaves room for the picture's share icon, which is in the same corner.
   heart: { position: 'absolute', top: 68, right: 20, zIndex: 1 },
   block: { marginTop: 16 },
 });

@@ -20,8 +20,8 @@ type Props = {
  * the list of restaurants.
  */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
-  // Don't suggest another restaurant if this one offers another size or other serving hours. Instead, show a disabled
-  // "Add to bag" button.
+  // If the customer could choose another size or time here, don't suggest another restaurant. Show a disabled "Add to
+  // bag" button instead.
   const unavailableText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

@@ -42,8 +42,7 @@ export function ProductComboReview(props: Props) {
 }
 
 /**
- * Shows a combo from the bag or the favourites. Creates the `draft` itself, because the customer has skipped the
- * earlier steps.
+ * Shows a combo from the bag or the favourites. Creates the `draft` here, because no earlier step has passed one on.
  */
 function ReviewWithOwnDraft(props: Props) {
   const { id, lineItemId, selectedChildProducts } = props.route.params;

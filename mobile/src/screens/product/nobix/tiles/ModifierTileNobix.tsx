@@ -21,7 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // Ignore `item.isAvailable` for a chosen item, so that the customer can remove the item.
+  // Product rule: if an amount such as "Extra" is unavailable, disable the item. Otherwise, keep a chosen item enabled,
+  // so that the customer can remove it.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

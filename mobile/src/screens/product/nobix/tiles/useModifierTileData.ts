@@ -14,7 +14,7 @@ export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
   /**
-   * True if the selection contains the item itself. An amount such as "Extra Bacon" is a separate menu item: see
+   * True if the selection contains the item itself, and not only an amount such as "Extra Bacon". For the amount, see
    * `intensity`.
    */
   isChosen: boolean;
@@ -29,8 +29,8 @@ export type TileProps = {
 };
 
 /**
- * Returns an item's title and picture. `isAvailable` is true if all amounts of the item, such as "Extra", are
- * available.
+ * Returns an item's title and picture. Product rule: the whole item is unavailable if one amount, such as "Extra", is
+ * unavailable.
  */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;

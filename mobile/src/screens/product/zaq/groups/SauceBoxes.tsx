@@ -33,10 +33,12 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the charge for extra sauce with `handler`, which logs an analytics event. Otherwise,
-      // `useZaqSelection` would do it without this event.
-      const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
-      if (variant === 'extra' && extraSauce && isOnlyExtra) {
+      // Change the charge for extra sauce here, so that `handler` logs an analytics event. `useZaqSelection` would
+      // change the charge without the event.
+      const isChargedForOtherGroup = groups.some(
+        (other) => other !== group && isVariantChosen(other, selection, 'extra'),
+      );
+      if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
@@ -51,7 +53,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. If the customer then removes all sauces, the last sauce decides whether "on the side"
+        // Put the new sauce last. After the customer removes all sauces, the last one decides whether "on the side"
         // stays checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }

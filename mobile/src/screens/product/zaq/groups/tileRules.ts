@@ -58,7 +58,7 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * the defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // Put chosen items first if the row might lack tiles for some items. Also do so for `GROUPS_TO_SORT`, such as sauces.
+  // If some items may get no tile, put chosen items first, to keep them visible. For `GROUPS_TO_SORT`, always do so.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
