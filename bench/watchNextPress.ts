@@ -15,8 +15,8 @@ export function watchNextPress(result: ElementQuery) {
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
     );
 
-  // The app's page gets no `pointerup` for a press in the card form's iframe. For such a press, measure from the form's
-  // next message.
+  // A press in the card form's iframe causes no `pointerup` in the app's page. So also accept the form's next message,
+  // its response to the press.
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });
@@ -63,6 +63,7 @@ export function watchNextPress(result: ElementQuery) {
     }
     return { pressedAt, paintedAt, usableAt: now() };
   }
-  // Return the promise in an object. Otherwise, Playwright's `evaluateHandle` would already wait for the press.
+  // Return the promise in an object. Playwright's `evaluateHandle` would wait for a plain promise, and the benchmark
+  // could never press.
   return { moments: measure() };
 }

@@ -38,8 +38,8 @@ export async function fillInGuestDetails(page: Page) {
 /** Waits until a customer can use the gateway's card form, and returns the form's frame. */
 export async function waitForCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
-  // Wait until the loading indicator is gone. Because of a parent element's CSS transform, Playwright doesn't notice
-  // that the indicator covers the form.
+  // Wait until the loading indicator is gone, because it covers the form and would receive the clicks. Playwright
+  // doesn't notice covered iframes if a parent element has a CSS transform.
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
   // At Mervos and ZAQ, the card form is in an iframe inside another iframe. The outer iframe shows a page of the back

@@ -18,7 +18,7 @@ test('a member orders a deal at the promised price, and the deal disappears from
   await openDeal(page, 'Free Fries with a Tall Order');
   await page.getByRole('button', { name: 'Redeem online' }).click();
 
-  // The second click hits the place where "Add to Bag" has appeared, and must not press it.
+  // The second click lands on "Add to Bag", which has just appeared. The app must ignore this click.
   await page.getByRole('button', { name: 'Next' }).dblclick({ position: { x: 300, y: 30 } });
   await page.getByRole('radio', { name: /Skin-On Fries/ }).click();
   await expect(page.getByText('Selections: Tall Order, Skin-On Fries')).toBeVisible();

@@ -18,8 +18,7 @@ test('Alex has an order delivered to an apartment, and a sign-out deletes the ad
   await chooseApartment(page, 'Apt 4B ');
   await press(tab(page, 'bag'));
   await press(page.getByTestId('CheckoutButton'));
-  // Include "IL" in the pattern, so that it matches the address in checkout. The app's header contains "Illinois"
-  // instead.
+  // Include "IL" to find the address in checkout, not in the app's header. The header contains "Illinois" instead.
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
   await press(button(page, /^Pay with Everyday/i));

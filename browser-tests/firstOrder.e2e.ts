@@ -143,7 +143,7 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, go back to the list of orders, because the open details screen may have no reorder button.
+  // At Nobix, go back to the order list. If the details still show a current order, they have no reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

@@ -14,8 +14,8 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * The URLs of app scripts without build-time values, such as the brand. Later tests can load these scripts unchanged,
- * which is faster.
+ * Tests replace build values, such as the brand, in app scripts. Scripts without such values are listed here, to load
+ * them faster.
  */
 const scriptsWithoutValues = new Set<string>();
 
@@ -23,7 +23,7 @@ type Fixtures = {
   sandbox: Sandbox;
   /** Overrides values that are fixed when the app is built: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
-  /** If true, the app receives the events of the simulated phone keyboard that `setKeyboard` opens. */
+  /** Set this to true to use `setKeyboard`. Otherwise, the app doesn't notice the simulated phone keyboard. */
   hasKeyboard: boolean;
   /**
    * Matches the console's warnings and errors that a test causes on purpose, such as the browser's message about a
@@ -58,7 +58,7 @@ export const test = base.extend<Fixtures>({
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const address = route.request().url();
-        // Load the script unchanged, because there are no values to replace in this script.
+        // Load this script unchanged, because it contains none of the build-time values that tests replace.
         if (!hasKeyboard && scriptsWithoutValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
         const script = await response.text();

@@ -6,7 +6,8 @@ import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from '
 test('home does not move when its content has loaded, and a tile opens its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
-  // Don't delay the content for Nobix. Without stored data, Nobix shows only a loader until the content has loaded.
+  // Delay the content, to measure the blocks before it has loaded. Don't delay it at Nobix, whose app shows no blocks
+  // until then.
   const showsPlaceholders = test.info().project.name !== 'Nobix';
   if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);

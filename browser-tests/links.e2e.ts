@@ -44,8 +44,8 @@ async function follow(page: Page, link: string) {
 }
 
 /**
- * Follows each link, and checks which screen opens. Opens the bag before each link, because the previous link may have
- * opened the same screen.
+ * Checks which screen each link opens. First returns to the bag each time, because the link's screen could already be
+ * open.
  */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
@@ -168,7 +168,8 @@ test('a link does not wait for the content of home, and is dropped if the custom
 
 test('a menu link at the start opens its dish, and back leads down to the categories', async ({ page }) => {
   const { category, product } = SAMPLES[brand()];
-  // Start the app once before, so that it has stored the menu. Otherwise, the link would first open the menu's page.
+  // Start the app once to store the menu. Without a stored menu, the link below could first open the menu's page
+  // instead of the dish.
   await openApp(page, `/#link=${SITE}/bag`);
   await expectInFront(page, 'BAG_SCREEN');
   await waitForStoredMenu(page);
@@ -176,7 +177,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
-  // Click something first. At the click, the app adds a history entry, so that Back doesn't leave the app.
+  // Click once, so that the app adds the history entry for Back. Without this entry, Back would leave the app.
   await textInFront(page, burgerOf(brand()).name).first().click();
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
     await expectInFront(page, screen);

@@ -43,7 +43,8 @@ export const pauseBeforePress = () => setTimeout(400);
  */
 export async function pressWhenVisible(target: Locator): Promise<void> {
   await target.waitFor();
-  // Wait for two frames, because the control is in the page before it is painted.
+  // Wait for two frames, until the browser has painted the control. The app ignores presses on content that isn't
+  // visible yet.
   await target.evaluate(
     () => new Promise<void>((done) => requestAnimationFrame(() => requestAnimationFrame(() => done()))),
   );

@@ -7,7 +7,10 @@ import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 import { openApp, signIn, tab, textInFront } from './steps';
 
-/** The code on a receipt: restaurant 2001, June 9, 2026 (the day before the test's date), check number 12, $20.00. */
+/**
+ * The code on a receipt: restaurant 2001, June 9, 2026 (the day before the test's date), receipt number 12, total
+ * $20.00.
+ */
 const RECEIPT = '2001-260609-12-2000';
 
 /** Creates a video of a QR code, in a format that Chromium can play in place of a camera. */

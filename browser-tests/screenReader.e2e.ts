@@ -8,8 +8,7 @@ import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
 /**
- * The page's main heading. Don't use Playwright's option `level`, which reads the tag name, such as `h2`, and not
- * `aria-level`.
+ * The page's main heading. Don't use Playwright's option `level`, because it takes `<h2 aria-level="1">` for level 2.
  */
 const pageHeading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));
@@ -31,7 +30,8 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   const burger = new RegExp(`^${burgerOf(brand()).name}`);
   await openApp(page);
   await expect(page).toHaveTitle(/^Home – /);
-  // `openApp` has pressed a button in the privacy dialog, which is now closed. So the focus moves to a heading.
+  // `openApp` has closed the privacy dialog, which removed the focused button. The app must then focus a heading
+  // instead.
   await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
 
   await press(tab(page, 'menu'));
@@ -46,7 +46,8 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   await openBurger(page);
   await expectToHear(page, burger);
   await press(button(page, 'Skip to the bottom of the screen'));
-  // Any button may have the focus, because the first one, "Decrease", is skipped if it is disabled.
+  // The focus is now on a button below the scrolling content. Accept any button, because the first one, "Decrease", can
+  // be disabled.
   await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
   await expectToHear(page, CATEGORY[brand()], page.getByRole('button', { name: burger }));

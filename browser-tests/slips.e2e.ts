@@ -46,7 +46,8 @@ async function strayFrom(place: Place, next: Locator) {
 }
 
 /**
- * Stops the page's clock. Tests then advance it between taps, so that the customer taps quickly even on a slow machine.
+ * Stops the page's clock, so that the taps come quickly even on a slow machine. Adds 5 seconds, because `pauseAt`
+ * rejects past times.
  */
 const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
@@ -60,8 +61,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // Wait for the notice, which appears where the next "Add to Bag" button will be. The notice must not block this
-    // button.
+    // Wait for this notice, to test that it doesn't block the next "Add to Bag" button. Both appear at the same place.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
@@ -70,8 +70,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * A second dish in the bag. With it, two taps on "+" are enough to reach the minimum price of the offer
-   * `whole-order`.
+   * With this second dish, the taps on "+" reach the minimum price of the offer `whole-order`. Mervos and Nobix then
+   * suggest the offer.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
@@ -183,7 +183,7 @@ test.describe('a customer who knows a sheet by heart presses as soon as it has o
     await checkOutAsGuest(page);
     const card = page.getByRole('radio', { name: /^Schedule for later/i });
     const sheet = page.getByTestId('ScheduleForLater');
-    // For this pickup order, Nobix only offers times for today.
+    // Before the time, select Thursday. Skip this at Nobix, where customers can only schedule this pickup for today.
     const days = brand() === 'Nobix' ? [] : [sheet.getByRole('radio', { name: /^Thursday/ })];
     const secondTime = sheet.getByRole('radio', { name: /^\d+:\d\d [AP]M/ }).nth(1);
     await tapByHeart(page, card, ...days, secondTime, sheet.getByRole('button', { name: 'Confirm' }));

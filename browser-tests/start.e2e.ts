@@ -10,7 +10,8 @@ test('the splash gives way to the tabs, each of which opens', async ({ page, san
   await openApp(page);
   await expect(page.locator('#splash')).toHaveCount(0);
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
-  // The app's tabs aren't links, because they have no URL that could open in another browser tab.
+  // Check that the app's tab buttons aren't links. A link could be opened in a new browser window, which would show an
+  // error page.
   await expect(page.locator('a[role=tab]')).toHaveCount(0);
 
   for (const name of ['orders', 'bag', 'menu'] as const) {

@@ -44,7 +44,7 @@ export const skipOnboarding = (page: Page) =>
 /** Starts the app, answers the privacy question if there is no stored answer, and waits until the tabs are there. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
-  // Don't wait for the load event, because some tests delay a script.
+  // Don't wait for the `load` event. A test that holds back the script with the lazy screens could otherwise hang here.
   await page.goto(address, { waitUntil: 'domcontentloaded' });
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
     await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
@@ -117,7 +117,8 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // Wait until the tab shows the number of dishes. The restaurant is selected by then, so checkout doesn't ask for it.
+  // Wait until the tab shows the number of dishes, which appears only when a restaurant is selected. Otherwise,
+  // checkout would ask for a restaurant.
   await expect(tab(page, 'bag')).toContainText(/\d/);
   await press(tab(page, 'bag'));
 }

@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Let `openApp` answer the privacy question before `turnExperiments` switches the question off. Otherwise, the next
-  // `openApp` would wait for the question.
+  // Open the app to store an answer to the privacy question, which `turnExperiments` then switches off. Without this
+  // answer, the second `openApp` would wait for the question.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

@@ -9,8 +9,7 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 const HOUR = 3_600_000;
 
 /**
- * `text` is the pickup time that checkout shows before the payment. The order must be ready within `minutes` after the
- * payment.
+ * `text` is the pickup time that checkout shows. `minutes` is the longest wait that the test accepts after the payment.
  */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },

@@ -37,7 +37,8 @@ test('typed text replaces the previous value of a field', async ({ page, sandbox
   await leaveAndReturn(search);
   await page.keyboard.type(' CO');
   await expect(search, 'the half typed text is still there').toHaveValue('Denver CO');
-  // Blur the field, to check that the clear button focuses it again. Nobix hides this button without focus.
+  // Blur the search field, to check that its clear button focuses it again. At Nobix, an unfocused field has no clear
+  // button.
   if (brand() !== 'Nobix') await search.blur();
   await page.getByTestId('searchClearButton').tap();
   await page.keyboard.type('Aurora');

@@ -7,7 +7,7 @@ export const BRANDS = ownSamples.options;
 
 export type Brand = (typeof BRANDS)[number];
 
-/** New brands without their own sample data, and the brand whose data they use: `{ OSV: 'NOBIX' }`. */
+/** Add a new brand here if it has no sample data of its own. It then uses another brand's data: `{ TASTY: 'ZAQ' }`. */
 export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 
 /**

@@ -27,8 +27,8 @@ type Options = { port?: number; host?: string; now?: string | number };
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Listen first, because the identity provider and the URLs of pictures need the port.
   const listener = createServer().listen(port, ['localhost', '127.0.0.1'].includes(host) ? '127.0.0.1' : '0.0.0.0');
-  // Turn off the timer that closes idle connections. After a test has blocked the process, the timer could interrupt
-  // the next request.
+  // 0 disables the timeout for idle connections. After a test's long synchronous work, Node could otherwise close the
+  // next request's connection.
   listener.keepAliveTimeout = 0;
   await once(listener, 'listening');
   const world = createWorld(`http://${host}:${(listener.address() as AddressInfo).port}`, now);

@@ -1,5 +1,5 @@
-// npm run icons: builds the icon font, its definition and the list of icon names from artwork/glyphs.mjs. Commit the
-// results.
+// npm run icons: builds the icon font from artwork/glyphs.mjs, and two files that tell the app which icons the font
+// has. Commit the results.
 import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import pathBounds from 'svg-path-bounds';

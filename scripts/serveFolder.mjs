@@ -18,8 +18,8 @@ const TYPES = {
 const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 
 /**
- * Allows http wherever the Content Security Policy allows https. The simulated servers (the sandbox) have no https, and
- * can have any IP address.
+ * Also allows http URLs wherever the Content Security Policy allows https. The simulated servers (the sandbox) have no
+ * https.
  */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 

@@ -3,7 +3,7 @@ const APP_POLICY = {
   'default-src': "'self'",
   // Some browsers need WebAssembly to read the QR codes and barcodes that the camera sees.
   'script-src': "'self' 'wasm-unsafe-eval'",
-  // react-native-web creates its style sheets at runtime.
+  // Allow inline styles, because react-native-web creates its style sheets at runtime.
   'style-src': "'self' 'unsafe-inline'",
   'img-src': "'self' data: blob: https:",
   'font-src': "'self' data:",

@@ -32,7 +32,7 @@ async function countBlankFrames(heading: Element) {
 benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) => {
   const brand = SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS];
   sandbox.orders.give(brand, 'alex@example.com', { orderStatus: EOrderStatuses.FULFILLED }, 150 - SAMPLE_ORDERS);
-  // How many of the 150 orders the list can show. Only Nobix's app can load more than the first 105.
+  // The apps of Mervos and ZAQ show only the latest 105 orders. Nobix's app can also load the older ones.
   const cards = brand === 'NOBIX' ? 150 : 105;
   await openApp(page);
   await signIn(page);

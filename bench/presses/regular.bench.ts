@@ -6,7 +6,10 @@ import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** `enlargeMenu` makes the menu's JSON at least this long, so that the menu doesn't fit into localStorage. */
+/**
+ * `enlargeMenu` makes the menu's JSON at least this long. It then exceeds localStorage's limit, and the benchmark shows
+ * whether this slows the app down.
+ */
 const MENU_LENGTH = 6_000_000;
 
 /** Enlarges the menu by copies of all dishes. No category lists the copies, so the app doesn't show them. */
@@ -48,6 +51,6 @@ benchmark('the app of a regular customer', async ({ page, sandbox, timePress }) 
   await tab(page, 'orders').click();
   await timePress('order again', inFront(page.getByTestId('Button - Reorder')).first(), 'CheckoutButton');
   const plus = inFront(page.getByRole('button', { name: `Increase ${name}` }));
-  // The app stores each change a moment later. Measure several presses, because the storing could delay the next press.
+  // Measure several presses, because the app saves the bag shortly after each press. This could delay the next press.
   for (const count of ['2', '3', '4']) await timePress(`make it ${count}`, plus, count);
 });

@@ -29,8 +29,8 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
   });
 
   /**
-   * Advances the clocks of the page and of the sandbox, in steps, so that each response arrives at about the right
-   * time.
+   * Advances the clocks of page and sandbox in small steps. Otherwise, a response could arrive minutes after its
+   * request.
    */
   async function pass(ms: number) {
     const step = ms > MINUTE ? 5 * SECOND : SECOND;
@@ -68,7 +68,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
 
 const test = baseTest.extend<{ slowdown: number; traffic: ReturnType<typeof watchTraffic> }>({
   slowdown: [1, { option: true }],
-  /** Starts the app on the bag's page, with a dish in the bag. Alex, the sandbox's sample customer, is signed in. */
+  /** Counts the app's calls to servers. Before the test, opens a bag with a dish, and signs in the sample customer. */
   traffic: async ({ page, sandbox }, use) => {
     const traffic = watchTraffic(page, sandbox);
     await openFilledBag(page, brand());

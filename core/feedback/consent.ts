@@ -107,8 +107,8 @@ export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promi
   ignoreErrors(async () => {
     const isAllowed = await getConsent(purpose);
     if (isAllowed) await call();
-    // Postpone `call` until the app knows whether it must ask for consent. If it must still ask then, drop `call`, even
-    // if the customer agrees later.
+    // Postpone `call` until the app knows whether it needs consent. If consent is needed but missing, drop `call`,
+    // because a later consent covers only later calls.
     else if (isAllowed === undefined && asksForConsent === undefined)
       waitingCalls.push(() => withConsent(purpose, call));
   });

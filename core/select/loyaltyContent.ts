@@ -31,7 +31,8 @@ export const communicationModal = {
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
   /**
-   * Finds a modal by its id. The modals of ad hoc campaigns share one `id`, so pass the result of `normalizeModalId`.
+   * Finds a modal by the id that `normalizeModalId` returned for it. The field `id` is the same for all ad hoc
+   * campaigns.
    */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>

@@ -46,13 +46,13 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
   return index < 0 ? [] : seen.slice(index);
 };
 
-/** Finds the buttons that solve a problem with a dish, for example that a topping is sold out. */
+/** If a dish or a choice isn't available, finds buttons that help, such as "Modify" or "Remove". */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
   const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
-  // If no choice is missing or sold out, the dish itself isn't available. Then return only "Remove" buttons, because
-  // "Modify" wouldn't help.
+  // If none of a dish's choices is the problem, the dish itself is unavailable. Then return only "Remove" buttons,
+  // because other choices wouldn't help.
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
@@ -66,14 +66,14 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
     // If the page warns about a dish that can be ordered unchanged, the warning is wrong.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
-  // If the customer has chosen a later time, they press "ASAP" only if nothing else helps.
-  const wantsLater = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
+  // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.
+  const isSoonerThanWished = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
   const waysOn = findControls(seen, WAYS_ON);
   return [
-    ...waysOn.filter((control) => !wantsLater(control)),
+    ...waysOn.filter((control) => !isSoonerThanWished(control)),
     // If the warning is wrong, press "Close" first. A remedy, such as "Remove", would change the order without need.
     ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close]),
-    ...waysOn.filter(wantsLater),
+    ...waysOn.filter(isSoonerThanWished),
   ];
 }
 
@@ -122,18 +122,21 @@ async function confirmAlerts(log: VisitLog) {
   return true;
 }
 
-/** Presses buttons that lead to an order, such as "Checkout", until `isThere` returns true or the customer gives up. */
-async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () => boolean) {
+/**
+ * Presses buttons that lead to an order, such as "Checkout". Stops when the customer has reached the goal
+ * (`hasReachedGoal`) or gives up.
+ */
+async function followSuggestions(app: CustomerApp, log: VisitLog, hasReachedGoal: () => boolean) {
   const tried = new Map<string, number>();
   const seenPages = new Set<string>();
-  for (let presses = 0; presses < MOST_PRESSES && !isThere(); presses++) {
+  for (let presses = 0; presses < MOST_PRESSES && !hasReachedGoal(); presses++) {
     if (isCurrentScreen(app, 'CHECKOUT')) await fillInCheckout(app);
     const seen = readScreen();
     const page = `${app.currentRoute()?.name} ${seen.map(({ text }) => text).join()}`;
     if (isOnDishPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
       log.look(app, 'On the way');
       seenPages.add(page);
-      await selectChoicesAndSave(app, isThere);
+      await selectChoicesAndSave(app, hasReachedGoal);
       continue;
     }
     const triesOf = ({ name }: Control) => tried.get(`${page} ${name}`) ?? 0;
@@ -180,7 +183,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
       await pressIfShown(app, NEW_CARD);
     }
   }
-  // The customer looks up the card's number in another app.
+  // Send the app to the background: the customer looks up the card's number in another app.
   await act(async () => phone.setAppState('background'));
   // Remove the simulated errors, so that the app can load the saved cards. The interruption `lateWallet`
   // (disturbances.ts) adds such errors.
@@ -194,7 +197,9 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   await placeAndCheckOrder(app, log, before);
 }
 
-/** Adds a gift card to the payment. A later step pays the rest. */
+/**
+ * Adds a $5 gift card to the order, if checkout offers this. A later step, such as `placeAndCheckOrder`, pays the rest.
+ */
 export async function addGiftCard(app: CustomerApp) {
   if (!isCurrentScreen(app, 'CHECKOUT')) return;
   await fillInCheckout(app);
@@ -235,7 +240,8 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
   // `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
-  // The Google Pay button doesn't send the order yet. It opens a dialog, which `confirmAlerts` confirms below.
+  // Here, `pressIfShown` doesn't wait for the order. The Google Pay button only opens a dialog, which `confirmAlerts`
+  // confirms below.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

@@ -158,8 +158,8 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
-    // Press "Confirm" without waiting for the delayed response. If the customer really wants the order ASAP, also press
-    // "ASAP" to undo the later time.
+    // Press "Confirm" without waiting for the response that `hold` delays. If 9:00 PM was selected above, then press
+    // "ASAP" to undo this choice.
     for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
@@ -192,7 +192,10 @@ const lateWallet: Disturbance = {
 
 const PAYMENTS: Step['run'][] = [placeAndCheckOrder, payByNewCard, payWithoutResponse];
 
-/** Adds random interruptions between the steps. If `isCalm` is true, adds pauses of the same length instead. */
+/**
+ * Adds random interruptions between the steps. If `isCalm` is true, adds pauses of the same length instead, for
+ * comparison.
+ */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
     const elsewhere = random.oneOf(restaurants.slice(1));
@@ -209,8 +212,8 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Don't interrupt the customer between the gift card and the payment. If the app removed the card, the two compared
-    // orders would differ.
+    // Don't interrupt the customer between the gift card and the payment. An app restart would remove the card and
+    // change the order.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);
@@ -220,7 +223,8 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       description: `(${description}: ${minutes} minutes)`,
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // Don't interrupt the customer on the page "Changes in Your Bag", because it asks for a decision.
+        // Don't interrupt the customer on the page "Changes in Your Bag". The interruption would open the bag before
+        // they have made their decision.
         if (!isCalm && !isCurrentScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isCurrentScreen(app, 'CHECKOUT');

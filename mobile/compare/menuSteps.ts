@@ -55,9 +55,12 @@ async function openList(app: CustomerApp, categories: string[]) {
   return true;
 }
 
-/** Presses "Add to Bag" in the list. If this isn't possible, or if `hasPage` is true, opens the dish's page. */
-async function pressTile(app: CustomerApp, { id, displayName = '', childProducts }: MenuProduct, hasPage: boolean) {
-  if (!hasPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
+/**
+ * If `usesPage` is true, opens the dish's page. Otherwise, presses "Add to Bag" in the list, or opens the page if this
+ * button is missing.
+ */
+async function pressTile(app: CustomerApp, { id, displayName = '', childProducts }: MenuProduct, usesPage: boolean) {
+  if (!usesPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
   for (const name of [`Modify, ${displayName}`, displayName]) if (await pressIfShown(app, exactly(name))) return;
   // If no button has the dish's name, open the dish's page directly. Some dishes are listed under another name.
   const params = { id: app.sandbox.answers.idInApp(id) };
@@ -69,12 +72,12 @@ export async function addFromMenu(
   app: CustomerApp,
   log: VisitLog,
   product: MenuProduct,
-  { menu, hasPage, taste, sizes }: { menu: Menu; hasPage: boolean; taste: number; sizes: string[] },
+  { menu, usesPage, taste, sizes }: { menu: Menu; usesPage: boolean; taste: number; sizes: string[] },
 ) {
   const before = unitsInBag(app);
   const hasAdded = () => unitsInBag(app) > before;
   if (await openList(app, categoriesOf(app, menu, product))) {
-    await pressTile(app, product, hasPage);
+    await pressTile(app, product, usesPage);
     for (const size of sizes) await pressIfShown(app, exactly(size));
     await selectChoicesAndSave(app, hasAdded, taste);
   }

@@ -112,12 +112,12 @@ export function planVisit(
     const place = random.oneOf(['', '', 'menu', 'page']);
     const taste = random.oneOf([0, 1, 2, 3, 4]);
     if (product && place) {
-      const hasPage = place === 'page';
-      const sizes = hasPage ? pickSizes(product) : [];
+      const usesPage = place === 'page';
+      const sizes = usesPage ? pickSizes(product) : [];
       const onPage = ['on its page', ...sizes].join(', then ');
       return {
-        description: `Adds ${nameOf(product)} ${hasPage ? onPage : 'from the menu'}`,
-        run: (app, log) => addFromMenu(app, log, product, { menu, hasPage, taste, sizes }),
+        description: `Adds ${nameOf(product)} ${usesPage ? onPage : 'from the menu'}`,
+        run: (app, log) => addFromMenu(app, log, product, { menu, usesPage, taste, sizes }),
       };
     }
     return stateChange(`Adds ${description}`, ({ add, sandbox }) =>
@@ -185,8 +185,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page that covers "ASAP". Otherwise, the visit with interruptions could order for a later time
-          // than the visit without them.
+          // The page "Changes in Your Bag" may cover "ASAP" in only one of the two compared visits. Close it, so that
+          // both order ASAP.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -18,8 +18,8 @@ const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
 /**
- * True on a dish's page, and in lists of its sizes or choices. The pattern is rough, so `ORDER_DETAILS`, for example,
- * also matches.
+ * True on a dish's page, and in lists of its sizes or choices. Also true on other pages, such as `ORDER_DETAILS`. To
+ * exclude them, also check `asksForChoice`.
  */
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
@@ -44,8 +44,8 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   // A hint such as "Choose Two Sides" refers to the heading "Two Sides". Take the first unselected choice below this
   // heading.
   if (position >= 0) return free[0];
-  // Prefer a checkbox or radio button. If all are selected, press a button, which adds another unit or opens an
-  // ingredient's choices.
+  // Select an unselected checkbox or radio button. If none is left, press a button, for example to add another unit of
+  // an ingredient.
   const boxes = free.filter(({ role }) => role !== 'button');
   return boxes[taste % boxes.length] ?? free[0];
 }
@@ -63,8 +63,8 @@ export async function selectChoicesAndSave(app: CustomerApp, isDone: () => boole
     const [main] = findControls(seen, [MAIN_BUTTON]);
     const [request] = findControls(seen, [CHOICE_REQUEST]);
     const choice = nextChoice(seen, taste);
-    // In a list of choices, select a choice before saving. Many lists can be saved without a choice, but the dish
-    // can't.
+    // In a list of choices, select one before pressing a button such as "Save". Otherwise, the dish would still lack
+    // its required choice.
     const next: Control | undefined = isChoosing ? (choice ?? main) : (main ?? request ?? choice);
     if (!next) return;
     await press(app, next);

@@ -36,7 +36,7 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds its offer to the bag. ZAQ's real app doesn't add the offer, because it sets
+ * Applies a promo code. The endpoint then adds the offer to `appliedDiscounts`, which ZAQ's real app prevents by
  * `disablePromoUiBrands`.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
@@ -46,7 +46,10 @@ export async function applyPromoCode({ dispatch, endpoints, read, select, settle
   await settled();
 }
 
-/** Applies a gift card to the order that is about to be paid. */
+/**
+ * Applies a gift card to the current order by requesting its balance. The app applies the card as soon as this request
+ * succeeds.
+ */
 export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: App, number: string) {
   if (brand === 'Nobix') {
     return dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' })).unwrap();

@@ -37,8 +37,8 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
   }
   // Replace `setTimeout` or `setInterval` until the test calls `jest.restoreAllMocks()`.
   const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(holdTimer as typeof setTimeout);
-  // Hide this mock from the Testing Library. Otherwise, its `waitFor` would advance jest's fake timers instead of
-  // waiting in real time.
+  // Hide that this function is a mock. Otherwise, the Testing Library's `waitFor` would assume jest's fake timers, and
+  // advance them instead of waiting.
   Object.assign(spy, { _isMockFunction: false });
   jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
     heldTimers.delete(timer);

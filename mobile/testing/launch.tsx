@@ -17,8 +17,8 @@ const loadModules = () => ({
 });
 
 /**
- * Starts a brand's app with its saved state, without rendering it. Tests call `relaunch` instead, which first ends the
- * running app.
+ * Starts a brand's app with its saved state, without rendering it. Tests call `relaunch`, which first ends the running
+ * app and then calls this function.
  */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
@@ -63,8 +63,8 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     queryApi,
     endpoints: queryApi.endpoints,
     /**
-     * The actions that were dispatched in this run. The list can contain a listener's action before the action that
-     * triggered the listener.
+     * The actions that were dispatched in this run. Don't rely on their order: a listener's action can come before the
+     * action that triggered it.
      */
     actions,
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),

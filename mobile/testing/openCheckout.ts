@@ -36,7 +36,7 @@ type Element = ReturnType<typeof screen.getByText>;
 export const textOf = (node: Element | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 
-/** Returns the totals on the screen, by their titles: `{ Subtotal: '$4.99', … }`. */
+/** Returns the totals on the screen, such as `{ Subtotal: '$4.99' }`. Each test id contains the title of its total. */
 export function shownTotals(): Record<string, string> {
   const values = screen.queryAllByTestId(/^reviewOrder.+Price$/);
   return Object.fromEntries(

@@ -15,8 +15,8 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
 /**
- * Opens checkout with burgers in the bag, by default as the sample customer Alex. Unlike `openCheckout`, also selects
- * the pickup option that signed-in customers need at Nobix.
+ * Opens checkout with burgers in the bag, by default as the sample customer Alex. At Nobix, also selects "Drive-Thru"
+ * for signed-in customers, because they must choose a pickup option.
  */
 export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
@@ -44,8 +44,8 @@ export const submittedPayments = ({ sandbox }: Visitor) =>
     .map(({ body }) => (body as PaidOrder).payments.map(({ type, details }) => ({ type, ...details })));
 
 /**
- * Presses the last button of each open alert, to confirm the sheets of Apple Pay or Google Pay. Resolves with the
- * alerts' texts.
+ * Confirms the payment sheets of Apple Pay and Google Pay, which are simulated by alerts. Resolves with the alerts'
+ * texts.
  */
 export async function agreeToWalletSheet({ idle }: Visitor) {
   const sheets = phone.alerts.splice(0);

@@ -61,7 +61,7 @@ afterEach(async () => {
 
 /**
  * Ends any running app, and starts the app with its saved state, without rendering it. API calls wait for the remote
- * configuration, which the test loads by dispatching `getFirebaseConfig`.
+ * configuration. To load it, dispatch `getFirebaseConfig`, or render the whole app.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
@@ -150,8 +150,8 @@ async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App
 }
 
 /**
- * Starts the app with a new sandbox, but doesn't render it. To use the started app's modules, load them with
- * `jest.requireActual`, not with `import`.
+ * Starts the app with a new sandbox, without rendering it. This reloads the app's modules, so get them by
+ * `jest.requireActual`, not by `import`.
  */
 export async function startApp(visit: AppOptions = {}): Promise<App> {
   const { now = NOON, signedIn, restaurant, before } = visit;

@@ -27,7 +27,7 @@ type Details = Partial<StoreInfo> & {
 };
 
 /**
- * Creates a restaurant in Chicago with these opening hours. `orderAhead` sets shorter hours for orders from the app.
+ * Creates a restaurant in Chicago with these opening hours. `orderAhead` sets different hours for orders from the app.
  */
 export function aStoreOpen(
   hours: string | StoreHours[],

@@ -1,8 +1,8 @@
 import { appState } from './appState';
 
 /**
- * Resolves as soon as the app is in the foreground. Await this before each request of a poll, so that hidden browser
- * tabs stop polling.
+ * Resolves as soon as the app isn't in the background. Await this before each polling request, so that a hidden browser
+ * tab sends none.
  */
 export async function waitUntilInForeground(): Promise<void> {
   if (appState.current() !== 'background') return;

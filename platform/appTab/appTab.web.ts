@@ -26,8 +26,8 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // The app saves each order before sending it. In an inactive tab, this promise never resolves, so the order is
-  // neither saved nor sent.
+  // Orders also wait here, because the app saves them before sending. An inactive tab must not send orders that the
+  // active tab doesn't know.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */
@@ -42,7 +42,10 @@ function handOver(): void {
   location.reload();
 }
 
-/** Deletes the tab's stored data if `lastSeen` is too old. Browsers can restore a tab with its sign-in days later. */
+/**
+ * Signs the customer out if `lastSeen` is too old. Otherwise, somebody else could restore the closed tab days later and
+ * use the account.
+ */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();

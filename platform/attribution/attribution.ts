@@ -43,7 +43,8 @@ export enum EAttributionEvent {
 
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
-  // If a parameter begins with `$`, treat the link as one that the attribution service has created.
+  // The attribution service's parameters begin with `$`, such as `$deeplink_path`. So a link with such a parameter
+  // counts as the service's link.
   return Object.keys(query).some((name) => name.startsWith('$'))
     ? { ...query, '+clicked_branch_link': true, '~referring_link': uri }
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
@@ -97,8 +98,8 @@ export const attribution = {
   },
 
   /**
-   * Listens for links until `subscribe` is called, because the system delivers each link only once. The first
-   * subscriber gets the latest link.
+   * Keeps the latest link for the first subscriber, because the system delivers each link only once. Returns a function
+   * that stops this.
    */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {

@@ -18,20 +18,21 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // A deep link (`#link=…`) has added this history entry. Use this entry as the spare one, which keeps Back on this
+  // A deep link (`#link=…`) has added this history entry. Mark it as the spare entry, so that Back doesn't leave the
   // page.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
-  // If Back has left the spare history entry, return to it before the listeners run. Otherwise, another press on Back
-  // could leave the page.
+  // If Back has left the spare history entry, don't stay on the first entry. Otherwise, another press on Back could
+  // leave the page.
   if (!history.state?.isSpare) {
-    // If no listener has handled Back (`isLeaving`), leave the page. Otherwise, `go(1)` returns to the spare entry,
-    // where this function runs again and calls the listeners.
+    // `isLeaving` means that no listener has handled Back, so leave the page. Otherwise, return to the spare entry,
+    // where the listeners are called.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;
   }
   isLeaving = ![...listeners].reverse().some((listener) => listener());
-  // Leave the app. If the tab has no earlier page, the app stays open, and the next click adds the spare entry again.
+  // Go back to the first history entry. There, this function runs again and leaves the app, unless the tab has no
+  // earlier page.
   if (isLeaving) history.go(-1);
 }
 

@@ -1,4 +1,5 @@
-// Simulates the animations of Visa and Mastercard after a payment, which only exist in native SDKs. Plays no sound.
+// Simple, silent versions of the animations with which Visa and Mastercard confirm a payment. The originals only exist
+// in native SDKs.
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '../device/os';

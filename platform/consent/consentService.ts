@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // If the customer answered earlier, a real service must report this answer here, through `onUpdate`. Without an
-    // answer, the app takes the result `false` as "no consent needed".
+    // A real service must report an earlier answer here again, through `onUpdate`. Otherwise, the app could ignore a
+    // refusal that it hasn't saved.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

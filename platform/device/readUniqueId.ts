@@ -13,8 +13,8 @@ export function readUniqueId(): string {
     if (stored) return stored;
     SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {
-    // Ignore the error, and use a temporary id until the app restarts. A restarted phone can't read the keychain until
-    // the first unlock.
+    // If the phone has restarted and is still locked, the keychain can't be read. Ignore the error, and use a temporary
+    // id.
   }
   return fresh;
 }

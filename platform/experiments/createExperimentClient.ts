@@ -102,8 +102,8 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     /** Resolves after the first attempt to load the flags, even if it has failed. */
     whenSettled: (): Promise<void> => firstLoad,
     /**
-     * Returns the decision about a feature flag. `useSyncExternalStore` needs the same object until the flags or the
-     * user change.
+     * Returns the flag's decision, as the same object until the flags or the user change. Otherwise,
+     * `useSyncExternalStore` would render endlessly.
      */
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);

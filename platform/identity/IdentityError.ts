@@ -1,7 +1,4 @@
-/**
- * The error code if the phone has no browser for the sign-in page. The value comes from the identity provider's own
- * SDKs.
- */
+/** The error code if the phone has no browser for the sign-in page. */
 export const NO_BROWSER = 'a0.browser_not_available';
 
 /**

@@ -63,7 +63,8 @@ export const returnToSignInPage = (): void => signInPage?.focus();
 
 /** Opens the provider's sign-out page in a window, because many browsers block the provider's cookies in an iframe. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // Skip the window if there was no press, because Safari would ask the customer whether this site may open windows.
+  // Without a press, open no sign-out window, and leave the provider's session open. Safari would ask the customer to
+  // allow the window.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);

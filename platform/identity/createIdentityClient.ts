@@ -52,15 +52,15 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
   // True if the identity provider gave no usable response to the last request.
-  let isOut = false;
+  let isProviderDown = false;
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
     try {
       const answer = await waitForProvider(request);
-      isOut = false;
+      isProviderDown = false;
       return answer;
     } catch (error) {
-      isOut = isProviderOutageError(error);
+      isProviderDown = isProviderOutageError(error);
       throw error;
     }
   }
@@ -137,8 +137,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       async function findAddress() {
         const address = await request.makeAuthUrlAsync(await discover());
         const { state, codeVerifier = '' } = request;
-        // Store the sign-in, because Android can kill the app while the sign-in page is open. After the restart,
-        // `findInterruptedSignIn` returns the stored `purpose`.
+        // Store the sign-in, because Android can kill the app while the sign-in page is open. The restarted app can
+        // then complete the sign-in.
         await pendingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
         return address;
       }
@@ -164,9 +164,9 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
     /** Ends the provider's session in the browser, if possible. Doesn't reject if the provider can't be reached. */
     async clearSession(): Promise<void> {
-      // If the identity provider is down (`isOut`), don't open the sign-out page. The browser's error page would cover
+      // If the identity provider is down (`isProviderDown`), don't open the sign-out page. The browser's error page would cover
       // the app.
-      if (isOut) return;
+      if (isProviderDown) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
         if (!endSessionEndpoint) throw createProviderOutageError('The provider names no page for signing out');

@@ -45,7 +45,8 @@ const cellsOf = ({ left, top, size }: Area, step: number) =>
   stepsOver(left, size, step).flatMap((x) => stepsOver(top, size, step).map((y) => ({ x, y })));
 
 function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
-  // Draws a filled rectangle. Subtracts the tile's position, because a canvas is imprecise with large coordinates.
+  // Draws a filled rectangle. Don't replace the subtractions by `canvas.translate`, because a canvas is imprecise with
+  // large coordinates.
   const box = (colour: string, x: number, y: number, width: number, height: number, radius = 0) => {
     canvas.fillStyle = colour;
     if (radius === 0) return canvas.fillRect(x - area.left, y - area.top, width, height);

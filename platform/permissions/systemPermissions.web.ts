@@ -33,10 +33,7 @@ async function requestLocation() {
   return checkLocation();
 }
 
-/**
- * Checks and requests the location and camera permissions in browsers. Call `permissions` instead of using this object
- * directly.
- */
+/** The functions that `permissions` calls in browsers, for the location and the camera. */
 export const systemPermissions: SystemPermissions = {
   location: {
     check: checkLocation,

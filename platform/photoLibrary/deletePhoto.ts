@@ -1,9 +1,6 @@
 import { File } from 'expo-file-system';
 
-/**
- * Deletes the app's copy of a photo from the photo picker or the camera. Otherwise, it could stay in the cache for
- * months.
- */
+/** Deletes a photo from the app's cache, where it could stay for months. The customer's photo library isn't changed. */
 export function deletePhoto(uri: string): void {
   try {
     new File(uri).delete();

@@ -15,7 +15,7 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
   if (current) return current;
   const recent = isBrowser ? null : await Location.getLastKnownPositionAsync({ maxAge: maximumAge });
   const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
-  // Pass `maximumAge` in browsers, or else the library accepts a cached position of any age.
+  // Pass `maximumAge` in browsers, where `expo-location` would otherwise accept a cached position of any age.
   const options = isBrowser ? { accuracy, maximumAge } : { accuracy };
   return (recent ?? (await Location.getCurrentPositionAsync(options))).coords;
 }

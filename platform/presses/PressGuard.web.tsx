@@ -5,8 +5,8 @@ import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
 /**
- * If the finger moves this far during a press, `keepPressOnItsControl` doesn't change the click. The customer may have
- * left the control to cancel the press.
+ * If the finger moves this far, the click isn't redirected to where the touch began. The customer may want to cancel
+ * the press.
  */
 const STEADY_PX = 10;
 
@@ -41,7 +41,7 @@ function keepPressOnItsControl() {
     suppress(event);
     const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
     if (isUnderAlert || !isUsable(control)) return;
-    // Focus the control, because the browser has focused the element that is now under the finger.
+    // Also move the focus to the pressed control. The browser has focused the element that is now under the finger.
     control.focus({ preventScroll: true });
     // Copy the click event, because `control.click()` would look like a key press. `acceptPress` ignores accidental
     // clicks, but never key presses.
@@ -57,8 +57,8 @@ function noteTouches() {
     if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
-  // Browsers send `pointercancel` when the finger begins to scroll. A press after scrolling isn't treated as an
-  // accidental double press.
+  // When the finger begins to scroll (`pointercancel`), forget the last press. So a quick press after scrolling isn't
+  // ignored as a double press.
   addEventListener('pointercancel', () => forgetPressIfMoved(), true);
 }
 
@@ -87,7 +87,8 @@ function guardPresses() {
  * clicks on the wrong control, for example if the page moves during a press.
  */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Use a layout effect, so that these listeners come first and can stop an event for all others.
+  // Add the listeners in a layout effect, which runs before normal effects. An earlier listener can stop an event for
+  // later ones.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

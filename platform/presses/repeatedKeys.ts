@@ -4,8 +4,8 @@ import { getEventTime } from './getEventTime';
 const TREMOR_MS = 500;
 
 /**
- * Matches what Enter and Space can press. This includes a sheet's backdrop, which can have the focus when the sheet
- * opens. Scrollable areas don't match, so that Space scrolls them.
+ * A held Enter or Space works only once on these elements, including a sheet's backdrop. A held Space still scrolls
+ * areas without a `role`.
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 
@@ -42,16 +42,15 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // If the app has moved the focus away from the pressed control, ignore Enter and Space for longer. People with a
-    // tremor may press again.
+    // If the app has moved the focus, restart the pause when the key is released. People with a tremor may press again.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {
     const before = sheet;
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
-    // A sheet moves the focus when it opens or closes. Ignore Enter and Space briefly then, because a second press may
-    // be accidental.
+    // When a sheet opens or closes, the focus moves. Ignore Enter and Space briefly, or an accidental second press
+    // would hit the new control.
     const hasSheetMovedFocus = sheet !== before && !isTabbing;
     if (hasSheetMovedFocus) ignoreKeysBriefly();
     else pausedUntil = 0;

@@ -5,14 +5,14 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A longer press is recorded as if it had started this long before the finger lifted. Otherwise, `acceptPress` could
- * accept an accidental press right after it.
+ * After a long press, `DOUBLE_PRESS_MS` starts this long before the finger lifted. Otherwise, an accidental second
+ * press could be accepted.
  */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * After this many ignored presses in a row, `acceptPress` also checks `performance.now()`. Otherwise, wrong event
- * timestamps could block presses forever.
+ * The most presses in a row that `acceptPress` ignores because of event timestamps alone. Otherwise, wrong timestamps
+ * could block presses forever.
  */
 const MOST_IGNORED = 2;
 
@@ -27,21 +27,21 @@ type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The last press that wasn't ignored. `countedAt` is like `at`, but by the clock of `performance.now()`. `ignored`
- * counts the ignored double presses after this press.
+ * The last press that wasn't ignored. `ignored` counts the double presses ignored since then. `countedAt` uses the
+ * clock of `performance.now()`, because `at` can be wrong.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records a touch, even one that hits no control. `heardAt` is the time by `performance.now()`, because the event's
- * timestamp `at` can use another clock.
+ * Records a touch, even one that hits no control. `heardAt` is for comparisons with `performance.now()`, because `at`
+ * can use another clock.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
   const previous = touch;
-  // If the previous touch pressed nothing, count `DOUBLE_PRESS_MS` from that touch. Otherwise, repeated taps on a
-  // disabled button could press what replaces it.
+  // If the previous touch pressed nothing, restart `DOUBLE_PRESS_MS` from that touch. Otherwise, repeated taps on a
+  // disabled button could press the control that replaces the button.
   if (lastPress && previous && !previous.isPress && previous.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = previous.at;
     lastPress.countedAt = previous.heardAt;
@@ -61,8 +61,8 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
 
 /** Ignores a quick second press at the same place, even on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
-  // `acceptPress` usually allows quick presses on the same control, such as "+". To ignore them here, forget which
-  // control was pressed.
+  // `acceptPress` allows quick presses on the same control, such as "+". Without `control`, the next press counts as
+  // one on another control.
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -70,8 +70,8 @@ export function ignoreDoublePress(): void {
 type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timestamp?: number; timeStamp?: number };
 
 /**
- * False for presses by keys, scripts and some screen readers. They have no `changedTouches` on phones, and the `detail`
- * 0 in browsers.
+ * False for presses by keys, scripts and some screen readers. On phones, they have no `changedTouches`. In browsers,
+ * their `detail` is 0.
  */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
@@ -85,11 +85,11 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
   // touch isn't recorded and can't be checked.
   if (touch.isPress) return true;
   touch.isPress = true;
-  // Ignore a press right after unexpected content has appeared or the control has changed. Pass `heardAt`, because
-  // `changedAt` uses the same clock, `performance.now()`.
+  // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
+  // because its clock can differ from that of `changedAt`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // A quick press may be accidental if it hits another control at the same place. `recordTouchStart` has already
-  // checked the place.
+  // A quick press on another control at the same place may be accidental. After a touch elsewhere, `recordTouchStart`
+  // has already deleted `lastPress`.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   // After `MOST_IGNORED` ignored presses, also compare the times by `performance.now()`. Otherwise, wrong event
   // timestamps could block presses forever.
@@ -99,8 +99,8 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // For a long press, record a start shortly before the finger lifted. Otherwise, `acceptPress` might not recognise an
-  // accidental second press.
+  // After a long press, set `at` close to its end. Otherwise, `DOUBLE_PRESS_MS` could be over before an accidental
+  // second press.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

@@ -14,7 +14,10 @@ const LONGEST_PAINT_MS = 1500;
 let isPainted = true;
 /** The time when the latest unexpected content became visible, or a future time while the content isn't visible yet. */
 let paintedAt = Number.NEGATIVE_INFINITY;
-/** Re-renders the component that uses `useTrackUnexpectedContent`. */
+/**
+ * Re-renders the component that uses `useTrackUnexpectedContent`, so that its effect can record when new content
+ * becomes visible.
+ */
 let draw = () => {};
 
 /**
@@ -36,8 +39,8 @@ export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    // `ignoreTouchesOnNewContent` calls `draw` to re-render this component. So this effect runs again after the new
-    // content has rendered.
+    // `ignoreTouchesOnNewContent` calls `draw` to re-render this component. Then this effect runs again and records
+    // when the new content becomes visible.
     draw = drawNext;
     if (isPainted) return;
     // The content is rendered, but not visible yet. Wait for the next frame, which shows it.

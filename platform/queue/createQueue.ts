@@ -9,8 +9,7 @@ export function createQueue() {
     },
 
     /**
-     * Resolves when all jobs so far have ended or failed. To detect new jobs, compare the promises that two calls
-     * return.
+     * Resolves when all jobs so far have ended or failed. If a later call returns another promise, a new job was added.
      */
     lastJob: () => last,
   };

@@ -15,8 +15,8 @@ export function useHideInAppSwitcher(): void {
   useEffect(() => {
     const ignore = () => undefined;
     if (os === 'ios') {
-      // Blur the app in the app switcher. The blur only appears while the app is inactive, so it can stay on for other
-      // screens.
+      // Blur the app in the iPhone's app switcher. The blur is never turned off, so other screens are blurred there,
+      // too.
       enableAppSwitcherProtectionAsync().catch(ignore);
       return;
     }

@@ -3,8 +3,8 @@ import { mayHaveOldSecrets } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Lets the app read keychain entries while the iPhone is locked, for example during a payment. The entries can't be
- * restored on another phone.
+ * Lets the app read keychain entries if the customer locks the iPhone during a payment. A backup can't restore the
+ * entries on another phone.
  */
 export const KEYCHAIN_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

@@ -83,8 +83,8 @@ const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's `sessionStorage` keys. If `keyPrefix` is empty, the other brands' keys match, too. This is
- * harmless, because the caller only deletes stale secrets.
+ * Returns this brand's `sessionStorage` keys. If `keyPrefix` is empty, other brands' keys are included, so don't delete
+ * all returned keys.
  */
 export const tabKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -52,8 +52,8 @@ export const networkingModule = {
   abortRequest: (id: number) => exchanges.get(id)?.abort(),
 
   async sendRequest(method: string, url: string, id: number, headers: Header[], data: RequestData): Promise<void> {
-    // Sends an event to React Native's `XMLHttpRequest`, without a timer. In the background, Android stops the timers,
-    // but still delivers such events.
+    // Sends an event to React Native's `XMLHttpRequest`. Don't use a timer here: responses must also arrive in the
+    // background, where Android stops timers.
     const tell = (event: string, ...args: unknown[]) => events.emit(event, [id, ...args]);
     const exchange = new AbortController();
     exchanges.set(id, exchange);

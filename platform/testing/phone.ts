@@ -26,15 +26,12 @@ function aFreshPhone() {
      */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
-    /**
-     * The photos in the library. The picker and the camera return a copy of the first photo. The copy has `copySize`
-     * bytes.
-     */
+    /** The photos in the library. The picker and the camera return the first photo, compressed to `copySize` bytes. */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
-    /** While an iPhone is locked, some keychain entries can't be read. */
+    /** While an iPhone is locked, the app can only read the keychain entries in `openSecrets`. */
     isLocked: false,
     /** While the app is suspended, no timer runs and no response arrives. */
     isSuspended: false,
@@ -46,8 +43,8 @@ function aFreshPhone() {
      */
     initialLink: null as string | null,
     /**
-     * The content of `keyValueStorage`. The empty `consent` record allows the app to use the customer's data for every
-     * purpose.
+     * The content of `keyValueStorage`. The `consent` record `{}` contains no refusal, so the app may use the
+     * customer's data.
      */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),

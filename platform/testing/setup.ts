@@ -259,7 +259,8 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// Mock this module by its path, so that the mock also works after `jest.resetModules`.
+// React Native loads this module again after `jest.resetModules`. So use `jest.mock`, which also replaces the newly
+// loaded module.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,

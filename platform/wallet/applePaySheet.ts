@@ -17,7 +17,7 @@ export type ApplePaySheet = {
    */
   show(methodJson: string, details: ApplePayOrderDetails): Promise<string>;
   /**
-   * Shows the payment's result and closes the sheet. Always call this after `show` has resolved, or else a real sheet
+   * Shows the payment's result and closes the sheet. Always call this after `show` has resolved, or else Apple's sheet
    * stays open.
    */
   complete(status: 'success' | 'failure'): void;

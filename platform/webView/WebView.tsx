@@ -30,7 +30,8 @@ export function WebView(props: WebViewProps) {
       key={endedProcesses}
       ref={view}
       accessibilityLabel={title}
-      // Hardware layers crash some Android phones while a screen with a web view animates.
+      // On Android, render the web view in software. Otherwise, the app can crash while a screen with a web view
+      // animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
       // Don't use `incognito` on Android. There, it deletes the cookies of the whole app whenever a web view opens.
       incognito={os === 'ios' && !keepsData}

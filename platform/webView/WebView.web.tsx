@@ -19,8 +19,8 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
 
 /** Converts a browser's `message` event to a `WebViewMessage` with the page's real origin. */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
-  // Recognise the page by `page.secret`, which no other page knows. The event's origin is "null", because the iframe is
-  // sandboxed.
+  // Identify the page by `page.secret`, which no other page knows. The event's `origin` doesn't help: for this
+  // sandboxed iframe, it is "null".
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };
   return { data: typeof data === 'string' ? data : JSON.stringify(data), origin };
 }

@@ -20,8 +20,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * Runs before the content of each page. In browsers, this is ignored unless `html`, `headers` or `scriptAfterLoad` is
-   * given, too.
+   * Runs before each page's content. In browsers, this requires `html`, `headers` or `scriptAfterLoad`. Otherwise, the
+   * iframe loads the page without the app's scripts.
    */
   scriptBeforeLoad?: string;
   /**

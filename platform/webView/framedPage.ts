@@ -1,6 +1,9 @@
 import { originOf } from './originOf';
 
-/** A page whose HTML the app itself puts into an iframe, so that the app can run scripts in the page. */
+/**
+ * A page whose HTML the app puts into an iframe, together with scripts. If the iframe loaded the URL itself, the app
+ * couldn't add scripts.
+ */
 export type FramedPage = {
   html: string;
   url: string;
@@ -26,8 +29,8 @@ export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, 
     window.ReactNativeWebView = {
       postMessage: (data) => parent.postMessage({ secret: ${literal(secret)}, text: String(data) }, '*'),
     };
-    // Give the scripts the location of the page, because they may check its origin. The frame itself has a URL of the
-    // app.
+    // The app's scripts may check the page's origin. So pass them the page's location, because the iframe's own
+    // location is framed.html.
     const run = (script) => new Function('location', script)(${literal({ href: url, origin: originOf(url) })});
     run(${literal(scriptBeforeLoad ?? '')});
     addEventListener('load', () => run(${literal(scriptAfterLoad ?? '')}));

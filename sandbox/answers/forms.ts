@@ -35,7 +35,10 @@ export const byId =
 const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
-/** Returns filters that omit these boolean fields if they are false. Pass the filters to `only`, the function below. */
+/**
+ * Returns filters for `only` (see below). They omit these boolean fields if they are false. Separate the names by
+ * spaces.
+ */
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 
 /**

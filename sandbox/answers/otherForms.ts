@@ -94,8 +94,8 @@ const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : li
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
- * Changes to the sandbox's responses, because real servers are likely to use other formats. `answers.setOther(true)`
- * turns on all changes.
+ * Changes responses to formats that real servers may use, to test the app with them. `answers.setOther(true)` turns on
+ * all changes.
  */
 export const FORMAT_CHANGES: ResponseChange[] = [
   // Send amounts as strings.
@@ -108,19 +108,19 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Include the dish itself in `relatedProducts`. By default, this list contains only the dish's other sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // Omit `defaultPrice` from ingredients (products without `categoryIds` and `tags`). The modifier groups also contain
-  // the ingredients' prices.
+  // Omit `defaultPrice` from ingredients, which have neither `categoryIds` nor `tags`. The app must then use the prices
+  // in the modifier groups.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // For ingredients that customers can remove ("No"), send the default quantity 1 instead of 0. The dish contains them
-  // by default.
+  // If customers can remove an ingredient ("No"), the dish contains it. Send the default quantity 1 for it, not the
+  // sandbox's usual 0.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // If an ingredient has no minimum, also send no maximum: 0 if the ingredient costs something, otherwise no field. The
-  // app must understand both.
+  // Omit the maximum of ingredients without a minimum. Also test 0, which means the same: send it for ingredients with
+  // a price.
   [
     'GET /menu/products',
     'maxQuantity',
@@ -130,7 +130,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     },
   ],
 
-  // Send empty values, such as an empty list, 0, or a date in the year 1.
+  // Instead of omitting an empty field, send a placeholder, such as `[]`, 0 or a date in the year 1. Some servers may
+  // do this.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],
@@ -147,8 +148,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the `hours` of a restaurant's services, except for the happy hour. For pickup and delivery, the app must use
-  // the restaurant's opening hours.
+  // Omit the `hours` of all services except the happy hour. For pickup and delivery, the app must then use the opening
+  // hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -201,7 +202,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // Send only the first payment key of a gift card. By default, the form returns two keys.
+  // Send only the first of a gift card's two payment keys. Other cards have no second key.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

@@ -29,8 +29,8 @@ export function createContentControls() {
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
     /**
-     * Adds a loyalty message, which ZAQ's app can show as a modal. `CAMPAIGNS` in `loyaltyContent.ts` lists the
-     * messages.
+     * Sends a loyalty message, which ZAQ's app shows as a modal. `kind` decides which customers can see it:
+     * `post-launch-guest` is for guests.
      */
     showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
     campaigns: (): string[] => campaigns,

@@ -10,8 +10,8 @@ export const SAMPLE_CUSTOMER_EMAIL = 'alex@example.com';
 export function perAccount<Value>(create: (account: Account, isSample: boolean) => Value) {
   const values = new Map<string, Value>();
   return (account: Account): Value => {
-    // Create the value at the first call. Sample dates depend on the sandbox's time, which tests can set before this
-    // call.
+    // Create the value only when it is first needed. Until then, tests can set the sandbox's time, on which sample
+    // dates depend.
     const value = values.get(account.id) ?? create(account, account.email === SAMPLE_CUSTOMER_EMAIL);
     values.set(account.id, value);
     return value;

@@ -27,7 +27,8 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // ZAQ and Nobix offer later times even without `showFutureOrder`. Only Mervos' app needs this flag to offer them.
+  // ZAQ and Nobix don't need `showFutureOrder`. Only Mervos' app uses this flag to decide whether customers can order
+  // for later.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

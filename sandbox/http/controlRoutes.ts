@@ -6,8 +6,8 @@ import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
 /**
- * Returns a function that checks if any route begins with a string such as `POST /bag`. Call `watchRoutes` before you
- * add routes.
+ * Returns a function that checks if any route begins with a string such as `POST /bag`. Routes that were added before
+ * this call aren't found.
  */
 function watchRoutes(server: FastifyInstance) {
   const routes: string[][] = [];

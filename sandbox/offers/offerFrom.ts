@@ -17,7 +17,10 @@ export type OfferRow = {
    * applies to the whole order.
    */
   on?: string[];
-  /** The products that the customer must buy to get the discount: one from each list. With `[]`, any product counts. */
+  /**
+   * The products that the customer must buy to get the discount: one from each inner list. If `buy` is `[]`, any
+   * product counts.
+   */
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
@@ -36,8 +39,8 @@ export type OfferRow = {
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
   /**
-   * Where customers can redeem the offer. If missing, the offer works online, but isn't marked as online-only
-   * (`isRedeemableOnlineOnly`).
+   * Where the app lets customers redeem the offer. By default, this is online, but lists of deals don't show the label
+   * "Online Only".
    */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;

@@ -16,8 +16,8 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * Returns the offer, certificate or promo code whose `userOfferId` is `code`, or `undefined` if it isn't valid. Ignores
- * the bag's content.
+ * Finds a valid offer, certificate or promo code, without checking the bag. `code` is the `userOfferId`, not the code
+ * that customers type.
  */
 export function usableOffer(
   world: World,

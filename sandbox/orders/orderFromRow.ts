@@ -33,7 +33,7 @@ export type OrderRow = {
   status?: EOrderStatuses;
   /** The quantities of the products, by product id. */
   food: Record<string, number>;
-  /** The name of another product in the order, which is no longer on the menu. */
+  /** The name of a product that is no longer on the menu. The order contains one unit of it, besides `food`. */
   retired?: string;
   isDelivery?: boolean;
   isScheduled?: boolean;

@@ -47,10 +47,13 @@ const checkInBody = z.strictObject({
 export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
   const { orders, quotes } = world;
 
-  /** Returns the customer's or a guest's order for which `isMeant` is true. Throws a 404 if there is none. */
-  function orderOf({ brand, account }: Shopper, isMeant: (record: OrderRecord) => boolean) {
+  /**
+   * Finds the order for which `matches` is true. Also searches the guests' orders, because customers can sign in after
+   * ordering.
+   */
+  function orderOf({ brand, account }: Shopper, matches: (record: OrderRecord) => boolean) {
     const order = [...orders.ordersOf(account), ...orders.ordersOf(undefined)].find(
-      ({ record }) => record.brandId === brand && isMeant(record),
+      ({ record }) => record.brandId === brand && matches(record),
     );
     if (order) return order;
     throw new Refusal(404, 'NOT_FOUND', 'No such order', { data: { code: ECancelOrderDSResponseErrorCode.OMS0019 } });

@@ -125,8 +125,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
-        // If the test sets only `displayStatus`, the response contains no `orderStatus`, because JSON omits fields that
-        // are `undefined`.
+        // Keep `orderStatus` here even if it is `undefined`. It then removes the real status from the response, so the
+        // app uses `displayStatus`.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
         return record.orderId;

@@ -82,7 +82,7 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order. Applies the discounts of the earlier price request, because the order request doesn't list automatic
+ * Places an order, with the discounts from its price request. The order request itself doesn't list automatic
  * discounts.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {

@@ -19,8 +19,8 @@ function isUntil(close: string, time: DateTime): boolean {
 }
 
 /**
- * True if the time is within the hours from `hoursOn`. Only a weekday's first entry counts, so `isServing` lists
- * holiday hours before regular hours.
+ * True if the time is within the hours that `hoursOn` returns. Only the first entry for a weekday counts, so put
+ * holiday hours first.
  */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
@@ -70,7 +70,7 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   }
   const time = localTime(store, instant);
   const openingHours = store.locationHours ?? [];
-  // Add the opening hours at the end, for days without pickup or delivery hours. `hoursHold` uses a day's first entry.
+  // List the opening hours last. `hoursHold` then only uses them on days without hours for pickup or delivery.
   const optionHours = [...(serviceOf(store, option)?.hours ?? []), ...openingHours];
   return [openingHours, optionHours].every((week) => hoursHold((day) => [...holidayOn(day), ...week], time));
 }

@@ -8,8 +8,8 @@ import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout
 const LISTED_DAYS = 3;
 
 /**
- * An order is rejected if its time slot begins sooner than this. Offered slots begin later, so customers have time to
- * pay.
+ * An order is rejected if its time slot begins in less than this time. The slots that the app offers begin later, so
+ * customers have time to pay.
  */
 const LEAST_NOTICE = 2 * MINUTE;
 

@@ -22,7 +22,7 @@ export function createGiftCards(accounts: Accounts) {
     GIFT_CARDS.map(({ dollars, owner, ...card }) => ({
       ...card,
       brand,
-      // ZAQ's PINs have eight digits, and all others four.
+      // ZAQ's PINs have eight digits, so repeat the sample card's PIN: "1234" becomes "12341234".
       pin: brand === 'ZAQ' ? card.pin.repeat(2) : card.pin,
       balance: toCents(dollars),
       ownerId: owner && accounts.named(brand, owner).id,

@@ -107,7 +107,8 @@ export const canDraw = (layout: PictureLayout, codes: string[]): boolean =>
 
 /** Draws a picture as PNG. `codes` are the emoji's code points in hex, such as '1f354'. */
 export async function drawPicture(layout: PictureLayout, colour: string, codes: string[]): Promise<Buffer> {
-  // Load `sharp` only here, because most tests need no picture.
+  // Load `sharp` only when a picture is drawn. Most tests need no picture, and would start more slowly with this
+  // library.
   const { default: sharp } = await import('sharp');
   const { width, height, ground, spots } = DESIGNS[layout];
 

@@ -32,8 +32,8 @@ type Rules = {
 };
 
 /**
- * Returns the discount on this price. `share` is the number of units that the offer's amount covers: 2 for "Two for
- * $3".
+ * Returns by how many cents the offer reduces `price`. The offer's amount is divided among `share` units: 2 for "Two
+ * for $3".
  */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
@@ -70,8 +70,8 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Finds a different item for each `DealStep`, a choice of products such as "any burger". Returns `undefined` if an item
- * is missing.
+ * Finds one item for each step of a deal, such as "any burger". Uses no item twice. Returns `undefined` if a step finds
+ * no item.
  */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
@@ -105,7 +105,7 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Reserve the cheapest items for the discount. Only count them as the required purchase if no other items fit.
+    // Keep cheap items for the discount. Use them for the required purchase only if the other items aren't enough.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

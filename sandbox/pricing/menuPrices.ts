@@ -52,8 +52,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns how many added units of each item cost nothing. If the customer keeps default items, these items use up the
- * group's `freeQuantity` first.
+ * Returns how many added units of each item are free. Default items use up the group's `freeQuantity` first, if the
+ * customer keeps them.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
@@ -95,8 +95,8 @@ export function priceFromMenu(
   store: StoreInfo,
   time: number,
   /**
-   * If true, ignores the maximum quantity of single modifiers. After `answers.setOther(true)`, the app doesn't receive
-   * most of these limits.
+   * If true, ignores the maximum quantity of single modifiers. Needed when `answers.setOther(true)` has hidden most of
+   * these limits from the app.
    */
   onlyGroupsLimit = false,
 ) {
@@ -108,7 +108,8 @@ export function priceFromMenu(
     for (const group of owner?.modifiers ?? []) {
       const { productGroupId, minQuantity = 0, modifierItems = [] } = group;
       const chosenHere = chosen.find(({ productId }) => productId === productGroupId)?.modifiers;
-      // Ignore the minimum of a group that offers no modifiers.
+      // Some groups require a choice but offer none, such as "Today’s Relish". Ignore their minimum, so that customers
+      // can still order the dish.
       if (modifierItems.length > 0 && unitsIn(group, chosenHere) < minQuantity) {
         fail(owner?.id ?? '', `Choose from ${productGroupId}`);
       }
@@ -151,7 +152,8 @@ export function priceFromMenu(
       const product = menu[child.productId];
       if (!entryOf(child.productId) || !product?.isAvailable) fail(child.productId, `Not available in ${productId}`);
 
-      // If a combo has a price of its own, that price already includes the default item of each slot.
+      // A combo's own price already includes the default item of each slot. For another item, charge only what it costs
+      // more.
       const included = combo?.defaultPrice ? toCents(entryOf(slot?.defaultProductId)?.price) : 0;
       const price = Math.max(0, toCents(entryOf(child.productId)?.price) - included);
       const { cents, modifierGroups } = priceModifiers(product, child.modifierGroups);

@@ -78,8 +78,8 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
 }
 
 /**
- * Finds the offer, certificate or promo code whose `userOfferId` is `code`, if it is valid. The bag's content isn't
- * checked.
+ * Returns the valid offer, certificate or promo code with this `userOfferId` (`code`). Doesn't check whether the bag
+ * contains the required dishes.
  */
 type FindUsable = (code: string) => Offer | undefined;
 
@@ -96,8 +96,11 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
   });
 }
 
-/** Returns the applied promo code, or an offer of the customer that saves more. Returns `[]` if no code is applied. */
-function bestOffer(
+/**
+ * Returns the applied promo code, or an offer of the customer that saves more. The app only requests this if the bag
+ * has a promo code.
+ */
+function codeOrBetterOffer(
   world: World,
   shopper: Shopper,
   findUsable: FindUsable,
@@ -114,8 +117,8 @@ function bestOffer(
 }
 
 /**
- * Returns the better offer that replaced the promo code in an earlier request. The sandbox remembers this offer,
- * because the app doesn't send it.
+ * Returns the offer that `codeOrBetterOffer` chose earlier instead of the promo code. The app doesn't send this offer
+ * itself.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
@@ -129,8 +132,8 @@ const savesOn =
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
 /**
- * Returns the customer's ZAQ certificates that reduce the price. They are chosen here, because ZAQ's app doesn't send
- * them.
+ * Returns the customer's ZAQ certificates that reduce the bag's price. The sandbox applies them automatically, because
+ * ZAQ's app doesn't send them.
  */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
@@ -172,7 +175,7 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
     usableOffer(world, shopper, store, code, bag.isAsap ? world.clock.now() : time);
   const offers =
     bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER
-      ? bestOffer(world, shopper, findUsable, (offer) => savingOf(billWith([offer]).discounts))
+      ? codeOrBetterOffer(world, shopper, findUsable, (offer) => savingOf(billWith([offer]).discounts))
       : requestedOffers(world, shopper, findUsable, bag);
   if (!bag.discounts) offers.push(...fittingCertificates(world, shopper, billWith));
   const bill = billWith(offers);

@@ -31,7 +31,10 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
-/** True if the order lists the same deals as the quote. The order may leave out deals that the back end has added. */
+/**
+ * True if the order lists the quote's deals and no others. But it may omit deals that the app didn't request, such as
+ * ZAQ's certificates.
+ */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));

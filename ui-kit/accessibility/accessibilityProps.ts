@@ -28,7 +28,7 @@ export function getA11PropsForInputElements(label?: string, testID?: string, dis
   return { ...getAccessibilityLabel(label, testID), 'aria-disabled': disabled, 'aria-checked': checked };
 }
 
-/** Adds the element's state to its test id, for example "pay, isDisabled: true". */
+/** Adds the element's state to its test id, so that tests can check the state. Example: "pay, isDisabled: true". */
 export function patchTestId(testID: string, isDisabled = false, isActive?: boolean): string {
   return `${testID}, isDisabled: ${isDisabled}${isActive === undefined ? '' : `, isActive: ${isActive}`}`;
 }

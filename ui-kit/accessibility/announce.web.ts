@@ -20,7 +20,10 @@ function openRegion(place: Element) {
 
 const regionIn = (place: Element) => place.querySelector(':scope > .announcements');
 
-/** Returns the element that must contain the live region. VoiceOver ignores everything outside an open dialog. */
+/**
+ * Returns the open dialog, or `body` if there is none. Put announcements there, because VoiceOver ignores everything
+ * outside an open dialog.
+ */
 const placeInFront = () => findTopDialog() ?? document.body;
 
 let waiting: string[] = [];

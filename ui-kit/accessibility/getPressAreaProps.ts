@@ -1,6 +1,9 @@
 /** Tells which controls a pressable card contains. */
 interface Contents {
-  /** True if a control in the card has the same action as the card. So the Tab key skips the card itself. */
+  /**
+   * True if a control in the card does the same as the card. Then the Tab key skips the card, because the control is
+   * enough.
+   */
   hasOwnControl?: boolean;
   /** True if a control in the card has a different action than the card. */
   hasOtherControls?: boolean;

@@ -6,7 +6,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ProductLabel } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `Badge`. */
 export enum EBadgeComponents {
   Badge = 'Badge',
 }

@@ -5,7 +5,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { LabelledButton, type LabelledButtonProps } from './LabelledButton';
 import { OverridableButton } from './OverridableButton';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `FlatButton`. */
 export enum EFlatButtonComponents {
   FlatButton = 'FlatButton',
 }
@@ -49,7 +49,8 @@ export function FlatButton(ownProps: FlatButtonProps) {
     ? [styles.selectedText, selectedTextStyle]
     : [styles.unselectedText, unselectedTextStyles];
   const button = {
-    // Browsers ignore `aria-selected` on a button, and React Native doesn't support `aria-pressed`.
+    // Tell screen readers whether the option is selected. Browsers ignore `aria-selected` on a button, and React Native
+    // doesn't support `aria-pressed`.
     ...(isBrowser ? { 'aria-pressed': isSelected } : { 'aria-selected': isSelected }),
     ...rest,
     variant,

@@ -19,15 +19,18 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /** Formats the price that the customer pays. Without this function, the button doesn't show this price. */
+  /**
+   * Formats the price that the customer pays. Without this function, the button shows at most the old price, crossed
+   * out.
+   */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A button with a text and a price. `textStyle` only applies to the price. */
+/** A button with a text and a price. `textStyle` styles only the price. The theme styles the text. */
 export function PriceButton(ownProps: PriceButtonProps) {
   const entry = useComponent<ComponentThemeEntry<PriceButtonProps>>(EPriceButtonComponents.PriceButton);
-  // Unlike in most components, the theme's `baseProps` override the caller's props.
+  // Callers can't override the theme's `baseProps`, such as `freePriceLabel`. In most other components, they can.
   const { price, discountPrice, freePriceLabel, createPriceCaloriesString, ...others } = {
     ...ownProps,
     ...entry.baseProps,

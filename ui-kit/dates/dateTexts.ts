@@ -33,10 +33,10 @@ export function toDateString(date: Date, pattern: string, timezone?: string, isL
 export function isToday(value?: string, timezone?: string): boolean {
   const zone = timezone || 'utc';
   const now = DateTime.now().setZone(zone);
-  // Without a `value`, return true, so that date fields show `todayLabel`. With an invalid `timezone`, today's date is
+  // An order without a date is for today, so `undefined` counts as today. With an invalid `timezone`, today's date is
   // unknown, so return false.
   if (value === undefined) return now.isValid;
-  // Check for a full date, because luxon would read "05-17" as a time of today.
+  // Return false for a date without a year. luxon would read a birthday such as "05-17" as a time of today.
   return /^\d{4}-\d{2}-\d{2}/.test(value) && DateTime.fromISO(value, { zone }).hasSame(now, 'day');
 }
 

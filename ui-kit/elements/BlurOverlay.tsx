@@ -15,7 +15,10 @@ export interface BlurOverlayProps extends ViewProps {
 // Converts the blur radius to expo-blur's intensity (0 to 100). Below 30, a dialog wouldn't stand out.
 const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
 
-/** Covers its parent, and blurs and darkens everything behind it. On Android, expo-blur only darkens by default. */
+/**
+ * Covers its parent, and blurs and darkens everything behind it. On Android, it only darkens, because expo-blur doesn't
+ * blur there by default.
+ */
 export function BlurOverlay(ownProps: BlurOverlayProps) {
   const [{ blurAmount = 2, style, ...rest }, styles] = useThemed('BlurOverlay', ownProps, defaultStyles);
   return <BlurView tint="dark" intensity={intensityOf(blurAmount)} {...rest} style={[styles.container, style]} />;

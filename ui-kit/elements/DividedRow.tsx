@@ -27,8 +27,8 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
 }
 
 /**
- * The padding around the links, so that `overflow: 'hidden'` doesn't cut off their `hitSlop`. The left side has no
- * padding, because the first divider would be visible there.
+ * Padding around the links, because `overflow: 'hidden'` would cut off their `hitSlop`. The left side has no padding,
+ * so that no line begins with a divider.
  */
 const REACH = 12;
 

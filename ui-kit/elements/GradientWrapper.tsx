@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind `children`. The gradient usually fades in from the top. Touches on the fading part (above
- * `locations[1]`) reach the elements behind it.
+ * Shows a gradient behind `children`, usually transparent at the top. Above its second color (`locations[1]`), touches
+ * reach the elements behind the gradient.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
@@ -51,5 +51,5 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
   );
 }
 
-// `pass` lets touches reach the elements behind. `passFade` does the same, but the view's children still take touches.
+// Keep these styles in `StyleSheet.create`. In browsers, an inline `pointerEvents: 'box-none'` has no effect.
 const touches = StyleSheet.create({ passFade: { pointerEvents: 'box-none' }, pass: { pointerEvents: 'none' } });

@@ -16,7 +16,10 @@ export interface ImageProps extends CommonImageProps {
   sourceWidth?: number;
   /** Shown if `uri` is empty or fails to load, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
-  /** Shows a colored circle while a slow picture loads. Use this for food, not for icons, logos and banners. */
+  /**
+   * Shows a colored circle while a slow picture loads. The circle suits pictures of food, but not icons, logos and
+   * banners.
+   */
   fadesIn?: boolean;
   /**
    * The color of the circle that `fadesIn` shows while the picture loads. Set by the theme. Without a color, `fadesIn`
@@ -45,8 +48,8 @@ export function Image(ownProps: ImageProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
-  // The placeholder replaces a missing picture from the server. So show it for `uri={undefined}`, but not if there is
-  // no `uri` prop at all.
+  // Show the placeholder only if the caller passes `uri`, even as `undefined`. Otherwise, no picture from a server is
+  // expected.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
   if (Picture === undefined || typeof Picture === 'function') {
@@ -72,8 +75,8 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's image for bundled pictures. If no size is set, this image gets the file's size, but
-  // `RemoteImage` doesn't.
+  // Render bundled pictures with React Native's image, because it has the file's size by default. `RemoteImage` has no
+  // default size.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

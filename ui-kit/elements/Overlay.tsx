@@ -6,7 +6,8 @@ export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }
 
-// Hides the focus outline. In browsers, it would frame half the screen when a sheet opens.
+// Hides the focus outline. In browsers, an opening `NativeModal` can focus this area. The outline would then frame half
+// the screen.
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /**

@@ -4,8 +4,8 @@ import { arePicturesDeferred, loadWhenVisible } from './deferredPictures';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /**
- * A picture from a server. Uses React Native's image, because browsers cache pictures themselves, and expo-image would
- * make the app's first script larger.
+ * A picture from a server. Uses React Native's `Image`, because browsers cache pictures themselves. `expo-image` would
+ * enlarge the web bundle.
  */
 export function RemoteImage({ source, ...rest }: RemoteImageProps) {
   const image = useRef<Image>(null);

@@ -17,7 +17,10 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
-/** A React context with the default `maxFontSizeMultiplier` for each `Text` of the kit inside its provider. */
+/**
+ * A React context that limits how much texts grow with the phone's text size. A text's own `maxFontSizeMultiplier`
+ * overrides this limit.
+ */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
 /**
@@ -38,15 +41,16 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * In browsers, wraps each string beside an element in its own `NativeText`. React can't update an unwrapped string
- * after the browser has translated it.
+ * Without elements, joins `children` into one string. With elements, wraps each string in its own `NativeText` in
+ * browsers.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
     if (typeof part === 'object') return part;
-    // Wrap the string. Otherwise, a page that the browser has translated can crash or keep old prices.
+    // Wrap the string, so that React can update it in a translated page. Otherwise, the page can crash or keep old
+    // prices.
     return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
   });
 }

@@ -1,6 +1,6 @@
 /**
- * The pictures that wait until they are visible, each with the function that loads it. `undefined` after
- * `loadDeferredPictures`.
+ * The loading functions of the pictures that wait until they are visible. If `undefined`, no picture has to wait any
+ * more.
  */
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;

@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, let `justifyContent` center the arrow. A percentage in `top` would place the arrow too low, because
-// browsers include the padding in the height.
+// In browsers, override the `top` of `arrowDown`, because a percentage would place the arrow too low. With "auto",
+// `justifyContent` centers the arrow.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends A11yProps {

@@ -52,11 +52,13 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** Shows the form's `tooltip` prop beside the label. */
   isTooltipRequired?: boolean;
   /**
-   * The pattern of a date field's value, such as "MM/DD/YYYY". Must begin with month and day, because the date picker
-   * expects this order.
+   * The format of a date field, such as "MM/DD/YYYY". Begin with month and day, because the date picker reads the value
+   * in this order.
    */
   dateFormat?: string;
-  /** Has no effect, because date fields of a form never convert dates to UTC. Part of the public API of `ui-kit`. */
+  /**
+   * Has no effect, because forms never convert dates to UTC. Kept, because it is part of the public API of `ui-kit`.
+   */
   shouldIgnoreUtc?: boolean;
   /** Shows "optional" in the label if the field isn't required. Only works for date fields. */
   isLabelNeeded?: boolean;
@@ -65,8 +67,8 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's share of the width in a row. */
   view?: { flex?: number };
   /**
-   * If true, the return key calls the `onSubmitEnd` prop of `Input`. In a form, the key then focuses the next text
-   * field, if there is one.
+   * If true, the return key calls the `onSubmitEnd` prop of `Input`. In a form, the key then usually focuses the next
+   * text field.
    */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;

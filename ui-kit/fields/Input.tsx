@@ -115,12 +115,12 @@ export function Input(ownProps: InputProps) {
     if (at === undefined) return newText;
     // If the customer pastes a complete new number, keep only the new number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // True if it's unclear where the number was pasted. "128923" can be "123" with "289" after the 1, or with "892"
-    // after the 2.
+    // True if digits were pasted into the middle, but it's unclear which ones. For example, "289" or "892" can turn
+    // "123" into "128923".
     const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
     if (isWhole(added) && !isAmbiguous) return added;
-    // Ignore further digits, except in a phone number. A shortened number could be another person's, so let the form
-    // report an error.
+    // Ignore digits added to a complete number, but keep them in a phone number. Otherwise, the form would accept a
+    // number that could be another person's.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -134,8 +134,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // On focus, select a complete number, so that typing replaces it. Don't select a number that the customer may
-      // want to correct.
+      // On focus, select a complete number, so that typing replaces it. Don't select a visible number that the customer
+      // typed, so that they can correct it.
       selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -149,8 +149,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayBeAutofilled = !text;
-        // Text in an empty field may come from autofill, so don't save it as typed. Then the next focus selects a
-        // complete number, and typing replaces it.
+        // If the field was empty, the text may be autofilled. Save an empty string, so that the next focus selects a
+        // complete number.
         setTypedText(mayBeAutofilled ? '' : typed);
         onChange?.(typed);
       }}

@@ -29,8 +29,8 @@ const defaultStyles = defineStyles({
 /** The props of `pickupWrapper`, a component around the date field. */
 export interface PickupWrapperProps {
   /**
-   * Returns the date field, which the wrapper must render. Pass `showFutureOrder: true` if customers can order for a
-   * later day. Otherwise, the field may be disabled.
+   * Returns the date field for the wrapper to render. `showFutureOrder` says whether customers can order for a later
+   * day (see `shouldDisableIfNotShowFutureOrder`).
    */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
@@ -58,19 +58,22 @@ export interface PickupDateProps extends WrappedValueProps {
   /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
   maximumDate?: Date;
   /**
-   * Called with the picked date in the format `dateFormat`. With a `timezone`, use `onDateSelect`, because `value` then
-   * needs an ISO date instead of this text.
+   * Called with the picked date as a text in `dateFormat`. If `timezone` is set, use `onDateSelect` instead, because
+   * this text isn't valid as `value`.
    */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
-  /** A component around the field. Must call `children`, and pass whether customers can order for a later day. */
+  /**
+   * A component around the field. It tells the field whether customers can order for a later day (see
+   * `PickupWrapperProps`).
+   */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if `pickupWrapper` says that customers can't order for a later day. Has no effect without a
-   * `timezone`.
+   * Disables the field if `pickupWrapper` says that customers can't order for a later day. Fields without a `timezone`,
+   * such as birthdays, aren't affected.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -120,8 +123,8 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // If customers can only order for today, the theme can disable the pickup or delivery date. Dates without a
-            // `timezone`, such as birthdays, aren't affected.
+            // Some themes disable the field if customers can only order for today. Birthday fields aren't affected,
+            // because they have no `timezone`.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

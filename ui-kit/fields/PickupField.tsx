@@ -33,7 +33,10 @@ export interface PickupFieldProps {
   hasError?: boolean;
   showChevron?: boolean;
   chevronColor?: ColorToken;
-  /** `errorContainer` and `errorText` are only used if `replaceStyles` is false. */
+  /**
+   * With `replaceStyles` (the default), `errorContainer` and `errorText` are ignored here. Set these two styles in the
+   * theme instead.
+   */
   styles?: StylesOf<typeof defaultStyles>;
   /**
    * If true, a style in `styles` replaces the default style of the same name. If false, the two styles are merged. True

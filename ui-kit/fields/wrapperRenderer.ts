@@ -12,7 +12,8 @@ export interface WrapperRendererArgs {
 
 /** The props for a wrapper around a field's value, for example to hide the value in session recordings. */
 export interface WrappedValueProps {
-  // Uses method syntax, because TypeScript then also accepts a function with a narrower type for `wrapperProps`.
+  // Keep the method syntax. With `renderWrapperComponent?: (args) => …`, TypeScript rejects functions that need a more
+  // specific type than `object` for `wrapperProps`.
   renderWrapperComponent?(args: WrapperRendererArgs): ReactNode;
   wrapperProps?: object;
 }

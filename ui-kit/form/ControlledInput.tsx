@@ -46,7 +46,10 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   control?: Control;
   /** Additional errors, by field name. Only shown for fields without an error in the form state. */
   errors?: FieldErrors;
-  /** Returns the handler that is called when the customer leaves a text field or picks a date. */
+  /**
+   * Returns the handler for leaving a text field or picking a date. The handler must also call `onFieldBlur`,
+   * react-hook-form's own handler.
+   */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;
   defaultPickupDateFormat?: string;

@@ -8,7 +8,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderTwo } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `DetailsHeader`. */
 export enum EDetailsHeaderComponents {
   DetailsHeader = 'DetailsHeader',
 }

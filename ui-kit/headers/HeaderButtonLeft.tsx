@@ -25,8 +25,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Give all back buttons the same id, so that the customer can quickly go back twice. With different ids,
-      // `Touchable` ignores the second press.
+      // Use one id for all back buttons. Otherwise, a quick second press on "back" would be ignored as an accidental
+      // double press.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

@@ -30,7 +30,7 @@ export function Icon(ownProps: IconProps) {
   const font = useIconFont();
   if (!font) return null;
 
-  // Hide an icon without a label from screen readers, because its character has no meaning.
+  // Hide decorative icons from screen readers, because their characters have no meaning.
   const isDecoration = !(rest.accessibilityLabel || rest['aria-label'] || rest.onPress);
   return (
     <Text

@@ -4,8 +4,8 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
-// Loads the player when the first animation is shown. Use the light build, so that scripts inside an animation file
-// can't run.
+// Downloads the player when the first animation is shown. The light build is safer, because it can't run scripts from
+// animation files.
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
 /**

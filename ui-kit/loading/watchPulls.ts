@@ -1,6 +1,6 @@
 type Point = { clientX: number; clientY: number };
 
-/** Movements up to this distance count as a press. */
+/** How many pixels the finger or mouse can move during a press. Only a longer movement down is a pull. */
 const SLIP = 10;
 
 /**

@@ -7,7 +7,7 @@ import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `BlurModal`. */
 export enum EBlurModalComponents {
   BlurModal = 'BlurModal',
 }

@@ -6,7 +6,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderOne, Paragraph, ParagraphSmallStrong } from '../typography/variants';
 import { Modal, type ModalProps } from './Modal';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `ErrorModal`. */
 export enum EErrorModalComponents {
   ErrorModal = 'ErrorModal',
 }

@@ -54,8 +54,8 @@ export interface ModalProps extends ViewProps {
   headerTitleTestId?: string;
   modalTestId?: string;
   /**
-   * Moves the sheet up without resizing it: 0.1 means 10% of the window's height. Such a sheet doesn't follow the
-   * finger during a swipe.
+   * Moves the sheet up without resizing it: 0.1 means 10% of the window's height. A swipe can still close the sheet,
+   * but the sheet doesn't follow the finger.
    */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
@@ -63,8 +63,8 @@ export interface ModalProps extends ViewProps {
 }
 
 /**
- * Keeps `KeyboardAvoidingView` as high as its parent, even with the keyboard. Otherwise, its padding for the keyboard
- * would be wrong.
+ * Keeps `KeyboardAvoidingView` as high as its parent. If the view grew with its padding, it would add even more
+ * padding.
  */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */

@@ -50,20 +50,20 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
       isFree = false;
       return false;
     },
-    // Set `isFree` here, because React Native skips this handler if a button responds to the touch. Such a touch must
-    // not drag the sheet.
+    // React Native skips this handler if a button takes the touch. Then `isFree` stays false, and the touch can't drag
+    // the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, let a handle take the touch at once. Otherwise, a React Native `Modal` around it takes the touch,
-      // and the sheet can't be dragged.
+      // On phones, return true for the sheet's handle. Otherwise, a React Native `Modal` around the sheet takes the
+      // touch, and the swipe does nothing.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
     onPanResponderRelease(_, gesture) {
       const { dy, vy } = gesture;
-      // On phones, a handle responds even to presses and sideways swipes. Ignore these, because only a swipe down may
-      // close the sheet.
+      // On a handle, check for a swipe down. On phones, handles also receive presses and sideways swipes, which must
+      // not close the sheet.
       const isSwipe = !isHandle || isDrag(gesture);
       if (isSwipe && dy + vy * GLIDE_MS > CLOSING_DISTANCE) close(vy * 1000);
       else springBack();

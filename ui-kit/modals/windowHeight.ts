@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 
 /**
- * The window's height when the app has started. Overlays use this constant, so that the keyboard of a phone's browser
- * doesn't move them.
+ * The window's height at the app's start. Overlays use it, because the current height shrinks when a phone's browser
+ * shows the keyboard.
  */
 export const INITIAL_WINDOW_HEIGHT = Dimensions.get('window').height;

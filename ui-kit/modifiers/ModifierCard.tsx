@@ -10,7 +10,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint, ProductTitleSmall } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `ModifierCard`. */
 export enum EModifierCardComponents {
   ModifierCard = 'ModifierCard',
 }
@@ -45,7 +45,7 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A tile with a picture and a check box, for example for an ingredient. It has no default styles. */
+/** A tile for a choice, such as an ingredient. It has no default styles, so the theme must set them. */
 export function ModifierCard(ownProps: ModifierCardProps) {
   const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
   const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;

@@ -10,7 +10,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint } from '../typography/variants';
 import { SelectionControl, type SelectionControlProps } from './SelectionControl';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `ModifierProductCard`. */
 export enum EModifierProductCardComponents {
   ModifierProductCard = 'ModifierProductCard',
 }

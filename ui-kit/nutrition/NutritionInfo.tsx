@@ -31,10 +31,7 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /**
-   * Shows the title above the facts, which suits a product's name. By default, the title is below, like a "Hide"
-   * button.
-   */
+  /** Shows the title above the facts instead of below them. Also adds the styles whose names begin with `fancy`. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

@@ -10,7 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { Paragraph, ParagraphHintStrong } from '../typography/variants';
 
-/** The components' keys in the theme. */
+/** The keys under which the theme sets the styles of `SodiumWarningMessage` and `SodiumWarningIcon`. */
 export enum ESodiumWarningMessageComponents {
   SodiumWarningMessage = 'SodiumWarningMessage',
   SodiumWarningIcon = 'SodiumWarningIcon',

@@ -40,7 +40,8 @@ export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const { width = windowWidth, height = windowHeight, onAnimationEnd, onClose, ...textProps } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
-  // Calculate where the profile, rewards and bag buttons are, because they can't be measured from this component.
+  // Calculate where the profile, rewards and bag buttons are. This component has no refs to them, so it can't measure
+  // them.
   const places = getHintSpots(width, height, top, bottom);
   const white = useColor('common.white');
   const { backdrop, profile, rewards, bag, stop } = useOnboardingAnimation(onAnimationEnd);

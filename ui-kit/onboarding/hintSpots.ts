@@ -11,7 +11,8 @@ const TAB_BAR_MIDDLE = 26;
 /** Returns the circles that the onboarding draws around the profile button, the rewards tab and the bag tab. */
 export function getHintSpots(width: number, height: number, topInset: number, bottomInset: number) {
   const tabBar = height - bottomInset - TAB_BAR_MIDDLE;
-  // The tabs' positions assume a tab bar with five tabs: rewards in the middle, and the bag at the end.
+  // These tab positions fit a bar with five tabs: rewards in the middle, and the bag last. If the tabs change, change
+  // these positions, too.
   return {
     profile: { cx: width - 30, cy: topInset + HEADER_MIDDLE, r: 22 },
     rewards: { cx: width / 2, cy: tabBar, r: 30 },

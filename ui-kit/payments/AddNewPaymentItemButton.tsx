@@ -7,7 +7,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `AddNewPaymentItemButton`. */
 export enum EAddNewPaymentItemButtonComponents {
   AddNewPaymentItemButton = 'AddNewPaymentItemButton',
 }

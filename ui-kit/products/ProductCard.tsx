@@ -10,7 +10,7 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ProductTitle } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `ProductCard`. */
 export enum EProductCardComponents {
   ProductCard = 'ProductCard',
 }

@@ -11,7 +11,7 @@ import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 import { ParagraphHint, ProductTitle } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `ProductItem`. */
 export enum EProductItemComponents {
   ProductItem = 'ProductItem',
 }

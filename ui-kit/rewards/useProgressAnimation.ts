@@ -17,8 +17,8 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// `ProgressBar` moves its message by fading between two copies. Start each fade-in late, so that the copies don't
-// overlap.
+// `ProgressBar` renders its message in two places, and fades from one to the other. Start each fade-in late, so that
+// the copies don't overlap.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

@@ -23,7 +23,10 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** The target of a link or an image. Links open `file`, `document` or the page `nameInUrl`, and images show `icon`. */
+/**
+ * The target of a link or an image. A link opens `file` (see `Asset`), `document` or the page `nameInUrl`. An image
+ * shows `icon`.
+ */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];

@@ -55,8 +55,8 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
 
 /** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
 export type CheckboxThemeEntry = ComponentThemeEntry<
-  // The theme entry's `baseProps` contains these four sets of props. The inner `baseProps` applies to all boxes, and
-  // `activeProps` to checked boxes.
+  // The entry's `baseProps` contains a second `baseProps` for all boxes. The other three override it for checked
+  // (`activeProps`), unchecked and disabled boxes.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 
@@ -72,8 +72,8 @@ export interface CheckboxProps extends CheckboxLook {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Returns `undefined` for a translation key, such as "components.checkbox.label", which a theme can contain. Screen
-// readers would read the key aloud.
+// Returns `undefined` for an untranslated key, such as "components.checkbox.label". Themes can contain such keys, and
+// screen readers would read them aloud.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
 /** A check box, with an optional label. Without `onPress`, the element around it handles the press. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SHINE_WIDTH, type ShineProps, SWEEP_DURATION_MS } from './shineSweep';
 
-// A CSS animation, because browsers run it without JavaScript.
+// Use a CSS animation. It stays smooth even while JavaScript is busy with loading the page.
 const animation = {
   animationKeyframes: [
     { from: { transform: `translateX(${-SHINE_WIDTH}px)` }, to: { transform: `translateX(${2 * SHINE_WIDTH}px)` } },

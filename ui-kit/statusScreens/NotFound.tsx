@@ -7,7 +7,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EmptyLayoutContent, type EmptyLayoutContentProps } from './EmptyLayoutContent';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `NotFound`. */
 export enum ENotFoundComponents {
   NotFound = 'NotFound',
 }

@@ -17,8 +17,8 @@ export interface StoreStatusTexts {
 /** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
   /**
-   * The texts that mean "closed" and "hours unknown". A status with such a text has the color `closedNowIconColor`.
-   * `CLOSING_SOON` has no effect.
+   * The status text gets the color `closedNowIconColor` if `storeStatusMessage` equals `CLOSED_NOW`, or `storeStatus`
+   * equals `STORE_HOURS_UNAVAILABLE`. `CLOSING_SOON` has no effect.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
@@ -34,7 +34,9 @@ export interface StoreStatusLook {
   notClosingSoonIconColor?: ColorToken;
 }
 
-/** The restaurant's opening status, whether the order is fulfilled or cancelled, and which styles the card uses. */
+/**
+ * The restaurant's opening status. If the card belongs to an order, also whether the order is fulfilled or cancelled.
+ */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;

@@ -16,7 +16,7 @@ export enum ECarouselComponents {
 
 const defaultStyles = defineStyles({
   container: { flex: 1 },
-  // Browsers can't scroll a list with visible overflow.
+  // Set visible overflow, so that the list doesn't cut off shadows. In browsers, such a list can't be scrolled.
   listWrapper: isBrowser ? {} : { overflow: 'visible' },
   listItem: { paddingLeft: 20 },
   captionContainerStyle: { flexDirection: 'column', top: 0, alignItems: 'baseline' },

@@ -40,8 +40,7 @@ const defaultStyles = defineStyles({
   icon: {},
 });
 
-// Replaces `flex: 0`, which ignores the content's width in browsers. So a tab's width depends on its content there,
-// too.
+// Replaces `flex: 0` in a tab's style. With `flex: 0`, browsers would ignore the width of the tab's content.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
 export interface TabItem<Name extends string = string> {

@@ -16,14 +16,14 @@ export interface FontEntry {
 }
 
 /**
- * Returns the font name for `fontFamily`. For example, the function for bold text turns "Roboto" and "italic" into
- * "Roboto-BoldItalic".
+ * Returns the `fontFamily` to use in a text style. For example, the function for bold text turns "Roboto" and "italic"
+ * into "Roboto-BoldItalic".
  */
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return font names, keyed by font weight. `defaultFont` is for unlisted weights. If `universalFont` is
- * set, iOS uses it for all weights, and selects the font file by `fontWeight`.
+ * Functions that return font names, keyed by font weight. `defaultFont` is for unlisted weights. On iOS,
+ * `universalFont` can replace all others, because iOS selects the file by `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
@@ -44,7 +44,10 @@ export interface ThemeStyle extends FlatStyle {
 /** Theme styles by name, for example for the parts of a component. */
 export type ThemeStyles = Partial<Record<string, ThemeStyle>>;
 
-/** The style of a text component. `size` is the font size, and `transform` the `textTransform`. */
+/**
+ * The style of a text component, such as `HeaderOne`. `size` sets the `fontSize`, and `transform` sets the
+ * `textTransform`.
+ */
 export interface TypographyStyle extends Omit<ThemeStyle, 'transform'> {
   size?: number;
   transform?: TextStyle['textTransform'];

@@ -48,8 +48,8 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // On Android, `fontFamily` already contains the weight, such as "Roboto-Bold". Override the `fontWeight` of other
-  // styles, because a second weight could make the text too bold.
+  // On Android, the font's name contains the weight, such as "Roboto-Bold". `undefined` overrides an earlier
+  // `fontWeight`, which could make the text too bold.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 

@@ -19,8 +19,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
   /**
-   * The text that replaces "$0" in the "no tip" option. `Tip` recognizes this option by its `text`, which must be equal
-   * to `noTipText`.
+   * The `text` of the option without a tip, such as "No tip". For this option, `Tip` shows the text instead of "$0".
    */
   noTipText?: string;
   style?: AnyStyle;

@@ -32,7 +32,8 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   styles?: StylesOf<typeof customTipStyles>;
 }
 
-// Lets the field shrink to its narrow box in browsers. Removes the focus outline, which would cover the first digit.
+// Lets the field shrink if the tip option is narrow. Removes the browser's focus outline, which would cover the first
+// digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** A radio button that opens a field, in which the customer types the amount. */

@@ -25,7 +25,7 @@ interface CustomTip {
   onCommit: (amount: number | undefined) => void;
 }
 
-/** Manages the text and the amount of the custom tip's field. Call `commit` when the field loses the focus. */
+/** Returns the text and the handlers of the custom tip's field. Call `commit` on blur, to report the final amount. */
 export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   const [text, setText] = useState(String(Number(tip.amount) || ''));
   if (!isSelected && text) setText('');

@@ -1,3 +1,4 @@
+import { inDollars } from '@corvane/format';
 import type { ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Image } from '../elements/Image';
@@ -66,15 +67,14 @@ function PriceLine(props: PriceLineProps & { style: FlatStyle }) {
   const { price, discount, freePriceLabel, createPriceCaloriesString, style } = props;
   if (price === undefined) return null;
   const dealPrice = discount === 0 ? freePriceLabel : discount;
+  const oldPrice = typeof price === 'number' ? inDollars(price) : `$${price}`;
 
   return (
     <>
       {dealPrice ? (
-        <Paragraph
-          textDecorationLine="line-through"
-          accessibilityLabel={`was $${price}`}
-          style={style}
-        >{`$${price}`}</Paragraph>
+        <Paragraph textDecorationLine="line-through" accessibilityLabel={`was ${oldPrice}`} style={style}>
+          {oldPrice}
+        </Paragraph>
       ) : null}
       <Paragraph style={style}>{createPriceCaloriesString?.(dealPrice || price)}</Paragraph>
     </>

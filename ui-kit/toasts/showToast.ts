@@ -70,8 +70,8 @@ function present(toast: ToastShowParams) {
 export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;
-    // If a toast is already visible, move that toast to the top, whatever its `position` is. Otherwise, the toast could
-    // cover buttons.
+    // Move an already visible toast to the top, whatever its `position` is. Otherwise, the toast could cover the
+    // calling component's buttons.
     if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
       const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
@@ -107,8 +107,8 @@ export function hideToast() {
 }
 
 /**
- * Hides a toast that may cover the buttons above the tab bar. Treats toasts without a `position` as bottom toasts,
- * because Android shows them there.
+ * Hides a toast that may cover buttons at the bottom. Includes toasts without a `position`, because Android shows them
+ * there.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

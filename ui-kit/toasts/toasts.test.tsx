@@ -154,7 +154,7 @@ describe('the added-to-bag notice', () => {
 
   test.each<[NotificationTooltipProps, string[]]>([
     [{ price: 5.5 }, ['$5.50']],
-    [{ price: 8, discount: 4.5 }, ['struck $8', '$4.50']],
+    [{ price: 8.5, discount: 4.5 }, ['struck $8.50', '$4.50']],
     [{ price: 5.49, discount: 0, freePriceLabel: 'Free' }, ['struck $5.49', 'Free']],
     [{ price: 5.49, discount: 0 }, ['$5.49']],
     [{ price: 5.49, discount: Number.NaN }, ['$5.49']],

@@ -4,8 +4,8 @@ import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM 
 import { EToastPosition } from './toastEnums';
 
 /**
- * The space below a toast if the theme sets `shouldUseCustomToastOffset`. The space is high enough to keep one line of
- * the page's text visible.
+ * Replaces `DEFAULT_TOAST_MARGIN_BOTTOM` if the theme sets `shouldUseCustomToastOffset`. The toast then doesn't cover a
+ * line of text above the page's button.
  */
 const CUSTOM_MARGIN_BOTTOM = 24;
 

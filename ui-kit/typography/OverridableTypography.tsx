@@ -17,7 +17,10 @@ export interface TypographyProps extends TextProps {
   transform?: TextStyle['textTransform'];
   textAlign?: TextStyle['textAlign'];
   textDecorationLine?: TextStyle['textDecorationLine'];
-  /** Text props that override the component's other props. For example, `xp.style` overrides `style` and `color`. */
+  /**
+   * More props for the rendered `Text`. They override the other props. For example, `xp.style` overrides `style` and
+   * `color`.
+   */
   xp?: TextProps;
 }
 

@@ -23,25 +23,28 @@ export const ProductLabel = createTypography('ProductLabel');
 export const ProductTitleSmall = createTypography('ProductTitleSmall');
 /** The largest subheading. */
 export const HeroSubhead = createTypography('HeroSubhead');
-/** `HeroSubhead` in an accent font. By default, this is the theme's secondary font. */
+/** Like `HeroSubhead`, but in an accent font. By default, this is the theme's secondary font. */
 export const HeroSubheadStylized = createTypography('HeroSubheadStylized');
 /** A subheading, larger than `Subheader2` but smaller than `HeroSubhead`. */
 export const Subheader1 = createTypography('Subheader1');
 /** `Subheader1` in an accent font. By default, this is the theme's secondary font. */
 export const Subheader1Stylized = createTypography('Subheader1Stylized');
 export const Subheader2 = createTypography('Subheader2');
-/** `Subheader2` in an accent font. By default, this is the theme's secondary font. */
+/** Like `Subheader2`, but in an accent font. By default, this is the theme's secondary font. */
 export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
-/** A small subheading in an italic font. The app doesn't use this component. */
+/** A small subheading in an italic font. Unused by the app, but part of the public API of `ui-kit`. */
 export const BannerSubheader = createTypography('BannerSubheader');
 /** A bold subheading, larger than `UniversalSubheader5`. Unlike `Subheader1`, one brand shows it in capital letters. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
 /**
- * A bold subheading, smaller than `UniversalSubheader4`. Unlike `Subheader1`, one brand shows it in capital letters.
+ * A bold subheading, smaller than `UniversalSubheader4`. In one brand's theme, it has capital letters, but `Subheader1`
+ * doesn't.
  */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A bold subheading as large as `Paragraph`. Unlike `Subheader3`, one brand shows it in capital letters. */
+/**
+ * A bold subheading as large as `Paragraph`. In one brand's theme, it has capital letters, but `Subheader3` doesn't.
+ */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');

@@ -26,8 +26,8 @@ export type TallyArgs = {
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
   /**
-   * True if the restaurant has changed. If the price request fails, its error's `meta` contains this value. Unused in
-   * the app, but a part of the public API.
+   * True if the customer has changed the restaurant. If the price request fails, the error's `meta` repeats this value.
+   * The app never sets this option, but it is a part of the core's public API.
    */
   isLocationChange?: boolean;
 };

@@ -17,8 +17,8 @@ export const nextAvailableTimeRequest = (
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * The error to throw if the restaurant has no available time. If an order fails with this `reasonCode`, checkout
- * requests a new price.
+ * The error if the restaurant has no available time. With this `reasonCode`, the app returns to checkout instead of
+ * opening the error page.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

@@ -1,7 +1,7 @@
 import { decode } from 'html-entities';
 import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import {
-  allOf,
+  chainParsers,
   anyOf,
   fieldsOfType,
   listOf,
@@ -23,7 +23,7 @@ const phones: Parser = (value, reportOmitted) => {
 };
 
 /** Parses the customer's profile. Fails if an important field, such as the name, can't be parsed. */
-export const profileParser = allOf(
+export const profileParser = chainParsers(
   // Reject the whole profile if one of these fields can't be parsed. Saving an incomplete profile could delete data in
   // the back end.
   strictRecord(

@@ -1,7 +1,7 @@
 import type { FavoriteItem } from '../../domain/records/favorites';
 import { generateUniqueHash } from '../../rules/favorites/favoriteHash';
 import { lineParser } from './orderParsers';
-import { allOf, fieldsOfType, listOf, type Parser, recordOf, string } from './parsers';
+import { chainParsers, fieldsOfType, listOf, type Parser, recordOf, string } from './parsers';
 
 const createdAt = ({ createdDate }: FavoriteItem) => Date.parse(createdDate ?? '') || 0;
 const oldestFirst = (a: FavoriteItem, b: FavoriteItem) => createdAt(a) - createdAt(b);
@@ -27,7 +27,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
 
 /** Parses a favorite's id and label, but not its dish. */
 export const favoriteItemParser = recordOf(fieldsOfType(string, 'favItemUuid', 'customerFavLabel'));
-const items = listOf(allOf(allOf(lineParser, favoriteItemParser), recordOf({ favHashCode: string })));
+const items = listOf(chainParsers(chainParsers(lineParser, favoriteItemParser), recordOf({ favHashCode: string })));
 
 export const favoriteItemsParser: Parser = (value, reportOmitted) => {
   const read = items(value, reportOmitted);

@@ -1,7 +1,7 @@
 import { isRecord } from '../../rules/values/isRecord';
 import { color, richText } from './contentParsers';
 import {
-  allOf,
+  chainParsers,
   dateOrTime,
   displayString,
   fieldsOfType,
@@ -34,14 +34,14 @@ const validityIntervals = listOf(strictRecord(fieldsOfType(validityEntries, 'Dat
 const modifierItem: Parser = (...args) => modifierItemFields(...args);
 const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
-  allOf(
+  chainParsers(
     strictRecord({ productGroupId: string, modifierItems }),
     // Parse a group's `maxQuantity` with `number`, which keeps 0. `positiveNumber` would remove the 0, and the customer
     // could choose any number of items.
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
-const modifierItemFields = allOf(
+const modifierItemFields = chainParsers(
   strictRecord({
     modifierProductId: string,
     ...fieldsOfType(number, 'price', 'defaultQuantity'),
@@ -60,7 +60,7 @@ const underBothNames = (fields: Record<string, unknown>, one: string, other: str
   [other]: fields[other] ?? fields[one],
 });
 
-const comboProduct = allOf(strictRecord({ id: string }), recordOf({ price: number }));
+const comboProduct = chainParsers(strictRecord({ id: string }), recordOf({ price: number }));
 
 /** A product that the customer can choose in a combo, or a group of such products. */
 const comboChoice = preprocess(
@@ -68,13 +68,13 @@ const comboChoice = preprocess(
     // Some servers send an empty `products` for a single product. Remove it, or the product would look like an empty
     // group.
     isNonEmptyObject(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
-  allOf(
+  chainParsers(
     strictRecord({ ...fieldsOfType(string, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'),
     recordOf({ price: number }),
   ),
 );
 const comboPlaces = strictListOf(
-  allOf(
+  chainParsers(
     strictRecord({ products: strictListOf(comboChoice) }, 'products'),
     recordOf({ defaultProductId: string, displayName: displayString }),
   ),
@@ -93,7 +93,7 @@ const calories: Parser = (value, reportOmitted) => {
   return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
 };
 
-const productFields = allOf(
+const productFields = chainParsers(
   strictRecord(
     {
       id: string,
@@ -156,7 +156,7 @@ const menuFields = {
   sizeGroups: mapOf(recordOf({ name: displayString, sequence: number })),
   productSizeIcons: mapOf(recordOf()),
   badges: listOf(
-    allOf(
+    chainParsers(
       strictRecord({ itemIds: strings }, 'itemIds'),
       recordOf({ displayText: displayString, ...fieldsOfType(color, 'textColor', 'backgroundColor') }),
     ),

@@ -1,6 +1,6 @@
 import { fieldAt } from '../../rules/values/isRecord';
 import {
-  allOf,
+  chainParsers,
   anyOf,
   boolean,
   dateOrTime,
@@ -23,7 +23,7 @@ const line: Parser = (...args) => lineParser(...args);
 /** Parses the lines of an order: its products, with their quantities and modifiers. */
 export const linesParser = listOf(line);
 /** Parses one line of an order, or one product that the customer has saved as a favorite. */
-export const lineParser = allOf(
+export const lineParser = chainParsers(
   strictRecord({
     productId: string,
     quantity: number,
@@ -54,7 +54,7 @@ function withOutcome(discount: Record<string, unknown>) {
 }
 
 /** Parses the fields that orders and price responses (tally) share, such as `total` and `items`. */
-export const billParser = allOf(
+export const billParser = chainParsers(
   strictRecord({
     ...fieldsOfType(number, 'total', 'subTotal', 'tax'),
     items: linesParser,
@@ -88,7 +88,7 @@ export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
   // Copy the `orderId` to `confirmationNumber`, because the app finds orders by their `confirmationNumber`.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
-  allOf(
+  chainParsers(
     billParser,
     recordOf({
       ...fieldsOfType(string, 'orderId', 'confirmationNumber', 'customerId', 'orderStatus', 'displayStatus'),
@@ -111,7 +111,7 @@ export const orderParser = preprocess(
 export const ordersParser = listOf(orderParser);
 
 /** Parses the response with the bag's discounted prices. */
-export const discountParser = allOf(
+export const discountParser = chainParsers(
   strictRecord({ items: linesParser }),
   recordOf(fieldsOfType(number, 'discountedPrice', 'subTotal')),
 );

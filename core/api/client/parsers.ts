@@ -186,7 +186,7 @@ export const strictRecord = (parsers: Record<string, Parser>, ...required: strin
  * Passes the value through two parsers: `parseNext` gets the result of `parseFirst`. For example, combine
  * `strictRecord` for important fields with `recordOf` for the others.
  */
-export const allOf =
+export const chainParsers =
   (parseFirst: Parser, parseNext: Parser): Parser =>
   (value, reportOmitted) => {
     const parsed = parseFirst(value, reportOmitted);

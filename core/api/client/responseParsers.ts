@@ -30,7 +30,7 @@ import {
   tipFields,
 } from './orderParsers';
 import {
-  allOf,
+  chainParsers,
   anyOf,
   boolean,
   dateOrTime,
@@ -72,7 +72,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
     UPDATE_REQUIRED: boolean,
     appLink: string,
-    config: allOf(
+    config: chainParsers(
       // First convert "true" and "false" to booleans in all fields of `config`. The next parser then checks fields of
       // other types.
       mapOf(anyOf(boolean, (value) => value)),
@@ -176,7 +176,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
 
   'POST /customer/account/discount': discountParser,
   'POST /guest/discount': discountParser,
-  'POST /bag/tally': allOf(
+  'POST /bag/tally': chainParsers(
     billParser,
     recordOf(
       {
@@ -193,13 +193,13 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   // Parses the response to a submitted order. If parsing fails, the app asks the back end whether the order was placed.
   ...fieldsOfType(orderParser, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': strictRecord({ order: strictRecord({ status: string }) }),
-  'POST /order/status': allOf(
+  'POST /order/status': chainParsers(
     strictRecord({ isOrderExists: boolean, orderStatus: string }),
     recordOf(fieldsOfType(string, 'orderId', 'idempotentId')),
   ),
   'GET /order/history': anyOf(
     ordersParser,
-    allOf(
+    chainParsers(
       strictRecord({ orders: ordersParser }),
       recordOf(fieldsOfType(number, 'page', 'totalPages', 'totalElements')),
     ),

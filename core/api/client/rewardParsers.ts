@@ -1,7 +1,7 @@
 import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
 import {
-  allOf,
+  chainParsers,
   anyOf,
   dateOrTime,
   displayString,
@@ -19,7 +19,7 @@ import {
 import { timeOfDay } from './storeParsers';
 
 const menuIds = listOf(strictRecord({ menuId: string }));
-const applicability = allOf(
+const applicability = chainParsers(
   strictRecord({ eligibleIds: menuIds, ...fieldsOfType(listOf(strictRecord({ menuIds })), 'buyIds', 'getIds') }),
   recordOf({
     ...fieldsOfType(positiveNumber, 'buyCount', 'getCount', 'maxRecurrence'),
@@ -52,7 +52,7 @@ const timeRanges: Parser = (value, reportOmitted) => {
 
 const offer = preprocess(
   withWrittenName,
-  allOf(
+  chainParsers(
     strictRecord({
       userOfferId: string,
       endDateTime: dateOrTime,
@@ -79,7 +79,7 @@ const tier = recordOf({
   ...fieldsOfType(number, 'progressSpend', 'thresholdSpend'),
 });
 /** Parses the customer's points balance and membership tier. */
-export const loyaltyProfileParser = allOf(
+export const loyaltyProfileParser = chainParsers(
   strictRecord({ pointsBalance: number }),
   recordOf({
     pointsExpiringDate: dateOrTime,

@@ -38,8 +38,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   allowsDuplicates?: boolean;
   /**
-   * True if the result may already exist, such as a saved gift card. Then a rejection counts as a failure, because
-   * `findResult` would find the old card.
+   * True if `findResult` could find an older result, such as a gift card saved earlier. So `sendOnce` doesn't call it
+   * after a rejection.
    */
   existedBefore?: boolean;
 };
@@ -126,8 +126,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the result, or with the failure of a sent request. Throws if nothing was sent, so that `run` doesn't
- * forget an earlier uncertain attempt.
+ * Resolves with the result, or with the failure of a sent request. If nothing was sent, throws, so that `run` leaves
+ * `uncertainOperations` unchanged.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -143,8 +143,8 @@ async function attempt<ResponseBody, Result, Balance>(
   // Reuse the balance from before the first attempt. If that attempt succeeded, the current balance already contains
   // the change that `findResult` looks for.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, use the current balance, because `findEarlierResult` has found no successful earlier
-  // attempt.
+  // If `allowsDuplicates` is true, use the current balance. This balance shouldn't contain an earlier purchase, because
+  // `findEarlierResult` has found none.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
@@ -155,8 +155,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Trust the rejection if `existedBefore` is true. Then `checkForResult` could find an older result, such as a gift
-  // card saved earlier.
+  // If the result may have existed before the request, trust the rejection. For example, `checkForResult` could find an
+  // old gift card.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.

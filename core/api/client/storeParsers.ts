@@ -1,7 +1,7 @@
 import { milligramsIn } from '../../rules/menu/nutrition';
 import { fieldAt } from '../../rules/values/isRecord';
 import {
-  allOf,
+  chainParsers,
   anyOf,
   boolean,
   dateOrTime,
@@ -32,7 +32,7 @@ export const timeOfDay: Parser = (value, reportOmitted) => {
 };
 
 const hours = listOf(
-  allOf(
+  chainParsers(
     strictRecord({ dayOfWeek: weekday, ...fieldsOfType(timeOfDay, 'openTime', 'closeTime') }, 'dayOfWeek'),
     recordOf({ isTwentyFourHourService: boolean }),
   ),

@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * A failed request waits at most this long for the event "active", which iPhones can send late. After this event, the
- * app can repeat the request.
+ * After a failed request, the app waits at most this long to learn whether the phone slept. iPhones can report this
+ * late.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
@@ -91,8 +91,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         // The event "active" shows that the phone may have slept. Wait briefly for this event, because iPhones can send
         // it late.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone slept during the request, send it again. Don't leave this to screens, because the failure isn't
-        // known yet when the phone wakes up.
+        // Send the request again if the phone slept during it. Screens retry failed loads when the phone wakes up, but
+        // this failure can come later.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

@@ -88,8 +88,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Load the certificates and points from the back end, because the stored ones may be stale. `findResult`
-          // could then mistake an earlier purchase for this one.
+          // Prefer the back end's current data to the stored data. With stale data, `findResult` could mistake an
+          // earlier purchase for this one.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

@@ -7,8 +7,7 @@ import { sendOnce } from '../client/sendOnce';
 import { findListedOrder } from './checkInAtStall';
 
 /**
- * Cancels the order. If the response doesn't confirm this, `readInfo` fetches the order's status, also for the list of
- * orders.
+ * Cancels the order. If the response doesn't confirm this, `readInfo` fetches and stores the order's current status.
  */
 export async function cancelOrder(
   orderId: string,

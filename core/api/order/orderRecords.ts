@@ -19,7 +19,8 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   /**
-   * When the customer pressed pay. The app stores this time with the order, and uses `approvedAt` to stop late orders.
+   * When the customer pressed pay, for the order's record. Normally the same time as `approvedAt`, which only decides
+   * whether to send the order.
    */
   timestamp?: number;
   /**

@@ -109,8 +109,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if the customer sends the pending order again. The contact details must match, because the back end needs them
- * to find an order.
+ * True if the customer sends the pending order again, with the same name and phone number. With new contact details,
+ * this attempt's status check couldn't find the pending order.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -163,8 +163,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    // If a different order is pending, make sure that it wasn't placed. Otherwise, the customer could pay for both. The
-    // back end places the same order only once (`idempotentId`).
+    // If a different order is pending, make sure it wasn't placed. The back end prevents double payments only for the
+    // same order.
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

@@ -55,8 +55,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * An error whose type and code are both listed usually means that the order was rejected. But the code `GENERIC` isn't
- * always proof, so check errors with `orderUncertaintyOf`.
+ * The types and codes of errors which usually mean that the order was rejected. To check an error, use
+ * `orderUncertaintyOf`, which knows the exceptions.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

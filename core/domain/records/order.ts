@@ -77,7 +77,10 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** When the order was sent, or when the app learned that it was placed. Measured by the phone's clock. */
+  /**
+   * Roughly when the order was placed, by the phone's clock. Set when the order is sent, and usually updated when it is
+   * confirmed.
+   */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
   timestamp?: number;

@@ -67,8 +67,8 @@ export type StoreAdditionalFeatures = {
 };
 
 /**
- * How many units one order may contain, of each product and in total (`maxAllowedItems`). The app counts only
- * condiments towards the total, but the back end counts all products.
+ * How many units an order may contain, per product and in total. The app checks the total only for condiments, so
+ * checkout can still fail.
  */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 /** A delivery company to which the restaurant's page links. */

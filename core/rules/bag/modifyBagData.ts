@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, plus the other line's removed modifiers (quantity 0). Use this to merge equal lines, which can list
- * different removed modifiers.
+ * Returns `line`, plus the other line's removed modifiers (quantity 0). Call this when you merge equal lines. Their
+ * removed modifiers can differ, because `isItemEqual` doesn't compare these.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Also keep the other line's removals, such as "no onions". Another restaurant may add onions to this dish by
-    // default.
+    // Also keep the other line's removals, such as "no onions". The customer may switch to a restaurant where this dish
+    // has onions.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

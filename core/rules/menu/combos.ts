@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products for all parts (slots) of a combo, beginning with the part at `position`. So `find` prefers this
- * part's entry, because a product's price can differ between parts.
+ * Returns a combo's products, beginning with the part (slot) at `position`. So a search by id prefers this part's
+ * price.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -51,7 +51,10 @@ export const getFlatProductsMap = <Entry extends { id: string; products?: Entry[
   slots?: readonly { products?: Entry[] }[],
 ): Record<string, Entry> => keyedBy(getFlatProducts(slots), ({ id }) => id);
 
-/** True if the item is a drink. The group contains one item in several sizes, so checking the first is enough. */
+/**
+ * True if the group contains drinks. Checks only the first product, because the others are the same item in other
+ * sizes.
+ */
 export const isGroupOfDrinks = (group?: { products?: readonly Pick<MenuProduct, 'tags'>[] }): boolean =>
   group?.products?.[0]?.tags?.PRODUCT === EProductTagValues.DRINK;
 
@@ -113,8 +116,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. A combo's price can leave out default items that come in several
- * sizes, such as a cola.
+ * Returns a product's default price and calories. For a combo, adds up its default items. For the price of a Nobix
+ * combo, use its `defaultPrice` instead, because this sum can leave out sides and drinks.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

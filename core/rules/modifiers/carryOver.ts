@@ -82,8 +82,8 @@ function listChoices(
     // removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Treat a removal as a change, even if the previous dish lacks this modifier by default. The customer may have
-    // removed it from an earlier dish.
+    // Count removed onions as a change, even if the previous dish has none by default. The customer may have removed
+    // them two dishes ago.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }

@@ -87,8 +87,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the `wanted` variant of each sauce. If a sauce lacks this variant, usually returns the regular one. Instead
- * of an empty list, returns all `sauces`.
+ * Returns the sauces in the `wanted` variant. A regular sauce can replace a missing variant. If no sauce remains,
+ * returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // Without `relatedItems`, the app can't tell which sauces lack the `wanted` variant. So don't return regular sauces
@@ -111,8 +111,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group with the items that the customer can choose. Of each sauce, returns the variant that
- * `OfferedSauces` selects, if it exists.
+ * Returns the group with only the items to show as options. For sauces, the options select a variant, such as "extra"
+ * (see `variantsOf`).
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -94,7 +94,7 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges with an invalid time, for which `secondOfDay` returns `NaN`. Hours past midnight stay, because
+      // Drop ranges with an invalid time (`NaN`), because `at` would throw an error. Ranges past midnight stay, because
       // `splitAtMidnight` has already split them.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))

@@ -43,7 +43,7 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // Right after the attempt, a drop of at least the price is enough. Later, it must be the exact price, because other
-  // points may have expired.
+  // Right after the attempt, accept any drop of at least the price. Later, accept only a drop of exactly the price,
+  // because expired points also lower the balance.
   return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

@@ -75,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // If another line of the same dish has toppings, this response doesn't leave them out. So if `received` has no
-  // toppings, it was ordered like this.
+  // Some responses leave out all toppings. But if another line of this dish has toppings, `received` was really ordered
+  // without any.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);

@@ -56,8 +56,7 @@ export const imageById = memoizeByArguments((id: string = '') =>
 
 /** The product's default price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
-  // A combo can cost more than this price. The price can leave out default items that come in several sizes, such as a
-  // cola.
+  // For the price of a Nobix combo, use the product's `defaultPrice` instead. This sum can leave out sides and drinks.
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 

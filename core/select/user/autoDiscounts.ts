@@ -16,8 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // The old order system doesn't know the flag `exclusion`, which reverses an offer's list of stores. So ignore the
-    // flag here.
+    // The old order system ignores the flag `exclusion`, so a discount applies at its listed stores.
+    // `checkIsRewardAvailable` does the same.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

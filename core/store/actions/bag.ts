@@ -91,8 +91,8 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /**
- * Dispatched if a promo code from before the sign-in is already applied for the member. The app then doesn't apply the
- * code again.
+ * Stops the app from applying a promo code again after the sign-in. Dispatched if the back end has already applied the
+ * code.
  */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */

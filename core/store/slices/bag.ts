@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to an equal line of the bag. Equal lines can list different removals, such as "no onions", so
- * `incrementBagItem` copies them.
+ * Units to add to the bag line `lineItemId`. This line also takes over removals from `modifierGroups`, such as "no
+ * onions".
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

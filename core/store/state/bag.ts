@@ -33,8 +33,8 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True while the app keeps choices such as the tip only in memory, for the next sign-in. If the app restarts
-   * meanwhile, this stored flag shows that the choices are lost.
+   * True during a new sign-in, if a restart would lose the tip and other choices. The restarted app tells the customer
+   * about this loss.
    */
   isLeftOver?: boolean;
 };

@@ -61,7 +61,7 @@ export class Draft {
     );
   }
 
-  /** Stores a group's name in the menu, and returns the group's id. */
+  /** Adds the name of a group, such as the modifier group "Condiments", to the menu. Returns the group's id. */
   nameGroup(name: string, id = idOf(name)): string {
     this.groupNames[id] = { name };
     return id;

@@ -9,14 +9,14 @@ export type Ingredient = [picture: string, price: number, calories: number, alle
 export type Dish = [name: string, picture: string, price: number, calories: number, description: string];
 
 /**
- * A dish with a list of ingredients, such as "Roast Beef, Cheddar, Brioche". The customer can't remove the first and
- * the last ingredient.
+ * A dish with its ingredients, such as "Roast Beef, Cheddar, Brioche". The customer can't remove the first one (the
+ * filling) or the last one (the bread).
  */
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * `entree` is the main dish, or a list of dishes to choose from. List the cheapest dish first: it is the default, and
- * Nobix charges at least its price.
+ * `entree` is the main dish, or a list to choose from. List the cheapest dish first, because Nobix's combos never cost
+ * less than with this default.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -36,8 +36,8 @@ export type ChoiceGroup = {
    */
   choices: string[];
   /**
-   * True if the group can repeat items from the dish's earlier groups. By default, only groups of extras (`EXTRAS`) can
-   * do so.
+   * If true, the group also offers items that the dish's earlier groups offer. Groups of extras (`EXTRAS`) always do
+   * so.
    */
   repeats?: boolean;
   /** The items that the dish contains by default. */
@@ -136,8 +136,8 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * True for Nobix. Its combos have their own price, and customers can choose another size for the drink. For other
-   * brands, the app adds up the items' prices.
+   * If true (Nobix), combos have their own price, and group the sizes of sides and drinks. Otherwise, the app adds up
+   * the items' prices.
    */
   groupsComboChoices?: boolean;
   /**

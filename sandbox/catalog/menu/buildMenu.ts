@@ -12,8 +12,8 @@ export const CALORIE_ADVICE = '2,000 calories a day is used for general nutritio
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
-/** The `sequence` by which the app recognizes that a product has only one size. */
-const UNNAMED_SIZE = 999999;
+/** The `sequence` of the size "None". The app recognizes this number, and shows no size for products with this size. */
+const ONLY_SIZE_SEQUENCE = 999999;
 
 /**
  * Returns the menu's sections. Settings, such as sizes, apply to a whole section, so a dish with different settings
@@ -55,7 +55,7 @@ const sizeNamesIn = (sections: Section[]) =>
   sections.flatMap(({ sizes = [], hasOptions }) => (hasOptions ? [] : sizes.map(([name]) => name)));
 
 const sizeGroupsOf = (sections: Section[]): SizeGroups => ({
-  [NO_SIZE]: { name: 'None', sequence: UNNAMED_SIZE },
+  [NO_SIZE]: { name: 'None', sequence: ONLY_SIZE_SEQUENCE },
   ...Object.fromEntries(
     sizeNamesIn(sections).map((name) => [idOf(name), { name, sequence: SIZE_ORDER.indexOf(name) + 1 }]),
   ),

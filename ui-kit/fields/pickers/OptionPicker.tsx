@@ -45,8 +45,8 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         initialNumToRender={ROWS_IN_SIGHT * 2}
         windowSize={7}
         initialScrollIndex={startRow}
-        // Clear `startRow`, because `FlatList` renders no new rows at the top while `initialScrollIndex` is set.
-        // Otherwise, the Home key would show an empty list.
+        // Clear `startRow`. With an `initialScrollIndex`, `FlatList` renders no new rows at the top. A keyboard's Home
+        // key would show an empty list.
         onScroll={() => setStartRow(undefined)}
         renderItem={({ item, index }) => (
           <Touchable

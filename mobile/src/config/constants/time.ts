@@ -28,8 +28,8 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /**
- * How many minutes before closing time a Nobix store shows "Closing Soon". It can show this earlier if app orders end
- * earlier. Other brands use `CLOSING_SOON_TIME_BUFFER`.
+ * How many minutes before closing time a Nobix store shows "Closing Soon". It can show this even earlier if its app
+ * orders end soon.
  */
 export const OAHOURS_CLOSE_WARNING = 90;
 

@@ -57,8 +57,8 @@ export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * In the bag, a dish's regular price comes from the menu, because `line.price` may be discounted. The list's name is
- * misleading.
+ * In the bag, a dish's regular price is its menu price. Other brands use the line's price if it is higher. The list's
+ * name is misleading.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. The list's name is misleading. */

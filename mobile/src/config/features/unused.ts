@@ -40,7 +40,7 @@ export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a banner under the header says that the store takes no online orders. */
 export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Intended effect: menu tiles treat bundles as combos. */
+/** Unused. Intended effect: on the menu's tiles, ZAQ's set meals ("bundles") count as combos. */
 export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 /** Unused. Intended effect: a store's status line can say "Closing Soon". */
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];

@@ -26,8 +26,8 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 ]);
 
 /**
- * Fetches data even if it is cached. Also subscribes to the data, so RTK Query refetches it when its tags are
- * invalidated.
+ * Fetches data even if it is cached. Don't add `subscribe: false`, or RTK Query may not refetch this data when it
+ * becomes invalid.
  */
 const REFETCH = { forceRefetch: true };
 

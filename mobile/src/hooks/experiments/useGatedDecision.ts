@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that `next` updates when an experiment's decision changes. For example, `next` can keep a title that
- * the new decision lacks.
+ * Returns a value that can keep parts of earlier experiment decisions. For example, the title stays if a new decision
+ * contains none.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

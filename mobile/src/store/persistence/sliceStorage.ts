@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each in its own record. Don't add the bag or the pending order. After a crash between
- * two writes, the bag could still contain dishes that were already ordered.
+ * Large lists that seldom change, each in its own record. Don't add the bag or the pending order, because after a crash
+ * they might not match.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 

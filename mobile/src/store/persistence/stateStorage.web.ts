@@ -16,7 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the id. In a new tab, an id without sign-in tokens tells `checkAuth` to sign the customer out.
+      // Keep the id for new tabs, which have no sign-in tokens. There, `checkAuth` needs the id to end the old session.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

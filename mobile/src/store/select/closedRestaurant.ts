@@ -39,7 +39,8 @@ export function closedReason(state: RootState): ClosedReason | undefined {
  */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // `offline` means that the restaurant takes no app orders. Return no text, so that some screens suggest a phone call.
+  // Return no text if the restaurant takes no app orders (`offline`). Callers then show their own message, which can
+  // suggest a phone call.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

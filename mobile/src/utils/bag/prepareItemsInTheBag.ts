@@ -24,7 +24,7 @@ type Claim = {
 const choicesOf = (line: BagLine) =>
   [...extractProductIdsFromModifierGroups(line), ...extractProductIdsFromChildItems(line)].sort().join();
 
-// Rules for finding a line of the discount response in the bag, with the most exact rule first.
+// Rules that match a line of the discount response with a line of the bag. The most exact rule comes first.
 const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[] = [
   (line, priced) => line.lineItemId === priced.lineItemId,
   // Compare the customer's choices if no line has the same id. Merging or splitting lines may have changed the ids.

@@ -98,8 +98,8 @@ export type StoreTimeFrame = {
   /** The `instant` that `formDates` received, but moved to the requested weekday. */
   currentMomentInStoreZone: DateTime;
   /**
-   * The opening time of the requested weekday, but with the date of `instant`. For example, Friday's opening time with
-   * Monday's date.
+   * The opening time on the requested weekday. If this isn't the weekday of `instant`, ignore the date, which still
+   * belongs to `instant`.
    */
   openMomentInStoreZone: DateTime;
   /**

@@ -32,7 +32,9 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
   return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
-/** Returns the date's hours for app orders. Doesn't check whether the store is closed, for example on a holiday. */
+/**
+ * Returns the date's hours for app orders. These hours can exist even if the store is closed, for example on a holiday.
+ */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 

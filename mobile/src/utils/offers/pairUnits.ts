@@ -35,8 +35,8 @@ function findPayers<Unit extends Priced>(
 }
 
 /**
- * Chooses up to `limit` units to discount, but only neighbours in `getPool`. If these are too few, `pairUnits` tries
- * other combinations.
+ * The first, simple search of `pairUnits`. Discounts up to `limit` units, but only units that follow each other in
+ * `getPool`.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };

@@ -33,7 +33,7 @@ export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOp
     (type === ETipType.change || (percent === chosen.percent && (!!percent || amount === chosen.amount)));
   const same = options.find(isSame);
   if (same || !chosen.amount) return same ?? chosen;
-  // Keep the amount of a tip that the customer has typed, or that is no longer offered.
+  // Keep the chosen amount, although no option has it. If possible, select the option for typed tips, with this amount.
   const typed = options.find(({ type }) => type === ETipType.variable);
   return { ...(typed ?? chosen), amount: chosen.amount };
 }

@@ -82,7 +82,8 @@ export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, 
   // Return false if the group requires a choice, or if the menu doesn't list the modifier. An unlisted modifier may be
   // essential, like meat.
   if (!item || !group || group.minQuantity) return false;
-  // If the group has a default and allows only one modifier, any other modifier replaces the default.
+  // If the group allows only one modifier, another choice replaces the default modifier. So that choice isn't an
+  // addition.
   const replacesDefault = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
   return !replacesDefault && !isPredefinedModifier(item) && !isGroupItem(item);
 }

@@ -62,8 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * choices could disturb the payment.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // If the profile has loaded, don't wait for the sign-in to end. Otherwise, the customer could pay before their
-    // choices are restored.
+    // Stop waiting as soon as the profile has loaded, because the customer can then pay. Their choices must be restored
+    // before that.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

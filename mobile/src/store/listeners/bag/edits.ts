@@ -22,7 +22,7 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /**
- * Returns the edited line, and after it the lines with the same food. A discount may have moved units into these lines.
+ * Returns the edited line, followed by other lines with the same food. A discount may have split the line into several.
  */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);

@@ -166,8 +166,7 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // Refetch the rewards. If they contain another promo code, the app then applies it. Before, the rejected code had
-    // priority.
+    // Refetch the rewards. If they contain another promo code, the app then applies it instead of the rejected code.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }

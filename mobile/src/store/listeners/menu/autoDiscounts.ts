@@ -10,7 +10,9 @@ import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/** Updates the menu's happy-hour prices when automatic discounts begin or end. */
+/**
+ * When automatic discounts begin or end, recalculates the menu's happy-hour prices, which result from these discounts.
+ */
 export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   startListening,
   _config,

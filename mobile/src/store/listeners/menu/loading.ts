@@ -60,8 +60,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't `await` anything between here and the menu request. An open category's page closes if the menu is empty
-      // and isn't loading.
+      // Don't `await` anything before the menu request below. Otherwise, an open category page closes, because the menu
+      // is neither loaded nor loading.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
