@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // A real service must report an earlier answer here again, through `onUpdate`. Otherwise, the app could ignore a
-    // refusal that it hasn't saved.
+    // A real service must repeat an earlier answer here, through `onUpdate`. Otherwise, the app assumes consent if a
+    // refusal couldn't be saved.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

@@ -164,8 +164,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
     /** Ends the provider's session in the browser, if possible. Doesn't reject if the provider can't be reached. */
     async clearSession(): Promise<void> {
-      // If the identity provider is down (`isProviderDown`), don't open the sign-out page. The browser's error page would cover
-      // the app.
+      // If the identity provider is down (`isProviderDown`), don't open the sign-out page. The browser's error page
+      // would cover the app.
       if (isProviderDown) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();

@@ -33,7 +33,10 @@ async function requestLocation() {
   return checkLocation();
 }
 
-/** The functions that `permissions` calls in browsers, for the location and the camera. */
+/**
+ * The browser's permissions for the location and the camera. Other files read and request them through `permissions` in
+ * permissions.ts.
+ */
 export const systemPermissions: SystemPermissions = {
   location: {
     check: checkLocation,

@@ -87,8 +87,8 @@ function guardPresses() {
  * clicks on the wrong control, for example if the page moves during a press.
  */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Add the listeners in a layout effect, which runs before normal effects. An earlier listener can stop an event for
-  // later ones.
+  // Use a layout effect, so that these listeners are added before others. Then they can stop a wrong click for the
+  // others.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

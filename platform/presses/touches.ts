@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * After a long press, `DOUBLE_PRESS_MS` starts this long before the finger lifted. Otherwise, an accidental second
- * press could be accepted.
+ * A press that lasts longer counts as this long. Otherwise, `DOUBLE_PRESS_MS` could end before the finger lifts, so an
+ * accidental second press would count.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -27,8 +27,8 @@ type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The last press that wasn't ignored. `ignored` counts the double presses ignored since then. `countedAt` uses the
- * clock of `performance.now()`, because `at` can be wrong.
+ * The press with which `acceptPress` compares the next one. `countedAt` also tells its time, by `performance.now()`,
+ * because event timestamps can be wrong.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 

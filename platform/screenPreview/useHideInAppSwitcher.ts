@@ -15,8 +15,8 @@ export function useHideInAppSwitcher(): void {
   useEffect(() => {
     const ignore = () => undefined;
     if (os === 'ios') {
-      // Blur the app in the iPhone's app switcher. The blur is never turned off, so other screens are blurred there,
-      // too.
+      // Blur the app in the iPhone's app switcher. Leave this on when the screen closes: it doesn't blur the app during
+      // use.
       enableAppSwitcherProtectionAsync().catch(ignore);
       return;
     }

@@ -54,8 +54,8 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Reset `wasExpanded` if the list is now too short to need a link. Otherwise, the link would be missing when the list
-  // grows again.
+  // Reset `wasExpanded` if all items fit without the "show more" link. Otherwise, the link would be missing when the
+  // list grows again.
   if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

@@ -19,10 +19,7 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /**
-   * Formats the price that the customer pays. Without this function, the button shows at most the old price, crossed
-   * out.
-   */
+  /** Formats the price that the customer pays. Without this function, the button doesn't show this price. */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -27,8 +27,8 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
 }
 
 /**
- * Padding around the links, because `overflow: 'hidden'` would cut off their `hitSlop`. The left side has no padding,
- * so that no line begins with a divider.
+ * Padding around the links, because `overflow: 'hidden'` would cut off their `hitSlop`. On the left, each line's first
+ * divider must be cut off, so there is no padding.
  */
 const REACH = 12;
 

@@ -4,8 +4,8 @@ import { arePicturesDeferred, loadWhenVisible } from './deferredPictures';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /**
- * A picture from a server. Uses React Native's `Image`, because browsers cache pictures themselves. `expo-image` would
- * enlarge the web bundle.
+ * A picture from a server. Uses React Native's `Image`, because `expo-image` would enlarge the web bundle. The cache of
+ * `expo-image` isn't needed here: browsers cache pictures themselves.
  */
 export function RemoteImage({ source, ...rest }: RemoteImageProps) {
   const image = useRef<Image>(null);

@@ -41,15 +41,15 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * Without elements, joins `children` into one string. With elements, wraps each string in its own `NativeText` in
- * browsers.
+ * Returns one string if `children` contains no React elements. Otherwise, returns a list whose strings are wrapped in
+ * browsers. `write` capitalizes words on iPhones.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
     if (typeof part === 'object') return part;
-    // Wrap the string, so that React can update it in a translated page. Otherwise, the page can crash or keep old
+    // In browsers, wrap the string. If the browser translates the page, React could otherwise crash or keep showing old
     // prices.
     return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
   });

@@ -119,8 +119,8 @@ export function Input(ownProps: InputProps) {
     // "123" into "128923".
     const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
     if (isWhole(added) && !isAmbiguous) return added;
-    // Ignore digits added to a complete number, but keep them in a phone number. Otherwise, the form would accept a
-    // number that could be another person's.
+    // Ignore extra digits, but keep them in a phone number. Then the form reports the mistake instead of accepting a
+    // wrong number.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -134,8 +134,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // On focus, select a complete number, so that typing replaces it. Don't select a visible number that the customer
-      // typed, so that they can correct it.
+      // On focus, select a complete number, such as a phone number, so that typing replaces it. Don't select it if the
+      // customer may want to correct a digit (`isCorrectable`).
       selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -149,8 +149,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayBeAutofilled = !text;
-        // If the field was empty, the text may be autofilled. Save an empty string, so that the next focus selects a
-        // complete number.
+        // If the field was empty, don't save the text as typed, because it may be autofilled. Then `isCorrectable` is
+        // false, and the next focus selects a complete number.
         setTypedText(mayBeAutofilled ? '' : typed);
         onChange?.(typed);
       }}

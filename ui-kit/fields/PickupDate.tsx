@@ -123,7 +123,7 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // Some themes disable the field if customers can only order for today. Birthday fields aren't affected,
+            // The theme can disable the field if customers can only order for today. Birthday fields aren't affected,
             // because they have no `timezone`.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}

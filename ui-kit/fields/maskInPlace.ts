@@ -13,8 +13,8 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   field.value = text;
   // Use the length after formatting, because the mask can add or remove characters before the cursor.
   let cursor = beforeCursor.length;
-  // A full field can ignore a typed digit, while `beforeCursor` still contains it. Then count the cursor's position
-  // from the end of the text.
+  // If a full field ignores a typed digit, `beforeCursor` is too long. Then calculate the position from the unchanged
+  // text after the cursor.
   if (!text.startsWith(beforeCursor)) cursor = text.length - (value.length - selectionStart);
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

@@ -25,8 +25,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Use one id for all back buttons. Otherwise, a quick second press on "back" would be ignored as an accidental
-      // double press.
+      // Use the same id for all back buttons, so that two quick presses go back two pages. With different ids, the
+      // second press would be ignored as accidental.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

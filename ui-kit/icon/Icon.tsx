@@ -30,7 +30,8 @@ export function Icon(ownProps: IconProps) {
   const font = useIconFont();
   if (!font) return null;
 
-  // Hide decorative icons from screen readers, because their characters have no meaning.
+  // Hide decorative icons from screen readers. Otherwise, they could read out the icon font's characters, which make no
+  // sense as text.
   const isDecoration = !(rest.accessibilityLabel || rest['aria-label'] || rest.onPress);
   return (
     <Text

@@ -16,7 +16,8 @@ export enum ECarouselComponents {
 
 const defaultStyles = defineStyles({
   container: { flex: 1 },
-  // Set visible overflow, so that the list doesn't cut off shadows. In browsers, such a list can't be scrolled.
+  // On phones, don't cut off shadows at the list's edge. In browsers, keep the default, because visible overflow
+  // prevents scrolling.
   listWrapper: isBrowser ? {} : { overflow: 'visible' },
   listItem: { paddingLeft: 20 },
   captionContainerStyle: { flexDirection: 'column', top: 0, alignItems: 'baseline' },

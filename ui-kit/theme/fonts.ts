@@ -48,8 +48,8 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // On Android, the font's name contains the weight, such as "Roboto-Bold". `undefined` overrides an earlier
-  // `fontWeight`, which could make the text too bold.
+  // Override the `fontWeight` of earlier styles. On Android, a font such as "Roboto-Bold" is already bold, and could
+  // become too bold.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 

@@ -35,16 +35,11 @@ export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
 /** A small subheading in an italic font. Unused by the app, but part of the public API of `ui-kit`. */
 export const BannerSubheader = createTypography('BannerSubheader');
-/** A bold subheading, larger than `UniversalSubheader5`. Unlike `Subheader1`, one brand shows it in capital letters. */
+/** A bold subheading, larger than `UniversalSubheader5`. One brand's theme shows it in capital letters. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/**
- * A bold subheading, smaller than `UniversalSubheader4`. In one brand's theme, it has capital letters, but `Subheader1`
- * doesn't.
- */
+/** Similar to `Subheader1`, but one brand's theme shows it in capital letters. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/**
- * A bold subheading as large as `Paragraph`. In one brand's theme, it has capital letters, but `Subheader3` doesn't.
- */
+/** Similar to `Subheader3`, but one brand's theme shows it in capital letters. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');

@@ -5,8 +5,8 @@ import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
 /**
- * Shown after the app was opened in another browser tab. Don't use the Redux store, or both tabs could overwrite each
- * other's data.
+ * Tells the customer that the app now runs in another browser tab. Don't use the Redux store here, or both tabs could
+ * overwrite each other's data.
  */
 export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);

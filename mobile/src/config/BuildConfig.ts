@@ -4,7 +4,7 @@ import { ENV_IDS } from './envIds';
 const APP_KEYS = [
   // The id of the brand whose features and texts the app uses. Usually the same as `BRAND_ID`.
   'BRAND',
-  // The id of the brand for which the app is built. The app can use another brand's features and texts (`BRAND`).
+  // The id of the app's own brand. Differs from `BRAND` if the app reuses another brand's features and texts.
   'BRAND_ID',
   // The id that the back end and other systems use for the brand `BRAND_ID`.
   'BACK_END_BRAND_ID',

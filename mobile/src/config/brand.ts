@@ -8,8 +8,8 @@ import type { BrandId, FeatureList } from './brandIds';
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // A list can exclude an app with "not". For example, `[Nobix, 'not OSV']` excludes the `OSV` app, which can reuse
-  // Nobix's features.
+  // An entry such as `'not OSV'` excludes an app, even if it reuses a listed brand's features. `OSV` is a brand without
+  // an app yet.
   const isExcluded = listed.includes(`not ${ownId}`);
   return listed.includes(ownId) || (listed.includes(brand) && !isExcluded);
 }
@@ -18,7 +18,7 @@ export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRA
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;
   const ownRow = rows[BuildConfig.BRAND_ID];
-  // If the app's own brand has no row, use the row of `BRAND`, the brand whose features the app reuses.
+  // An app can reuse another brand's features (`BRAND`). If such an app has no row of its own, use the row of `BRAND`.
   const row = ownRow === undefined ? rows[BuildConfig.BRAND] : ownRow;
   return row === undefined ? fallback : row;
 }

@@ -9,7 +9,7 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * The brands that have a feature. The `OSV` app can reuse Nobix's features, except those with `'not OSV'` in their
- * list.
+ * The brands that have a feature. An entry such as `'not OSV'` excludes an app that otherwise reuses another brand's
+ * features.
  */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

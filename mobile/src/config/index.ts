@@ -1,5 +1,5 @@
-// The public exports of this folder. Inside the app, import each value from the file that defines it, not from this
-// index.
+// Lists the folder's public names, but the app itself doesn't import them from here. Import each value from the file
+// that defines it.
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';

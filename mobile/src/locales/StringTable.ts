@@ -1,4 +1,7 @@
-/** Texts in nested sections. Keep their exact spaces and apostrophes, because the app shows them unchanged. */
+/**
+ * Texts in nested sections. Don't change their spaces or apostrophes. Some texts end with a space before a link, and
+ * tests expect the exact texts.
+ */
 export type StringTable = { readonly [key: string]: string | StringTable };
 
 /** Returns the text at a path such as "checkout.form.email.label", or `undefined` if there is no text. */

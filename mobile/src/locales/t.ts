@@ -7,7 +7,7 @@ import type { TextKey } from './TextKey';
 export type TextOptions = {
   /** Searches this table of texts instead of the table of the app's own brand. */
   ns?: Namespace;
-  /** A number selects the plural form. Like any other value, `count` also replaces "{{count}}". */
+  /** If `count` is a number, it selects the singular or plural text. It also replaces the placeholder "{{count}}". */
   count?: number | string | null;
   [placeholder: string]: string | number | null | undefined;
 };

@@ -26,7 +26,8 @@ export const queueAnnouncement =
       await wait(new Promise<void>(runWhenNavigationIsReady));
       await wait(waitUntilTabsAreInFront('APP_MENU_SCREEN'));
       await wait(dispatch(waitForPaymentToEnd()));
-      // `choose` returns `undefined` if the screen is no longer needed.
+      // Open nothing if `choose` returns `undefined`. The announced screen is no longer needed then, for example
+      // because the customer has already seen it.
       const announcement = choose(getState());
       if (!announcement) return;
       // After a sign-in, the app menu may still be open. Close it, so that the customer doesn't return there.

@@ -12,7 +12,7 @@ export const replaceDealsWithPromoCode =
   (codeId: string, { bag }: Pick<Slices, 'bag'>, key: TextKey = 'bag.promoCodeApplied', toast?: ToastOptions) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
     const replaced = select.bag.appliedDiscounts(getState()).filter(({ id }) => id !== codeId);
-    // Name the removed deal in the toast. The customer may prefer this deal to the promo code.
+    // In the toast, name the deal that the promo code replaces. Customers who prefer the deal can then apply it again.
     const name = replaced[0]?.name;
     showToast(name ? `${t(key)} ${t('bag.promoCodeReplaces', { name })}` : t(key), EToastTypes.SUCCESS, toast);
     // Remove the old deal or promo code, because an order can have only one of them.

@@ -1,5 +1,5 @@
-// The public exports of the theme. Don't import from this index inside the app, because it loads the theme of every
-// component.
+// Kept as a list of the theme's public names, although the app doesn't need it. Import from the other files instead,
+// because this list loads the theme of every component.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

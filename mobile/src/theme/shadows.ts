@@ -10,7 +10,10 @@ const shadow = (color: string, [width, height]: [number, number], opacity: numbe
     elevation,
   });
 
-/** Shadows to spread into a style. The ui-kit's theme has its own shadows with the same names. */
+/**
+ * Shadows for React Native styles, as in `...shadows.cardShadow`. In the styles of the ui-kit's theme, you can write
+ * `shadow: 'cardShadow'` instead.
+ */
 export const shadows = {
   basicShadow: shadow('#000', [0, 3], 0.29, 4.65, 7),
   cardShadow: shadow('#000', [0, 0], 0.15, 30, 7),

@@ -45,8 +45,8 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         initialNumToRender={ROWS_IN_SIGHT * 2}
         windowSize={7}
         initialScrollIndex={startRow}
-        // Clear `startRow`. With an `initialScrollIndex`, `FlatList` renders no new rows at the top. A keyboard's Home
-        // key would show an empty list.
+        // Reset `initialScrollIndex` when the list scrolls. Otherwise, `FlatList` could show no rows after a jump to
+        // the top (Home key).
         onScroll={() => setStartRow(undefined)}
         renderItem={({ item, index }) => (
           <Touchable

@@ -51,7 +51,10 @@ export function logViewBag(link?: OpeningLink): void {
   void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, getProductId(link));
 }
 
-/** Tells Branch, the deep-link service, that the customer has opened home (`Nobix`) or the menu (other brands). */
+/**
+ * At Nobix, tells Branch, the deep-link service, that the customer has opened home. Other brands send this event when
+ * the menu opens.
+ */
 export function logViewHome(link?: OpeningLink): void {
   void logBranchIOEvent(
     BranchIOCustomEvent.VIEW_HOME,

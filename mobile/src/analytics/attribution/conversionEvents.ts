@@ -14,7 +14,7 @@ export type AttributedPurchase = {
   affiliation?: string;
   /** The customer id. */
   developer_identity?: string;
-  // These fields describe the deep link:
+  // These fields describe the deep link that may have led to the purchase:
   canonicalUrl?: string;
   title?: string;
   item_id?: string;

@@ -16,7 +16,7 @@ export function getProductWithModifiersPrice(
   { productId = '', price, modifierGroups }: Line,
   /** An amount that is added to the price. For a discount, it is negative. */
   start = 0,
-  /** Without the menu, free modifiers are charged, too. */
+  /** The menu tells which modifiers are free. Without the menu, the result includes the prices of all modifiers. */
   menu?: MenuProducts,
 ): number {
   const choices = getPricedChoices(menu?.[productId]?.modifiers, modifierGroups);

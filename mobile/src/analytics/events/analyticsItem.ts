@@ -36,10 +36,7 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/**
- * Returns a product as an entry for an event's `items`, including the customer's choices. Contains the price even if it
- * is 0.
- */
+/** Like `toAnalyticsItem`, but doesn't leave out a price of 0, for example for a free dish. */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

@@ -54,7 +54,10 @@ export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 export const logDealsSwapDeal = report.swap;
 /** Logs that the customer redeems a deal at the counter. Unused: only `analytics/index.ts` exports it. @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
-/** Logs a press on the "Redeem" button of a deal that the bag suggests. */
+/**
+ * Logs a press on "Redeem" for a suggested deal that the bag already fulfills. For deals in the bag's carousel, use
+ * `logDealsRedeem`.
+ */
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
 /**
  * Logs that the customer applies the deal suggested on a bag line. The link for this is called "Apply Deal" or "Apply
@@ -65,14 +68,14 @@ export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Appl
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
 /**
- * Logs a press on a deal's "Redeem" button in a list of deals. In the bag, use `logDealsRedeem` or
- * `logDealsSuggestionRedeem`.
+ * Logs a press on "Redeem" in a list of deals. In the bag, use `logDealsRedeem` (carousel) or
+ * `logDealsSuggestionRedeem` (suggested deal).
  */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
 /**
- * Logs that the customer sees the list of rewards. `count`, the "pill number", is the number of rewards in the list.
+ * Logs that the customer sees the list of rewards. `count` is their number, which the tab's badge ("pill") can show.
  */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {

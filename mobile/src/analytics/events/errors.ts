@@ -51,7 +51,7 @@ export const logRewardsError = (description: string) => (vendorError?: unknown) 
 export const logDisplayRewardCertificatesError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD_CERTIFICATES);
 /** Logs that the customer's own rewards couldn't be loaded. */
 export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD);
-/** Logs that a reward couldn't be refunded. */
+/** Logs that the customer couldn't return ("cancel") a reward to get the points back. */
 export const logCancelRewardError = logRewardsError(ERROR_DESCRIPTION.CANCEL_REWARD);
 /** Logs that the customer couldn't buy ("activate") a reward with points. */
 export const logActivateRewardError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_REWARD);

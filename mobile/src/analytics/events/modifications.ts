@@ -15,8 +15,8 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
 /**
- * Logs how the customer wants the wings or sauce. `isAdded` is false for regular wings, and when the customer unchecks
- * a box.
+ * Logs a choice of wings or sauce. `isAdded` is false if the customer chooses the standard wings or unchecks a sauce
+ * option.
  */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);

@@ -55,8 +55,8 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
 /** Shows "Reorder" as a button instead of a link on home's order cards. */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
-  // `""` reads all variables, whatever their types. This is needed, because `emphasize_reorder_button` can be a string
-  // or a boolean.
+  // `""` reads all variables of the flag as an object. A single variable needs a fixed type, but
+  // `emphasize_reorder_button` can be a string or a boolean.
   '',
   {},
 );

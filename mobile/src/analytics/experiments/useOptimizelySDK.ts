@@ -36,8 +36,8 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Tell the experiment service whenever the restaurant changes. The store list also does this, but a deep link can
-  // change the restaurant, too.
+  // When the restaurant changes, tell the experiment service. Otherwise, the service would miss a restaurant that comes
+  // from a deep link.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

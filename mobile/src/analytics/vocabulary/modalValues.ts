@@ -11,8 +11,8 @@ export enum ModalTypes {
 }
 
 /**
- * What happened to a modal, for the analytics parameter `modal_interaction`. `CTA` is only for loyalty messages. Other
- * modals use `EModalEvent.CTA_CLICK`.
+ * What happened to a modal, for the analytics parameter `modal_interaction`. `CTA` ("call to action", a press on a
+ * button) is only for loyalty messages. Other modals use `EModalEvent.CTA_CLICK`.
  */
 export enum ModalInteractionEvent {
   IMPRESSION = 'Impression',

@@ -10,7 +10,7 @@ export const ANALYTICS_LOGOUT_STATUSES = {
   FAILURE: 'FAILURE',
 } as const;
 
-/** The usual value of the analytics parameter `user_action`. */
+/** The most common value of the analytics parameter `user_action`. Some events send another value, such as "SET". */
 export enum EUserActions {
   CLICK = 'CLICK',
 }

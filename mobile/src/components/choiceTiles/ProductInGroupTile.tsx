@@ -22,7 +22,7 @@ export type TileChoice = {
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
-  /** True if the item was already selected, and the customer has only chosen its size. */
+  /** True if the customer has picked a size in the list of sizes. The item itself was already selected. */
   isAnotherSize?: boolean;
 };
 

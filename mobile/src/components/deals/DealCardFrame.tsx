@@ -21,7 +21,7 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
   onPress?: () => void;
   /** If true, the whole card is one button for screen readers. They can't reach links inside it. */
   isButton?: boolean;
-  /** The deal's name, which screen readers say with each of the card's buttons. By default, `displayName`. */
+  /** The deal's name, if `displayName` contains another text. Screen readers add this name to the card's buttons. */
   dealName?: string;
   /** Shown over the card. Position each badge with `dealBadgeStyle`. */
   badges?: ReactNode;

@@ -19,8 +19,8 @@ export function OrderCardFrame({ order, children, ...props }: Props) {
   const content = <CardNameContext value={useItemNames(order)}>{children}</CardNameContext>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
-  // Screen readers and keyboards skip the card, because it contains buttons. So `children` need their own button that
-  // opens the order.
+  // Let screen readers skip the card itself, so that they reach the buttons in it. One of these buttons must open the
+  // order.
   return (
     <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}

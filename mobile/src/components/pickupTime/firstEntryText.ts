@@ -4,7 +4,7 @@ import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { t } from '../../locales/t';
 
 type FirstEntry = {
-  /** The time of the first entry in the list of times, such as "12:30 PM" or "ASAP". */
+  /** The first entry of the list of times: a time such as "12:30 PM", or the word "ASAP". */
   clockTime: string;
   showFutureOrder: boolean;
   showAsapTime?: boolean;

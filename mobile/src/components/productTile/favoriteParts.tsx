@@ -22,7 +22,10 @@ export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   );
 }
 
-/** Shows a favorite's size or option, because the favorite's name doesn't always contain this information. */
+/**
+ * Shows which size or option the customer has saved, such as "Large" or "Grilled". The favorite's name doesn't always
+ * say this.
+ */
 export function FavoriteSize({ productId }: { productId: string }) {
   const { displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const size = useProductSize(productId, true);

@@ -22,7 +22,7 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // `background` stops at 1, so the elite card is slightly lighter than `palette.common.black`.
+  // `background` ends at 1, but black needs 1.05. So the elite card is slightly lighter than `palette.common.black`.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

@@ -3,8 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
 /**
- * A covered screen updates after this many milliseconds without a Redux action. A shorter delay could make a modal's
- * slide animation stutter.
+ * A covered screen only updates if no Redux action has come for this many milliseconds. Earlier, the modal above may
+ * still be opening, and the update could slow down its animation.
  */
 const QUIET_MS = 500;
 

@@ -3,12 +3,13 @@ import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 /**
- * A web page that fills the screen. The page can navigate to any site, so protect the customer's data:
+ * A web page that fills the screen. The page can navigate to any site, so screens with a `WebPage` must protect the
+ * customer's data:
  *
- * - Ignore messages that `isTrusted` rejects.
- * - Use `onlyOn` for scripts that contain customer data. They then run only on trusted sites.
+ * - In `onMessage`, ignore messages that `isTrusted` rejects.
+ * - Wrap scripts that contain customer data in `onlyOn`. They then run only on trusted sites.
  *
- * Close the page through `useWhileFocused`. Otherwise, a repeated message from the page could close another screen.
+ * If a message closes the screen, use `useWhileFocused`. Otherwise, a repeated message could close another screen.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

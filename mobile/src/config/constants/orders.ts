@@ -10,8 +10,8 @@ export {
 } from '@corvane/core/domain';
 
 /**
- * How many entries some lists show at first. In the order history, a press on "more" shows at most this many further
- * orders.
+ * How many items of an order some screens show before the customer opens the full list. In the order history, a press
+ * on "more" shows at most this many further orders.
  */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders `loadMoreOrders` requests at once. */

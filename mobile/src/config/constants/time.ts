@@ -17,8 +17,8 @@ export const PICKUP_DAY_FORMAT = 'EEEE';
 /** The name of a time unit, for date calculations. Not used at present, but exported by `config/index.ts`. @public */
 export const MINUTES = 'minutes';
 /**
- * The time zone to use if no restaurant's time zone applies. Expiry dates use this zone, so that all phones show the
- * same day.
+ * The time zone for the expiry dates of rewards, so that all phones show the same day. Also used if no restaurant's
+ * time zone is known.
  */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
@@ -36,10 +36,10 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * A store stops taking orders this many minutes before certain hours end:
+ * How many minutes before the end of these hours a store stops taking orders:
  *
- * - At Nobix: its order-ahead hours.
- * - At all brands: its own hours for pickup or delivery, if the order is ASAP.
+ * - For ASAP orders: its separate hours for pickup or delivery, if it has them.
+ * - At Nobix, also: its order-ahead hours.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Minutes from the start of the store's order-ahead hours to the first possible order. */
@@ -62,8 +62,8 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
  */
 export const DRIVING_MINUTES = 25;
 /**
- * The minutes between two time slots that the app itself calculates. Also an ASAP order's preparation time, if the
- * store's data contains none.
+ * The minutes between two time slots that the app calculates for Nobix. Also an ASAP order's default preparation time,
+ * not only at Nobix.
  */
 export const NOBIX_INTERVAL_STEP = 5;
 /**

@@ -6,10 +6,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
 /** The account screen refetches the customer's profile when it opens. The list's name is misleading. */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
-/**
- * A saved date of birth has a text field, not a date picker. `BRANDS_WITH_UPDATE_DOB_ENABLED` decides whether this
- * field is disabled.
- */
+/** A saved date of birth is shown in a disabled text field. Other brands use a date picker, even if it is disabled. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile marks the phone number as required. Other brands require it, too, but without the mark. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];

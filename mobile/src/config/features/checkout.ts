@@ -47,7 +47,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Customers can choose normal pickup (`PICKUP`), which is preselected. Nobix only offers other options, and ZAQ offers
- * no choice.
+ * Customers can choose the option "Pickup" (`PICKUP`), which is preselected. Nobix only has other options, such as the
+ * drive-through, and ZAQ has none.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

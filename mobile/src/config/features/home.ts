@@ -2,7 +2,10 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The alert banner from the content system is shown under the header. It can also be shown in checkout. */
+/**
+ * An alert from the content system can appear below the main header. Checkout shows it, too, unless its field
+ * `showOnCheckout` is false.
+ */
 export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
 /** Home has a check-in button at its bottom while the customer can check in for the latest order. */
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];

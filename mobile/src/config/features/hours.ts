@@ -59,7 +59,10 @@ export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
 export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
 /** A store's status line, such as "Closing Soon", ignores the store's order-ahead hours (the hours for app orders). */
 export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
-/** When the app calculates the date of a weekday, the week starts on Monday instead of Sunday. */
+/**
+ * In `dateOnWeekday`, weeks start on Monday instead of Sunday. On a Wednesday, "Sunday" then means the coming Sunday,
+ * not the past one.
+ */
 export const START_WEEK_FROM_MONDAY: FeatureList = [Nobix];
 /** If the store only takes orders for later, a banner under the header says so. */
 export const STORE_CLOSED_FUTURE_ORDER: FeatureList = [Mervos];

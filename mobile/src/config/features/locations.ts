@@ -41,7 +41,10 @@ export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix]
  * tabs.
  */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
-/** A store's details can have buttons for pickup and for delivery. */
+/**
+ * If a store offers pickup and delivery, its details have a button for each. The buttons only appear if the details
+ * were opened from the list of stores.
+ */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList = [Mervos];
 /** The toast about a new delivery address says "confirmed". For other brands, the toast says "updated". */
 export const BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE: FeatureList = [Nobix];

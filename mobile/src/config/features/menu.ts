@@ -17,14 +17,11 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/**
- * One sold-out size disables all sizes of an item in a combo or deal. The tile then shows the picture of an available
- * size. The list's name is misleading.
- */
+/** In combos and deals, an item's tile shows the picture of an available size. The list's name is misleading. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * If a combo's base price disappears from the menu, the bag keeps the old one. Other brands then use 0. The list's name
- * is misleading.
+ * If the menu has no price for a combo, the bag keeps the combo's old price. Other brands only charge for the combo's
+ * items. The list's name is misleading.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */

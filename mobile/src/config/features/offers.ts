@@ -39,18 +39,18 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * A single-item deal counts as fulfilled only after the back end has subtracted its discount. No effect while
- * `newOMSMigrationFlagEnabled` is off.
+ * For a deal on a single item, the back end must have subtracted the discount. Otherwise, the checkout button opens an
+ * alert. No effect while `newOMSMigrationFlagEnabled` is off.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. Even with the
- * flag on, buy-X-get-Y deals are checked by the rules of this calculation.
+ * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. This list also
+ * changes when a buy-X-get-Y deal counts as fulfilled, whether the flag is on or off.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
- * The bag can show a deal on several lines, not just one. In checkout and orders, discounts are found by line id, not
- * by product id.
+ * The bag can show a deal on several lines, not just one. Checkout and orders can also show a discount on a line with
+ * several units.
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
@@ -63,8 +63,8 @@ export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos,
 /** The page with a store's details shows general promotions, not the store's own. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
 /**
- * A deal's fixed price is for one item. At other brands, this price can cover several items. The list's name is
- * misleading.
+ * A deal's fixed price is for one item, so each item's card shows it. Other brands hide prices that cover several
+ * items. The list's name is misleading.
  */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /** The bag has a field for promo codes. If a code makes a product cheaper, the code can be shown with the product. */
@@ -105,8 +105,8 @@ export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** A toast confirms an applied promo code. For other brands, the code's field shows the success. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
 /**
- * Guests can enter promo codes, too, and the discount appears in checkout, not in the bag. Nobix isn't listed here, but
- * also has promo codes.
+ * Guests can enter promo codes, too, and the discount appears in checkout, not in the bag. `BRANDS_WITH_PROMOCODE`
+ * decides which brands have a field for the codes.
  */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */

@@ -27,8 +27,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card can have a reorder link if the chosen restaurant takes orders. ZAQ isn't listed, because its
- * cards can have a link regardless of the restaurant. The list's name is misleading.
+ * A fulfilled order's card can have a reorder link if the chosen restaurant takes orders. The link on ZAQ's cards
+ * doesn't depend on this list. The list's name is misleading.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
@@ -58,7 +58,8 @@ export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
 /** The customer can check in for an order on its details screen. */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 /**
- * The details of a completed order have a "Get directions" link. (Nobix isn't in this list, but has such a link, too.)
+ * The details of a completed order have a "Get directions" link. Nobix's link, beside the phone number, doesn't depend
+ * on this list.
  */
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: FeatureList = [Mervos];
 /** The details of a delivery in progress don't say whether the store is open. */
@@ -88,5 +89,7 @@ export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [No
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
 /** On the orders tab, products are listed with their pictures. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];
-/** Order cards name a store by its street address. */
+/**
+ * The cards on the orders tab show a store's street address instead of its name. So do the details of completed orders.
+ */
 export const USE_STORE_ADDRESSLINE: FeatureList = [Nobix];

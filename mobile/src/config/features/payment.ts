@@ -8,7 +8,10 @@ export const ADD_GIFT_CARD_WALLET_ENABLED: FeatureList = [Nobix];
 export const DISABLE_PAYMENT_CLOSE_DURING_PROCESSING: FeatureList = [Nobix];
 /** The payment gateway is Fiserv. For other brands, it is FreedomPay. */
 export const FISERV_IFRAME_ENABLED: FeatureList = [Nobix];
-/** Checkout can have a button that shows more ways to pay. */
+/**
+ * Below the pay button, checkout has a link to more ways to pay. The link is hidden in some cases, such as for a free
+ * order.
+ */
 export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The totals of an order have a row that says how it was paid. */
 export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];

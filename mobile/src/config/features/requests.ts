@@ -19,7 +19,10 @@ export const BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS: FeatureList = [Mervos, ZA
  * customer's).
  */
 export const BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY: FeatureList = [Nobix];
-/** In the pricing response ("tally"), the app ignores each discount that the back end hasn't applied. */
+/**
+ * A price response ("tally") can also contain discounts that couldn't be applied to the order. The app ignores these
+ * discounts.
+ */
 export const BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING: FeatureList = [Nobix];
 /**
  * Requests to the back end can have the header `CORV-CHANNEL`, which says that they come from the ordering app. "OA"

@@ -41,8 +41,8 @@ const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
 };
 
 /**
- * False if only other brands have the page. Without this check, a banner from the back end could open a page that lacks
- * texts.
+ * False if only other brands use the page. Check this before opening a banner's link, because the page's texts may be
+ * missing.
  */
 export function isPageOfThisBrand(name: string): boolean {
   const brands = Object.entries(BRANDS_BY_PAGE).find(([page]) => page === name)?.[1];

@@ -28,7 +28,8 @@ export function useUpdateUserInfo() {
 
     const { updatingFlow = EUpdatingFlow.PROFILE, toastMessage } = request.meta ?? {};
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
-    // Close the page that uses this hook. If that page was already closed, `goBack` does nothing.
+    // Close the page that uses this hook. If the customer has already closed it, `useIgnoreCoveredPages` stops `goBack`
+    // from closing another page.
     if (closesAfterSaving && isProfileEdit) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
     return true;

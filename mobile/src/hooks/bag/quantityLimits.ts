@@ -37,16 +37,16 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
 }
 
 /**
- * Shows a toast at Nobix if the bag now contains the product's maximum quantity. `before` is the state before the
- * addition.
+ * Shows a toast at Nobix if one more unit reaches or exceeds the product's limit. `before` is the state without this
+ * unit.
  */
 export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
   if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
 }
 
 /**
- * Returns functions that check a product's quantity limit in the bag. All sizes count together, and also removed lines
- * that customers can still restore.
+ * Returns functions that check a product's quantity limit. The quantity includes all sizes, and removed lines that
+ * customers can still restore.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);

@@ -40,8 +40,7 @@ export function usePromoCode() {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
-    // Show a toast if the caller or the brand needs one. Otherwise, the promo code field shows that the code was
-    // applied.
+    // Confirm with a toast that the code was applied. If no toast is shown, the promo code field confirms this.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       const accepted = select.bag.appliedPromoCode(getState());
       if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));

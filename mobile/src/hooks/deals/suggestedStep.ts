@@ -16,7 +16,10 @@ export type SuggestedStep = {
   isDealFulfilled: boolean;
   /** The ids of the products in the bag that count towards the deal. */
   autoSuggestionIds: string[];
-  /** How many of the deal's required items the customer still has to choose. 0 for a deal on one specific product. */
+  /**
+   * How many of the deal's required items the customer still has to choose. 0 for a deal on one unit of one product,
+   * because there is no choice.
+   */
   buyIdsToSelect: number;
   /**
    * How many free or discounted items the bag still lacks for a buy-X-get-Y deal. For other deals, ignore this number.

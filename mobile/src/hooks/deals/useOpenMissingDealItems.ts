@@ -28,7 +28,7 @@ export function useOpenMissingDealItems(deal?: Deal) {
   const { getState } = useStore<StoreState>();
 
   return () => {
-    // Read the state only now. `useAppSelector` would also rerender the component whenever the bag changes.
+    // Read the state here, not with `useAppSelector`. Otherwise, the component would rerender whenever the bag changes.
     const state = getState();
     const { lacks } = select.bag.getDealAlert(state, deal?.id);
     dispatch(openPage(lacks === 'dealItems' ? getItemsTarget(deal, state) : { tab: 'MENU_STACK' }));

@@ -30,8 +30,7 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Open the deal's page, where the customer can cancel the code for the cashier. Otherwise, they could use the deal
-    // twice.
+    // Open the deal's page instead of applying the deal. There, the customer can first cancel the code for the cashier.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };

@@ -9,8 +9,7 @@ type Entry = Record<string, unknown>;
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /**
- * Returns the list in this field. An entry that isn't an object becomes `{}`. So `hasSequenceId` detects it, and
- * callers can ignore the list.
+ * Returns the list in this field. An entry that isn't an object becomes `{}`, so that callers can notice the mistake.
  */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);

@@ -18,10 +18,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useIsInFuture } from '../time/useTimeDependentValue';
 
-/**
- * For how many minutes an order can be canceled after it was placed. Only applies to brands with pickup options
- * (`BRANDS_WITH_PICKUP_OPTIONS`).
- */
+/** The limit for canceling an order, in minutes after it was placed. Brands without pickup options have no limit. */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;

@@ -38,7 +38,10 @@ type SelectedItem = {
   id?: string;
   selectedModifiers?: readonly SelectedModifierGroup[];
   price?: number;
-  /** Modifier groups that replace the product's own ones. */
+  /**
+   * Used instead of the product's own modifier groups. An order can contain modifiers that the product no longer
+   * offers.
+   */
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
   /**

@@ -60,10 +60,7 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/**
- * Returns a text such as "Choose Dipping Cups" for a combo, and `choose`, which opens the right page. `undefined` if
- * all choices are valid.
- */
+/** Like `useMissingChoice`, but for the items of a combo. Returns `undefined` if no choice is missing or invalid. */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

@@ -36,7 +36,8 @@ const NOTHING_CHOSEN: SelectedModifierGroup[] = [];
  * the limits of items and groups.
  */
 export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
-  // The selection is reset when `initialSelectedModifiers` changes.
+  // If `initialSelectedModifiers` changes, `useSeededState` replaces the customer's choices with the new initial
+  // choices.
   const [modifiers, setModifiers] = useSeededState(initialSelectedModifiers, isDeepEqual);
   return { ...useSelectionHandler(modifiers, setModifiers), initialSelectedModifiers };
 }

@@ -22,7 +22,8 @@ function useCheckInToast() {
 }
 
 /**
- * At ZAQ, checks a member in if they are at a restaurant when they return to the app. One check-in a day earns points.
+ * At ZAQ, checks customers in when they return to the app at a restaurant. This earns points once a day, and has
+ * nothing to do with orders.
  */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
@@ -32,8 +33,8 @@ export function useAutoCheckIn(): void {
   const mayLocate = useRef(false);
 
   useEffect(() => {
-    // Read the location permission when the app starts. If the customer grants it later, automatic check-ins begin
-    // after the next start.
+    // This hook reads the location permission only when the app starts. If the customer grants it later, this takes
+    // effect at the next start.
     void locationPermissionGranted().then((isGranted) => {
       mayLocate.current = isGranted;
     });

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
-  /** In memory, this is when the session started. On the device, it is when the customer last used the app. */
+  /** When the session started. In the copy stored on the device, it is when the customer last used the app. */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;
 };
@@ -20,7 +20,9 @@ type SessionValue = {
    * leaves the app.
    */
   setSession: (session: ShoppingSession) => void;
-  /** True if an experiment lets sessions expire. False until the experiments have loaded. */
+  /**
+   * True if an experiment sets how long a session lasts. Another experiment decides whether sessions can expire at all.
+   */
   isLocationDataExpiryIntervalValid: boolean;
 };
 

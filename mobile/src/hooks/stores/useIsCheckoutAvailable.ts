@@ -19,18 +19,18 @@ export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
   /**
-   * The store is open. At Mervos and ZAQ, checkout is available then. At Nobix, the store takes no app orders at this
-   * hour.
+   * At Mervos and ZAQ: the store is open, so checkout is available. At Nobix: the store is open but takes no app orders
+   * now, so checkout isn't available.
    */
   futureOrderAvailability = 'futureOrderAvailability',
-  /** The store takes no orders in the app ("order ahead"). */
+  /** Orders in the app ("order ahead") are turned off, for this store or for all stores. */
   noOrderAheadAvailable = 'noOrderAheadAvailable',
   deliveryDisabled = 'deliveryDisabled',
   /** The store can't take the order now. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
   /**
-   * The earliest pickup time, which has its own request, isn't known. Checkout is still available, because the list of
-   * pickup times has loaded.
+   * The earliest pickup time isn't known, for example because its request has failed. Checkout is still available,
+   * because other pickup times are known.
    */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',
   storeAvailableForOrdering = 'storeAvailableForOrdering',

@@ -19,7 +19,10 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** False while the call is loading, and after errors such as a timeout. The store may still have time slots then. */
+/**
+ * False while the call is loading, and after errors such as a timeout. The app doesn't know then whether the store has
+ * time slots.
+ */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 

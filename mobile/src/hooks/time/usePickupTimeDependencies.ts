@@ -14,7 +14,10 @@ export type ChosenTime = {
   timeslots: string[];
   timeFormat: string;
   timezone?: string;
-  /** If true, an ASAP order is shown as "ASAP 6:00 PM" and not just as "ASAP". Only some brands support this. */
+  /**
+   * If true, an ASAP order is shown as "ASAP 6:00 PM" and not just as "ASAP". Has no effect for brands outside
+   * `BRANDS_WITH_ASAP_TEXT_AND_TIME`.
+   */
   showAsapTime?: boolean;
 };
 

@@ -65,7 +65,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'storeLocation.locationDetails.localTapList': [ZAQ],
   torchingRewards: [ZAQ],
 
-  // Texts mostly for features of Nobix, such as the check-in at a parking stall, condiments and saved gift cards
+  // Texts that Nobix needs, such as those for the check-in at a parking stall, condiments and saved gift cards
   'account.giftCardAlreadySaved': [Nobix],
   'account.giftCardIsNotActive': [Nobix],
   'account.giftCardZeroBalance': [Nobix],
@@ -319,8 +319,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // No brand needs these texts. But their keys match templates such as `${info}Modal.header`. Without these entries,
-  // `findMissingTexts` would report missing texts.
+  // No brand needs these texts, but their keys match templates such as `${texts}.genericError`. Without these entries,
+  // `findMissingTexts` would report them as missing.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

@@ -1,6 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-/** The width of the space for a button on each side of Mervos's header title. */
+/**
+ * The space for a button on each side of the title in Mervos's main header. Most other headers use `HEADER_SIDE_WIDTH`.
+ */
 export const TITLE_HORIZONTAL_MARGIN = 70;
 
 /**

@@ -3,7 +3,7 @@ import { theme } from '../../theme/navigationTheme';
 import { headers } from '../../theme/sheets/headers';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/** Returns the options for a header with a plain title, as in the stacks that open over the tabs. */
+/** Returns the options for a simple header with a title. Several stacks that open over the tabs use these options. */
 export function useCorvaneModalHeader() {
   const { header, tint } = theme.light.colors;
 

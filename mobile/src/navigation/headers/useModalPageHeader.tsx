@@ -11,7 +11,7 @@ type ModalPageHeader = {
   testID?: string;
   /** Called when the customer presses the header's left button ("close" or "back"). */
   onClose?: () => void;
-  /** If true, the hook doesn't go back after `onClose`. */
+  /** True if `onClose` itself shows another page or step. The hook then doesn't call `navigation.goBack()`. */
   onCloseNavigates?: boolean;
 };
 

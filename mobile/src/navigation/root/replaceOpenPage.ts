@@ -2,8 +2,8 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * If `navigate` targets the page in front, replaces it with a new page, without the customer's old choices. Pass this
- * function as a navigator's `UNSTABLE_router`.
+ * If `navigate` targets the open page, replaces it with a new page. Otherwise, old choices, such as the quantity, would
+ * stay. For a navigator's `UNSTABLE_router`.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,
@@ -14,7 +14,7 @@ export const replaceOpenPage = <Action extends NavigationAction>({
     const front = state.routes[state.index];
     const { type, payload } = action;
     const isOpen = type === 'NAVIGATE' && fieldAt(payload, 'name') === front?.name;
-    // Keep the page if `navigate` opens a screen inside it.
+    // Don't replace the page if `navigate` opens a screen inside it. Otherwise, the page's other screens would be lost.
     if (!isOpen || fieldAt(fieldAt(payload, 'params'), 'screen')) return getStateForAction(state, action, options);
     return getStateForAction(state, { ...action, type: 'REPLACE' }, options);
   },

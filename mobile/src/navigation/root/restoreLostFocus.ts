@@ -16,13 +16,16 @@ const MAX_WAIT_MS = 1000;
 const PAGE = '[role="main"], [aria-modal]';
 
 /**
- * The controls that can get the focus. Text fields are left out, because focusing them opens the on-screen keyboard.
+ * If the focused control disappears, a control of this kind gets the focus. Text fields don't, because they would open
+ * the on-screen keyboard.
  */
 const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-/** True if the customer moved the focus away. A usable control doesn't lose the focus by itself. */
+/**
+ * True if the control is still usable. Then the customer has moved the focus away, for example with a click elsewhere.
+ */
 const wasLeftByCustomer = (control: Element) =>
   // Also return true for a text field that is still in the document. Restoring its focus would open the on-screen
   // keyboard again.

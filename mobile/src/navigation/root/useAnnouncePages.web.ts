@@ -6,13 +6,13 @@ import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 import { tabs } from '../../config/navigation/tabs';
 import { restoreLostFocus } from './restoreLostFocus';
 
-/** How often to look for a page's heading. A page may have no heading while its code or data is loading. */
+/** How long to wait before each attempt to find a page's heading. The heading may still be loading. */
 const RETRY_MS = 100;
 
 /** The maximum number of attempts to find a page's heading. After the last attempt, the page itself gets the focus. */
 const MAX_ATTEMPTS = 100;
 
-/** Returns the heading of the page in front. If the page is a sheet with a label, returns the sheet. */
+/** Returns the element that names the page in front. This is its heading, or a modal with an `aria-label`. */
 const findHeading = () =>
   // Covered pages stay in the document. Use `isReachable` to skip their headings.
   [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
@@ -39,7 +39,8 @@ function getPressedControl(event: Event) {
   const { target, type } = event;
   if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
-  // Leave out text fields, because focusing them opens the on-screen keyboard.
+  // Leave out text fields. When the customer returns to the page, focusing a text field would open the on-screen
+  // keyboard.
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 

@@ -41,7 +41,8 @@ function usePartnerOffers() {
   const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
 
   useEffect(() => {
-    // Stop if experiments are off, or if this experiment couldn't be decided (`reasons` says why).
+    // Don't start partner offers if experiments are off, or if the service couldn't decide this experiment. `reasons`
+    // says why.
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
     roktInitialize(settings, deviceInfo.version());
@@ -68,8 +69,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // `getAppInstanceId` also stores the analytics id for mParticle's current user. Repeat this after every render,
-  // because that user can change.
+  // `getAppInstanceId` also sends the analytics id to mParticle, if allowed. Repeat this after every render, because
+  // another customer may have signed in.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

@@ -12,8 +12,8 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
   // If you change this key, customers lose their saved data, such as the bag.
   key: 'release_v3.1.0',
   storage: stateStorage,
-  // `stateStorage` converts the slices to JSON itself. redux-persist's types lack `deserialize`, but TypeScript accepts
-  // it in a spread.
+  // Turn off redux-persist's conversion to JSON, because `stateStorage` converts the slices. The spread avoids a type
+  // error for `deserialize`.
   ...{ serialize: false, deserialize: false },
   whitelist: [
     'userData',

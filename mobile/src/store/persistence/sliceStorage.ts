@@ -33,8 +33,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // If the slice already contains its list, keep that list. Earlier versions of the app stored the lists inside the
-  // slices.
+  // Don't overwrite a list inside the slice. Earlier versions of the app stored the lists there, not in records of
+  // their own.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
@@ -90,8 +90,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // The writes start in this order, with the lists first. Otherwise, a crash could lose an order while it moves from
-    // the main record to a list.
+    // Start with the lists, because a confirmed order moves there from the main record. A crash must not lose this
+    // order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

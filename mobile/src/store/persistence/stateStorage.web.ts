@@ -26,13 +26,13 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
   };
 }
 
-/** Writes the state that all tabs share. */
+/** Writes the state that is shared by all browser tabs in which the app is open. */
 async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state to free space for the retry. Even if the retry fails, no old bag with already ordered dishes
-    // is left.
+    // Delete the old state to free space for the retry. The app mustn't restore it later, because its bag may contain
+    // dishes that were already ordered.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

@@ -14,8 +14,8 @@ const unchanged = <Slice>(slice: Slice) => slice;
 const initialValues: Record<PropertyKey, object> = initialState;
 
 /**
- * When the state is restored, resets a slice that was loaded more than `seconds` ago. Keeps a slice that was never
- * loaded.
+ * When the saved state is restored, resets a slice whose data is older than `seconds`. Keeps a slice without
+ * `loadedAt`, because its age is unknown.
  */
 export const expiresAfter = (name: keyof typeof initialState, seconds: number) =>
   createTransform<Dated, Dated>(

@@ -8,7 +8,10 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/** Returns deals such as "a burger and fries" if the bag contains only a part. `productIds` lists this part. */
+/**
+ * Returns the deals for which the bag contains some products, but not enough. `productIds` lists the bag's products
+ * that belong to the deal.
+ */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = dealFulfillmentOf(offer, bagIds, products);

@@ -29,7 +29,7 @@ const { user } = coreSelect;
  * valid now.
  */
 export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
-  // For brands with automatic discounts, offers must be valid now, even if the order is for a later time.
+  // For brands with automatic discounts, the time of ordering counts, not the pickup time. So offers must be valid now.
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
@@ -111,8 +111,8 @@ export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 /**
- * True if the bag's promo code can't be used any more. Ignores codes that `appliedDiscounts` doesn't contain, such as
- * those that ZAQ's customers enter.
+ * True if the bag's promo code can't be used any more, for example because it has expired. False for codes that ZAQ's
+ * customers enter, because `appliedDiscounts` doesn't contain them.
  */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
@@ -126,7 +126,10 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/** Returns the customer's offer with this id. Otherwise, returns the applied promo code, without comparing its id. */
+/**
+ * Returns the customer's offer with this id. If there is none, returns the bag's promo code, even if its id is
+ * different.
+ */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {

@@ -117,8 +117,8 @@ export function usesTimeSlots(state: RootState): boolean {
 }
 
 /**
- * True if the chosen restaurant is open now for the selected service (pickup or delivery). Can turn false some minutes
- * before the service ends, because ASAP orders can stop earlier.
+ * True if the chosen restaurant's hours allow an ASAP order now (pickup or delivery, as selected). Can be false some
+ * minutes before the restaurant closes.
  */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
@@ -162,7 +162,8 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // A first slot that is too late for ASAP is usually the opening time. Leave it out, because no food is ready then.
+  // If no ASAP order is possible, the restaurant's first time is usually its opening time. Leave it out, because
+  // cooking takes time.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 

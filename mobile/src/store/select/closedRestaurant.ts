@@ -14,7 +14,10 @@ function canHaveTime(state: RootState): boolean {
   return times?.length !== 0;
 }
 
-/** True if a Nobix restaurant takes no pickup orders now. For other brands, always false. */
+/**
+ * True if a Nobix restaurant takes no pickup orders now, for example because it hasn't opened yet. For other brands,
+ * always false.
+ */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );

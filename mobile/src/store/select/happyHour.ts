@@ -8,7 +8,7 @@ const { menu } = coreSelect;
 
 /** True if a dish in the bag has a happy-hour price now, but not at the order's time. */
 export function losesHappyHour(state: RootState): boolean {
-  // At Nobix, happy-hour prices depend on when the customer places the order, not on the pickup time.
+  // Nobix's happy-hour prices apply to an order placed now, even for a later pickup. So no dish loses its price.
   if (isBrandIn(BRAND_IDS.Nobix) || isHappyHour(state)) return false;
   const products = menu.products(state);
   const isLowered = ({ productId }: { productId: string }) =>

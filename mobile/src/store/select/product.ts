@@ -15,7 +15,10 @@ import { isHappyHour } from './menu';
 const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
-/** The lowest price of the product for this order, and the `type` of this price, such as the happy-hour price. */
+/**
+ * The product's lowest price at the order's time, for example during happy hour. `type` is `undefined` for the regular
+ * price.
+ */
 export const lowestPrice = memoizeByArguments((productId?: string) =>
   derive([byId(productId), isHappyHour], getLowestPrice),
 );

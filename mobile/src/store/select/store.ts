@@ -15,7 +15,8 @@ export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute(
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
   (zaqWarning, { items, area: areaAtLoad }, store): SodiumWarning => {
-    // Return this warning unchanged, because the app has loaded it for the selected restaurant's area.
+    // At ZAQ, the app loads the warning for the restaurant's area whenever a restaurant is chosen. So return it
+    // unchanged.
     if (isBrandIn(BRAND_IDS.ZAQ)) return zaqWarning;
     // If a restaurant is selected, use its own area. `areaAtLoad` may belong to an earlier restaurant.
     const area = store ? store.legalSodiumWarning?.area : areaAtLoad;

@@ -49,8 +49,8 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // True if the menu's price replaces the line's price. At Nobix, the line's price may already include a discount
-      // that is shown separately.
+      // True if the menu's price replaces the line's price. At Nobix, the line's price may include an offer's discount,
+      // which the sum must leave out.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
@@ -77,8 +77,8 @@ export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
 );
 
 /**
- * Returns a selector for the orderable dishes' subtotal, as a string. Discounts are calculated from this amount. With
- * `atMenuPrices`, ignores reduced prices.
+ * Returns a selector for the subtotal of the orderable dishes, from which discounts are calculated. `atMenuPrices`
+ * ignores reduced prices, such as happy-hour prices.
  */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),

@@ -58,7 +58,7 @@ const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, keepsRemov
 
 const withoutEmptyGroups = (line: TallyProduct) => withGroups(line, (group) => (group.modifiers?.length ? group : []));
 
-/** Sets the regular price, because the back end subtracts the discounts itself. */
+/** Sets the line's price to its regular price, without discounts. The back end subtracts the discounts itself. */
 function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   const { priceType: _, ...sent } = withPrice(line, menu[line.productId]?.defaultPrice ?? line.price ?? 0);
   return sent;
@@ -109,8 +109,8 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
 });
 
 /**
- * Finds default toppings, such as onions, that the customer hasn't removed. The line may not list them, so `problemsOf`
- * can miss them.
+ * Returns the ids of default toppings, such as onions, that the customer hasn't removed. The line may not list them, so
+ * `problemsOf` doesn't notice if they are sold out.
  */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>

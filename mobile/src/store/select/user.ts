@@ -70,8 +70,8 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
 });
 
 /**
- * The offers that are valid at all restaurants. Some may have expired. The app uses this list while no restaurant is
- * chosen.
+ * The offers that are valid at all restaurants, used while no restaurant is chosen. Except at Nobix, some may have
+ * expired.
  */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // Read the phone's time zone only if there are offers, because the first read is slow.

@@ -35,7 +35,8 @@ export const errorPage = {
 
 /** The default props of `ForceAppUpdate`, the screen that asks customers to update the app. */
 export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {
-  // Hide the splash screen here, because this screen replaces the navigator, which would otherwise hide it.
+  // Hide the splash screen here. Usually, `RootNavigator` does this, but `ForceAppUpdate` is shown instead of
+  // `RootNavigator`.
   onMount: () => void splash.hide({ fade: true }).catch(() => {}),
   buttonVariant: 'FilledButton',
 };

@@ -51,8 +51,8 @@ export const getUnavailableItemIds = (
     .map(({ productId }) => productId);
 
 /**
- * True if the modifier is chosen, but unavailable. Modifiers in `baseCollection` don't count, because the customer
- * can't remove them.
+ * True if the modifier is chosen, but unavailable. Returns false for modifiers that the customer can't remove
+ * (`baseCollection`).
  */
 const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
@@ -107,7 +107,7 @@ type Dish = { productId: string; childItems?: readonly unknown[] };
  * choices are available.
  */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
-  // If the customer has already chosen a combo's items, its default items needn't be available.
+  // For a combo with chosen items, each slot needs any available item. Its default item can be sold out.
   childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);

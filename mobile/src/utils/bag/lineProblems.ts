@@ -50,8 +50,8 @@ export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
- * Returns the choice's full name, such as "Bacon (2)" or "Extra Bacon". Just "Bacon" would be wrong, because regular
- * bacon may still be allowed.
+ * Returns the choice's name with its amount, such as "Extra Bacon". A message about just "Bacon" would be wrong if the
+ * dish still allows regular bacon.
  */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};

@@ -91,6 +91,7 @@ export function prepareItemsInTheBag(
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
-  // Keep lines that the response doesn't contain, such as a sold-out dish.
+  // Keep the `unclaimed` lines, which have no match in the discount response. For example, the request leaves out
+  // sold-out dishes.
   return withDistinctIds([...repriced, ...unclaimed], reservedIds);
 }

@@ -65,7 +65,7 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/** Like `filterBagItems`, but doesn't use `unavailableProducts` to decide whether a line is available. */
+/** Used for Nobix instead of `filterBagItems`. For this brand, both functions return the same result. */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 

@@ -8,8 +8,8 @@ type PricedProduct = {
 };
 
 /**
- * Returns the price of all units of a product, including extras. Only tests call this function, but `utils/index.ts`
- * has to export it.
+ * Returns the price of all units of a product, including extras. Only tests call this function. It is kept because
+ * `utils/index.ts` exports it.
  */
 export const sumProductPriceWithUpcharges = ({ price, quantity, displayItems }: PricedProduct): number =>
   ((price ?? 0) + sumOf(displayItems, (row) => (row.price ?? 0) * row.quantity || 0)) * quantity;

@@ -31,8 +31,8 @@ function withUnnamedDefaults(
 }
 
 /**
- * Adds the default toppings if `modifierGroups` is missing or lists only extras. An empty list stays empty, because it
- * means "no toppings".
+ * Adds the default toppings if `modifierGroups` is missing. Also adds them to groups that list only extras. An empty
+ * `modifierGroups` stays empty, because the customer wanted no toppings.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

@@ -107,7 +107,7 @@ export type StoreTimeFrame = {
    * later.
    */
   closeMomentInStoreZone: DateTime;
-  /** The opening time on the day before `instant`. */
+  /** The opening time on the day before the `instant` that `formDates` received. Ignores the requested weekday. */
   previousOpenMomentInStoreZone: DateTime;
   previousCloseMomentInStoreZone: DateTime;
 };
@@ -129,7 +129,8 @@ export function formDates(
   const shift = daysWithinWeek(reference, weekday);
   const current = addDays(reference, shift);
   const hours = hoursAt(store, current, applyHolidays);
-  // If the store is closed, `today` is only a placeholder that lasts from midnight to midnight.
+  // If the store is closed, `hours` is `undefined`. `today` is then a placeholder from midnight to midnight, which
+  // callers must ignore.
   const today = windowOn(reference, hours);
   const yesterday = yesterdaysHours(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
 

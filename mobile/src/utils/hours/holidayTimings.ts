@@ -9,7 +9,6 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 /** Returns the special opening times of the holidays on this date. */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
-    // Keep midnight, although `withHolidayHours` uses noon. Noon would change the results of this exported function.
     const midnight = atTime(inStoreZone(store, instant));
     const entry = from <= midnight && midnight <= to && hoursOnWeekdayOf(hours, midnight);
     return entry ? { openTime: entry.openTime, closeTime: entry.closeTime } : [];

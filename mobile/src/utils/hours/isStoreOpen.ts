@@ -11,7 +11,7 @@ const LONGEST_ASAP_WAIT_HOURS = 6;
 /** True if the store is open at the instant. With `applyThresholds`, the last minutes before closing don't count. */
 export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyThresholds = false): boolean {
   const given = inStoreZone(store, instant);
-  // If the instant isn't a date, such as "ASAP", check the current time.
+  // If `instant` is a text such as "ASAP" and not a date, use the current time.
   const now = given.isValid ? given : inStoreZone(store);
   const opening = isOutOfService(store) ? undefined : openingWindowAt(store, now);
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
@@ -47,7 +47,8 @@ export function handOverWindowAt(
   instant?: Instant,
 ): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // Pickup and delivery can have hours of their own today. ASAP orders stop some minutes before these hours end.
+  // If pickup or delivery has its own hours today, stop ASAP orders before these hours end. Otherwise, don't stop them
+  // early.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
@@ -92,8 +93,8 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store is open 24 hours today, and closes by midnight tonight. Unused, but exported in `storeTimeHandler`.
- * @public
+ * True if a store with 24-hour service today closes by midnight, instead of staying open overnight. Unused, but
+ * exported in `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -1,5 +1,5 @@
-// Calculates when a restaurant is open. Use these functions, so that the app doesn't show times that contradict each
-// other.
+// Calculates when a restaurant is open, including holidays and temporary closures. `store.locationHours` alone only
+// contains the regular hours.
 import { EFacilityStatus, EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
@@ -9,7 +9,10 @@ import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn 
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/** The days to check, as offsets from the requested date. Opening hours can begin the day before, and last for days. */
+/**
+ * The days to check, as offsets from the requested date. Opening hours can begin the day before, and end one or two
+ * days later.
+ */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /** Returns `find` with a cache. For a text such as "Closes at 9:00PM", the app may need the result several times. */
@@ -40,7 +43,10 @@ export const openingWindowsAround = oncePerDay((store, noon) => {
   return withoutClosures(store, mergeWindows(days));
 });
 
-/** Returns the opening window that contains the instant. The store can still be closed: see `isOutOfService`. */
+/**
+ * Returns the opening hours that contain the instant. Also check `isOutOfService`: the back end can mark a store as
+ * closed during these hours.
+ */
 export const openingWindowAt = (store: MaybeStore, instant: DateTime) =>
   openingWindowsAround(store, instant).find((opening) => isWithin(instant, opening));
 

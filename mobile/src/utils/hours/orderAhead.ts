@@ -56,14 +56,13 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
-  // If the next seven days have no hours for app orders, return a default time (`OA_OPEN_MARGIN`). So the result is
-  // always a time.
+  // The next seven days may have no hours for app orders. Then return a default time, not an empty string.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
 }
 
 /**
- * True if the hours for app orders ("OA") are over for today. Always false if `closingTime` is on the next day
- * (midnight or later).
+ * True if the hours for app orders ("OA") are over for today. Always false if they last until midnight or later,
+ * because they then don't end today.
  */
 export function isOAClosedForTheDay(
   zone: string | undefined,

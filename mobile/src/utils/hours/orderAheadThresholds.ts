@@ -9,7 +9,7 @@ import type { OpeningWindow } from './openingWindow';
 export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING) =>
   open.plus({ minutes });
 
-/** Subtracts `minutes` from `close`, because app orders ("order ahead", OA) can end before the store closes. */
+/** Returns when the store stops taking app orders ("order ahead", OA): `minutes` before `close`. */
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 

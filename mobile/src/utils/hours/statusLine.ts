@@ -28,7 +28,10 @@ export const isClosedForUnknownTime = (store: MaybeStore, now: DateTime) =>
 /** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/** Returns whether to show an icon, and the status's first words, such as "Closing Soon". */
+/**
+ * Shortens a store's status, for example to "Closing Soon". `showInformativeImage` is true if a clock icon belongs
+ * beside the status.
+ */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

@@ -2,7 +2,10 @@ import { inZone, type StoreInfo } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { MINUTES_PER_DAY, minutesOfDay, toMinutes } from './timeOfDay';
 
-/** A point in time. An ISO string without a UTC offset is a local time in the requested time zone. */
+/**
+ * A point in time. A string without a UTC offset, such as "2026-06-05T18:00", is a local time. For example,
+ * `inStoreZone` reads it as the store's time.
+ */
 export type Instant = DateTime | Date | string | number;
 
 /** A store that may be missing or empty, as in the Redux store before the customer has chosen a restaurant. */

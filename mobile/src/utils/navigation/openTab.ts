@@ -32,8 +32,8 @@ export const isAtFirstScreen = (tab: TabTarget['tab']): boolean =>
   getCurrentTab() === tab && pagesInFront().length === 0;
 
 /**
- * Returns the stacks that cover the tabs, such as checkout. Leaves out modals, because they can appear while the
- * customer stays on a page.
+ * Returns the stacks that cover the tabs, such as checkout. Leaves out modals, because the page below a modal stays the
+ * current page.
  */
 export function getStacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
@@ -57,7 +57,8 @@ export const getCurrentPlace = (): string =>
 export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
   const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
-  // Don't wait if no navigation container exists, because only the container sends `state` events.
+  // Don't wait if no navigation container exists. Nothing would end the wait, because only the container sends `state`
+  // events.
   if (!navigation || isSo()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = navigation.addListener('state', () => {

@@ -18,7 +18,10 @@ const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedIte
   quantity,
 });
 
-/** Returns the lines that an automatic discount covers. Only lines with a happy-hour price count. */
+/**
+ * Returns the lines that an automatic discount covers. Leaves out lines without a happy-hour price, because the
+ * discount hasn't lowered their price.
+ */
 export const getAppliedAutoDiscountItems = (
   lines: readonly BagLine[] = [],
   applicability?: OfferApplicability,
@@ -33,10 +36,7 @@ export const getAppliedAutoDiscountItems = (
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
-/**
- * True if `isEnabled` is true and an offer applies to the line. Callers pass a further condition as `isEnabled`, or
- * just `true`.
- */
+/** True if an offer applies to the line, and the caller's own condition (`isEnabled`) is true. */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 

@@ -12,8 +12,7 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // If one id is reserved, skip its whole hundred, such as 201 to 299. The other ids may belong to items of the same
-  // combo.
+  // If another line has an id such as 201, skip 201 to 299. These ids may belong to its combo items.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

@@ -41,7 +41,7 @@ bench(
   pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
 );
 
-// The worst case: `searchWindows` in pairUnits.ts doesn't find enough units, so the slower searches run, too.
+// The worst case: the fast search in `pairUnits` discounts too few units. So the slower searches run, too.
 bench(
   'discount the worst bag of 100 units (every search runs)',
   { targetMs: 20 },

@@ -77,7 +77,10 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/** True if the deal requires an additional dish (`excludesOwnItems`), but the bag contains too few dishes. */
+/**
+ * True if the bag has too few dishes for a deal with `excludesOwnItems`. Such a deal requires another dish besides its
+ * own items.
+ */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -133,8 +136,8 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
-  // For some brands, the deal isn't fulfilled until the back end subtracts the discount. Return no message, because the
-  // customer can only wait.
+  // For some brands, `isDealFulfilled` stays false until the back end has subtracted the discount. Return no message,
+  // because the customer needn't do anything.
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 

@@ -19,7 +19,7 @@ import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
-  /** The product ids of the bag's items that match the items to buy. */
+  /** The product ids of the bag's items that count towards the deal's required purchase. */
   buyIdsIntersect: string[];
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
   getIdsIntersect: string[];
@@ -32,8 +32,8 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
-  // Without `buyIds`, any product can be X, so prices decide which one it is. Prices also decide if X mustn't cost less
-  // than Y.
+  // Without `buyIds`, any product can be X, so compare prices. Also compare prices if X must cost at least as much as
+  // Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
@@ -74,8 +74,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
-  // At most brands, count the items to buy even if no item gets the discount yet. Otherwise, the bag wouldn't suggest
-  // completing the deal.
+  // Except at Nobix, count the required items even before they earn a discount. Otherwise, the bag wouldn't suggest the
+  // deal's other items.
   const countsCandidates = !isPaidFor && !isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;
@@ -173,7 +173,10 @@ export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], product
     ? calculateBuyXGetYFulfillment(deal, bagIds, products)
     : calculateBuyXAndYFulfillment(deal, bagIds);
 
-/** True if the bag contains the deal's items. The deal may still require a minimum amount or another purchase. */
+/**
+ * True if the bag contains enough of the deal's own products. The deal may still require any other product, or a
+ * minimum amount.
+ */
 export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?: MenuProducts): boolean {
   const { isIncludesAll, buyIds } = deal.applicability ?? {};
   const done = dealFulfillmentOf(deal, bagIds, products);

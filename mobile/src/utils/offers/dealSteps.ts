@@ -29,7 +29,9 @@ export function removeFirstOccurrence(id: string | undefined, ids: string[]): bo
   return position >= 0;
 }
 
-/** Returns how many items the customer chooses in each step. `count` is the number of items for all steps together. */
+/**
+ * Returns how many items the customer can choose in each step. `count` is the number of items for all steps together.
+ */
 export const itemsPerStep = (steps: readonly DealStep[], count?: number): number =>
   Math.ceil((count || 1) / (steps.length || 1));
 
@@ -79,8 +81,8 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const dealItemCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // The same cola can't fill both steps of "Buy a cola, get a cola free". So the bag must contain two items of this
-  // deal.
+  // One cola can't fill both steps of "Buy a cola, get a cola free". So check that the bag contains enough of the
+  // deal's items for both steps.
   const canFillGetStep = (id: string) => !buyIdsIntersect.includes(id) || dealItemCount >= countOccurrences(id, places);
 
   return {

@@ -103,8 +103,8 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If two offers end at the same time, the first candidate wins. Nobix lists the candidates as in `offers`, other
-  // brands by kind of suggestion.
+  // If two offers end at the same time, the app suggests the offer that comes first in `candidates`. At Nobix, this
+  // list has the same order as `offers`.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -6,7 +6,7 @@ type Deal = Parameters<typeof dealPriceCalculator>[0] & { onlyDiscountPrice?: bo
 
 /** Returns the price of one unit that is bought with a deal, such as $5 for "Two for $10". */
 export function dealUnitPrice({ onlyDiscountPrice, buyCount, ...deal }: Deal): number {
-  // If true, `priceDiscount` is the amount for one unit, and otherwise for `buyCount` units together.
+  // True if `priceDiscount` is for one unit, as at Mervos. Otherwise, it is for `buyCount` units together.
   const isPerUnit = isBrandIn(BRAND_IDS.Mervos) && !onlyDiscountPrice;
   if (isPerUnit) return dealPriceCalculator({ ...deal, buyCount: 1 });
   return dealPriceCalculator(buyCount ? { ...deal, buyCount } : { ...deal, priceDiscount: undefined });

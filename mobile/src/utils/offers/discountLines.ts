@@ -49,8 +49,8 @@ export const itemIdExtractor = (line: { productId: string }): string => line.pro
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
 /**
- * Returns one unit of a bag line as a separate line. `splitItemsByFulfillment` calls this function when the discounted
- * units are known.
+ * Returns one unit of a bag line as a separate line with its own id. "After check" means after the deal's discounted
+ * units were chosen.
  */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,

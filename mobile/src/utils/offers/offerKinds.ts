@@ -3,8 +3,8 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 type Kinds = readonly (OfferKind | undefined)[];
 
 /**
- * Offer types that discount the bought products themselves (X and Y), such as "Two for $5". For discounts on other
- * products, see `BUY_X_GET_Y_DEAL_TYPES`.
+ * Offer types that discount the required products themselves, as in "Two for $5". For discounts on other products, see
+ * `BUY_X_GET_Y_DEAL_TYPES`.
  */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
@@ -17,7 +17,7 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 
 /**
  * Offer types that can require a purchase besides the discounted products (`excludeEligSpend`). `alias` tells the
- * export checker Knip that both names are intended. @alias BUY_X_AND_Y
+ * export checker Knip that this is the same list as `BUY_X_AND_Y`. @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 

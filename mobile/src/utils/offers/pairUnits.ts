@@ -55,8 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units have the same price, take the last of them. `pairingsOfSize` sorts by the same rule, so change
-  // both together.
+  // If several units have the same price, take the last of them. This is only a convention, but the sorting in
+  // `pairingsOfSize` must follow it, too.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
@@ -73,18 +73,19 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
-  // Try every split of the `size` discounted units: `count` units from `getOnly`, and the others from `couldPay`.
+  // The `size` discounted units can come from both lists. Try every possible number (`count`) from `getOnly`, and take
+  // the others from `couldPay`.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
-    // Only try the cheapest units, because they are the easiest to discount. Some deals require a purchase that costs
-    // at least as much.
+    // Only try the cheapest units, because they are the easiest to discount. In some deals, the purchase can't cost
+    // less than the discounted unit.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // If pairings cost the same, `cheapestPairing` takes the first. Put pairings with later units of `getPool` first,
-  // because `cheapest` prefers such units, too.
+  // Follow the convention of `cheapest`: of equal prices, prefer the later unit. `cheapestPairing` takes the first of
+  // equally cheap pairings, so put those with later units first.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
@@ -92,8 +93,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
 }
 
 /**
- * Returns alternative pairings. Each discounts as many units as possible, but at most `largest`. Empty if fewer than
- * `smallest` are possible.
+ * Returns pairings with as many discounted units as possible, from `smallest` to `largest`. Returns an empty list if
+ * even `smallest` is too many.
  */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];

@@ -34,8 +34,8 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
 
 /**
- * Returns `error` if it comes from a promo code request, otherwise `undefined`. Includes connection errors, so the
- * promo code may still be valid.
+ * Returns `error` if it comes from a promo code request, otherwise `undefined`. Such an error doesn't prove that the
+ * code is invalid, because the connection may have failed.
  */
 export const asPromoCodeError = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 

@@ -15,8 +15,8 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // In the older order system, `amount` covers all units, not one. So `share` lowers the savings until they add up to
-  // the discount.
+  // In the older order system, `amount` is for all units together, not for one. Multiplying it by the quantity then
+  // gives too much, which `share` corrects.
   const calculatedTotal = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? calculatedTotal) / calculatedTotal || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>

@@ -15,7 +15,7 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
 ]);
 
 /**
- * True if the order is still in progress. Unlike `stageOf` (orderFacts.ts), doesn't count `VOID`, `HOLD_FOR_EOD` and
- * unknown statuses as in progress.
+ * True for orders in progress, which some lists show first. Elsewhere, use `stageOf`, which also counts unknown
+ * statuses as in progress.
  */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

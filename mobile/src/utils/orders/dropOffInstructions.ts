@@ -1,6 +1,9 @@
 const SEPARATOR = ':||:';
 
-/** Joins the drop-off option, such as "Leave at Door", and the customer's note into a single instruction. */
+/**
+ * Joins the drop-off option ("Leave at Door") and the customer's note for the back end. `formatDropOffInstructions`
+ * separates them again.
+ */
 export const joinDropOffInstructions = (texts: readonly (string | undefined)[]): string[] => [
   texts.filter(Boolean).join(SEPARATOR),
 ];

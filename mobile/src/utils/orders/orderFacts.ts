@@ -60,8 +60,8 @@ export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undef
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
 /**
- * Returns the pickup option for the check-in. `STALL` (pickup at a parking space) replaces `PICKUP` and missing
- * options.
+ * Returns the order's pickup option. Replaces `PICKUP` or a missing option with `STALL` (a parking space), which allows
+ * a check-in.
  */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;

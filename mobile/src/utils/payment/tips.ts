@@ -6,15 +6,15 @@ import { t } from '../../locales/t';
 
 const NO_TIP_ID = '0';
 
-/** Replaces the first tip option with "no tip", so that the number of options stays the same. */
+/** Replaces the first tip option with "no tip". The original first option is then no longer offered. */
 export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   tips.map((tip, index) =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
 /**
- * Returns the tip to preselect. Mervos and ZAQ usually take "no tip" if offered, otherwise the second option. Other
- * brands take the back end's proposal (`preselected`).
+ * Returns the tip to preselect, usually the back end's proposal. Mervos and ZAQ replace a fixed amount by "no tip" if
+ * offered, otherwise by the second option.
  */
 export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {

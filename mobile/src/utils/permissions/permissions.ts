@@ -76,8 +76,8 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
 }
 
 /**
- * Offers to open the system's settings. Resolves before the customer can grant the location permission there. So check
- * the permission again when they return.
+ * Offers to open the system's settings. Returns the location permission before the customer can change it there. So
+ * check it again when they return to the app.
  */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);

@@ -76,8 +76,8 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
 /**
- * True if the main item of a Nobix combo is available. If the combo's first slot has no default item, one unavailable
- * main item is enough to return false.
+ * True if a Nobix combo's main item is available. If the first slot has no default item, every possible main item must
+ * be available.
  */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);

@@ -108,7 +108,8 @@ export function comboPriceAndCalories({
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
     const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
-    // For an order, use `groupsOfOrderedDish`, which also finds modifiers that the dish no longer offers.
+    // For an order, or if the combo no longer offers the item, use `groupsOfOrderedDish`. It also finds modifiers that
+    // are no longer offered.
     const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrderedDish(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);
@@ -132,7 +133,7 @@ export function comboPriceAndCalories({
       (sum, { price, summary }) => roundToCents(sum + price + summary.totalPrice),
       startingPrice(basePrice, combo),
     ),
-    // If the menu doesn't contain the combo, its calories are unknown.
+    // If the menu lacks the combo, `offered` is empty, and the calories are unknown. Return `undefined` then, not 0.
     totalCalories:
       offered.length > 0
         ? parts.reduce<number | undefined>(

@@ -64,7 +64,10 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
 }
 
-/** Finds the modifier that `next` replaces in a full group: a sold-out modifier, or else usually the oldest choice. */
+/**
+ * Finds the choice that `next` replaces in a full group. This is a sold-out choice or else the oldest one, except if
+ * `comesBack` is true.
+ */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
   const nextItem = itemOf(next.modifierProductId);
@@ -80,8 +83,8 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // A replaced modifier stays in the selection with quantity 0, usually right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if the latest choice seems to have replaced `next`. Choosing `next` again then replaces this latest choice,
-  // not the oldest one.
+  // True if the latest choice has probably replaced `next` before. Then `next` now replaces that choice, not the oldest
+  // one.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -111,8 +114,8 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
 }
 
 /**
- * True if the customer's next choice can replace this item. Only checked if the group's minimum prevents removing the
- * item.
+ * True if the customer's next choice can replace this item. A press that can't remove the item then prepares this
+ * replacement (`goFirst`).
  */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
@@ -129,8 +132,8 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
 }
 
 /**
- * True if the group has radio buttons instead of checkboxes. A `maxQuantity` of 0 also means one choice. Only use this
- * for `MODIFY_LIST` and `MODIFY_MODIFIER_MODAL`, because other screens have other rules.
+ * True if the screens `MODIFY_LIST` and `MODIFY_MODIFIER_MODAL` show this group with radio buttons instead of
+ * checkboxes. A `maxQuantity` of 0 also means a single choice.
  */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
@@ -185,7 +188,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, "+" must replace another item. Without `keepsMinimum`, only a sold-out item can be replaced.
+  // In a full group, enable "+" if the item can replace a sold-out one. With `keepsMinimum`, it can also replace other
+  // items, because "-" may be disabled.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

@@ -27,14 +27,14 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 });
 
 /**
- * For modifiers that the ordered dish no longer offers, returns their data from other dishes. The data tells, for
- * example, which modifiers are default ingredients.
+ * Returns data for ordered modifiers that the dish no longer offers. Other dishes may still offer them in the same
+ * modifier group.
  */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if this group contains only default ingredients, without variants. Then an ordered ingredient that has left
-    // the group was probably a default, too.
+    // True if the group offers only default ingredients, without variants. Then count an ordered ingredient that it no
+    // longer offers as a default, too.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>

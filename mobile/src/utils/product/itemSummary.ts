@@ -19,13 +19,16 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total without discounts, to show it crossed out. For some brands, `undefined` if the customer has removed a
+   * The total without discounts, to show it crossed out. At ZAQ and Nobix, `undefined` if the customer has removed a
    * default modifier.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;
   modifiersString: string;
-  /** At Nobix, the names of the unavailable modifiers. At other brands, `modifiersString` contains them. */
+  /**
+   * At Nobix, the names of the unavailable modifiers. At other brands, "", because `modifiersString` contains these
+   * names, too.
+   */
   unavailableModifiersString: string;
   /**
    * The rows below the product's name: first the chosen modifiers, then the default modifiers that the customer has

@@ -21,8 +21,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns the choices by slot index. In each slot, the latest item that the slot offers wins. Items that their slot
- * doesn't offer can move to another slot.
+ * Returns a combo's choices by slot index. If several choices are for the same slot, the latest wins. An item that its
+ * slot doesn't offer can move to a free slot.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -46,7 +46,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Place choices without an item last. Otherwise, they would block slots that the items in `moved` could take.
+  // Mark the empty slots (`item: null`) last, so that the items in `moved` can fill them first.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

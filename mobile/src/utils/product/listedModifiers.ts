@@ -112,7 +112,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // By ZAQ's rule, a nested choice with a size adds no calories to the product.
+      // Only ZAQ has these rows. By ZAQ's rule, such a choice adds no calories to the product.
       calories: 0,
       price,
     };
@@ -136,8 +136,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // If the modifier's nested choices are listed separately, remove them here. Then `modifierCalories` returns the
-    // modifier's own calories.
+    // If some nested choices have rows of their own (`sized`), remove all nested choices here. Then `modifierCalories`
+    // returns the modifier's own calories.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

@@ -3,7 +3,9 @@ import { isSoldAsSeparateLine } from './groupKinds';
 import { canChooseOrRemove, quantityOf } from './groupPress';
 import { offeredGroupIgnoringRemovedSauces } from './sauceRules';
 
-/** Returns a dish's modifier groups without fixed items, such as a burger's meat. Can contain sold-out items. */
+/**
+ * Returns a dish's modifier groups. Leaves out fixed items, such as a burger's meat, but can include sold-out items.
+ */
 export const modifiableGroupsOf = (
   groups: readonly FilledModifierGroup[],
   products: MenuProducts,

@@ -23,7 +23,7 @@ export function fillModifiersWithModifiers(
 ): FilledModifierGroup[] {
   function withOwnGroups(item: FilledModifierItem): FilledModifierItem[] {
     const own = products?.[item.modifierProductId];
-    // If the menu no longer contains the modifier, only Nobix keeps it in the group.
+    // Leave out a modifier that the menu no longer contains. Only at Nobix, the modifier stays in the group.
     if (!own) return isBrandIn(BRAND_IDS.Nobix) ? [item] : [];
     const modifiers = own.modifiers && fillModifiers(own, products, productGroups);
     return [{ modifiers, ...item }];
@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Leaves out modifiers with quantity 0, but keeps defaults that the customer has removed ("no onions"). In a group that
- * allows only one choice, leaves out removed defaults, too.
+ * Returns the selection without modifiers of quantity 0. Removed default ingredients ("no onions") stay, unless their
+ * group allows only one choice.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -45,8 +45,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // Keep a removed default ("no onions"), unless the group allows only one choice. There, the new choice, or the
-      // empty group, already shows the removal.
+      // Keep a removed default, such as "no onions". If the group allows only one choice, a missing default is enough
+      // to show the removal.
       const keepsRemoval = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || keepsRemoval)) return [];
       if (!modifier.modifierGroups) return modifier;

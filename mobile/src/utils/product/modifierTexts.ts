@@ -25,7 +25,8 @@ function withSauceWords(name: string, item: Item): string {
 
 /** Returns, for example, "Bacon (2)". A quantity of 1 isn't shown. */
 function countedName(item: Item, quantity: number): string {
-  // A modifier that has left the menu has no name. Don't return just "(2)" or "Extra".
+  // A modifier that has left the menu has no name. Return an empty string then, because "(2)" alone tells the customer
+  // nothing.
   if (!item.displayName) return '';
   return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
 }

@@ -8,7 +8,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
-/** The position of the group that contains the ingredients of a Nobix dish, whatever the group's type is. */
+/** At Nobix, a dish's first group contains its ingredients, even if the group's type isn't `RECIPE`. */
 const NOBIX_INGREDIENTS_GROUP_INDEX = 0;
 
 const holdsIngredients = ({ modifierGroupType }: AnyModifierGroup, index: number) =>
@@ -26,8 +26,8 @@ export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(
-      // Include ingredients with variants, such as "extra lettuce". In the menu, their `defaultQuantity` can be 0,
-      // although the dish contains them.
+      // Also include ingredients that have variants, such as lettuce with the variant "extra lettuce". The dish
+      // contains such an ingredient even if its `defaultQuantity` is 0.
       (item) => isPredefinedModifier(item) || (isRecipe(group, index) && item.modifierItems?.length),
     ),
   );

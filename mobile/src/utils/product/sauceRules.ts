@@ -39,7 +39,8 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
   // sauce costs money.
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // Only keep "on the side" if the sauce has a regular variant. Otherwise, the customer couldn't uncheck the checkbox.
+  // Don't keep "on the side" if the sauce has no regular variant. Unchecking the checkbox needs this variant, which
+  // then replaces the sauce.
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -67,8 +68,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would hide regular sauces. These
-    // screens have no checkbox to show them again.
+    // Ignore removed sauces (quantity 0). Otherwise, customers who remove an "on the side" sauce might not find the
+    // regular sauces again.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 

@@ -21,8 +21,8 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
       if (stays || isProductAvailable(modifier.productId, products)) return modifier;
       const isOptionalDefault = item.defaultQuantity && !group?.minQuantity;
-      // Keep an optional default with quantity 0, so that a later edit doesn't add it again. Required groups may get
-      // their default again.
+      // In an optional group, keep a sold-out default topping with quantity 0. Without this entry, a later edit could
+      // add the topping again.
       return isOptionalDefault ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };

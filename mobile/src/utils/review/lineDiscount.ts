@@ -23,8 +23,8 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
 /**
- * True if the offer's `appliedItems` contain this line. For some offers, the entry must also have a quantity and can't
- * belong to another product.
+ * True if the offer's `appliedItems` contain this line. If there is only one entry, also checks its quantity and
+ * product, except for automatic discounts.
  */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);

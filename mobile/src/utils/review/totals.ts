@@ -44,7 +44,7 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const discounts = roundToCents(saving + offerDiscounts);
 
   const fees = sumOf(bill.fees, ({ amount }) => amount);
-  // True if the back end has already subtracted the saving from the subtotal.
+  // True if the back end calculated the subtotal from reduced prices, such as happy-hour prices.
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {

@@ -20,7 +20,9 @@ const openList = () =>
 /** True while the store list or a store's details are open, even if another page covers them. */
 export const isStoreListOpen = (): boolean => !!openList();
 
-/** Resolves when the store list that is open now has closed. Doesn't wait for a list that a deep link opens later. */
+/**
+ * Resolves when the currently open store list is closed. Doesn't wait for another list that a deep link opens later.
+ */
 export function waitUntilStoreListCloses(): Promise<void> {
   const list = openList();
   return waitForRoutes((routes) => routes.every(({ key }) => key !== list?.key));

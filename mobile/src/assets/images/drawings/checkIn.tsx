@@ -57,7 +57,7 @@ export function OrderReady(props: SvgProps) {
   );
 }
 
-/** The picture for the notice that the way to pick up the order has changed. */
+/** The picture for the notice that the order's pickup instructions have changed. */
 export function PickUpInstructionsChanged(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

@@ -72,7 +72,8 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
       ref={ref}
       title={title}
       testID="hostedForm"
-      // Open Fiserv's form directly. Show the forms of other payment gateways in a frame of the back end's proxy page.
+      // Open Fiserv's form directly. Other forms need the back end's proxy page, which forwards their messages to the
+      // app.
       source={fiservConfig ? { uri: url } : { uri: PROXY_URL, headers: WEB_VIEW_HEADERS }}
       scriptAfterLoad={fiservConfig ? fiservStartScript(fiservConfig, origins) : proxyStartScript(url, origins)}
       onMessage={receive}

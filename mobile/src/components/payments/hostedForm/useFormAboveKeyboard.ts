@@ -12,7 +12,7 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // Only iPhones need this. There, `scrollEnabled={false}` also stops the form's web view from scrolling to the
+    // Scroll the page only on iPhones. There, `scrollEnabled={false}` keeps the form's web view from scrolling to the
     // focused field.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;

@@ -39,7 +39,10 @@ export type BagRouteParams = {
     handleCheckout: () => void;
     /** Called when the customer presses the button with `cancelButtonText`, for example to add more items. */
     handleAddMore?: () => void;
-    /** The reward to remove from the bag. If a promo code is applied, the promo code is removed instead. */
+    /**
+     * The reward that the alert removes before it calls `handleCheckout`. If a promo code is applied, the alert removes
+     * the code instead.
+     */
     redeemedReward?: AppliedOffer;
   };
 

@@ -8,7 +8,7 @@ export type CheckoutRouteParams = {
     >;
     /** The text that replaces the back end's message. At Nobix, only used for the error codes in `OrderErrorCodes`. */
     errorSubtitle?: string;
-    /** True if an order was sent, and the app is still checking whether it was placed. A sign-out ends this check. */
+    /** True if the app is still checking whether an order was placed. The modal can then tell this to the customer. */
     hasPendingOrder?: boolean;
     /** The gift card's balance in dollars after it was topped up for this order. */
     reloadedBalance?: number;

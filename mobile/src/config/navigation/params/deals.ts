@@ -21,7 +21,10 @@ export type RedeemDealParams = {
    * applies the deal.
    */
   isAutosuggest?: boolean;
-  /** Set at Nobix if the bag lacks items for a deal or reward. The page then has a white header. */
+  /**
+   * Gives the page a white header. Set at Nobix when the customer opens the page to add items that a deal or reward
+   * needs.
+   */
   isNobixReward?: boolean;
   /** If true, the page shows only the step `initialStep`. One step is enough if the bag lacks only one item. */
   isOneSuggestedScreen?: boolean;
@@ -36,8 +39,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * `redeemsOnline` means that the customer wants to use the deal in the app. The page can then ask whether to cancel
-   * the deal's code for the cashier.
+   * `redeemsOnline` means that the customer wants to use the deal in the app. If this would cancel the deal's code for
+   * the cashier, the page can ask first.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

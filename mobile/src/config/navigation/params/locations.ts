@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * The Redux action to dispatch when the customer chooses another restaurant that takes orders. Checkout passes this
-   * action.
+   * Checkout passes this action. Its presence changes which page opens next. Dispatching it logs an error if the new
+   * restaurant has emptied the bag.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
@@ -76,13 +76,14 @@ export type LocationsRouteParams = {
   LOCATIONS: LocationsParams | undefined;
   LOCATION_DETAILS: LocationDetailsParams;
   /**
-   * `onPressRequestLocation` asks for the permission to use the phone's position. Only the list of restaurants passes
-   * this function, to learn the customer's answer.
+   * `onPressRequestLocation` asks for the location permission, and tells the answer to the list of restaurants. Without
+   * this function, the page itself asks.
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded. Then opens `destination`, by default the previous page. With
-   * `redirectScreen`, closes the account pages instead of opening `destination`.
+   * Shows a loader until the menu has loaded. Then opens `destination`, by default the previous page. Set
+   * `redirectScreen` if the customer has chosen a favourite restaurant on the account pages. These pages then close
+   * instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -6,7 +6,7 @@ type CompletedOrderParams = {
 };
 
 type OrderDetailsParams = CompletedOrderParams & {
-  /** True if the customer opened the order by pressing its card, for example on the orders tab. */
+  /** True if the customer opened the order from its card. The page then doesn't invite guests to create an account. */
   isOrderHistory?: boolean;
 };
 

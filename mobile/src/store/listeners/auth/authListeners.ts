@@ -22,7 +22,8 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   const { getAuth, getAssembledData } = queryApi.endpoints;
   startListening({
     matcher: getAuth.matchFulfilled,
-    // Ignore errors in these steps, because the customer is already signed in.
+    // Ignore errors, for example if the customer signs out during these steps. The sign-in itself has already
+    // succeeded.
     effect: (signIn, api) => runStepsAfterSignIn(signIn, slices, queryApi, api).catch(() => undefined),
   });
   startListening({

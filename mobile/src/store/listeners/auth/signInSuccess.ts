@@ -39,7 +39,7 @@ import { askForNotifications } from './permissionPrompts';
 type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
 
 /**
- * Returns the claim for analytics from the ID token. Use the claim only for analytics and prompts, because the token
+ * Returns the claim for analytics from the ID token. Never use the claim to give access to something, because the token
  * isn't verified.
  */
 function analyticsClaimOf(idToken: string): EventParams | undefined {

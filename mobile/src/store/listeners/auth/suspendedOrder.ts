@@ -20,8 +20,8 @@ import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
 /**
- * Closes the message about the order's new total. That total is wrong now, because the tip and other choices were
- * restored.
+ * Closes the message that the order's total has changed. After the sign-in, the app has restored choices such as the
+ * tip, so the message's total is outdated.
  */
 function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];

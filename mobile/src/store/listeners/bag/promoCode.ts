@@ -29,8 +29,8 @@ const findPromoOfferInRewards = (state: RootState) =>
     .find(({ promoCode }) => promoCode);
 
 /**
- * True if the back end stores the customer's promo code among their rewards. When the rewards load, the app may add or
- * remove the bag's code.
+ * True if the back end stores an applied promo code among the customer's rewards. When the rewards load, the app then
+ * adds or removes the bag's code to match them.
  */
 const followsRewards = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
@@ -135,8 +135,8 @@ const showRejection = (refusal: PromoCodeError, state: RootState) =>
   showToast(promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
 /**
- * Returns the promo code to apply after the sign-in. If the code belongs to another customer, deletes it and returns
- * `undefined`.
+ * Returns the promo code that was saved before the sign-in. If it was saved for another customer, deletes the code and
+ * returns `undefined`.
  */
 function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
   const { code, customerId } = select.bag.deferredPromoCode(getState());
@@ -158,8 +158,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // `reset` clears the error from the promo code field. If the bag has a discount, customers could think that this
-  // discount was rejected.
+  // Clear the error in the promo code field if the bag already has a discount. Otherwise, the error would seem to be
+  // about that discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

@@ -21,8 +21,7 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Include the number of items, so that removing a sold-out dish requests a new discount. The removal can delete the
-    // old discount.
+    // Include the number of items. Removing a sold-out dish changes only this number, but can delete the discount.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -35,7 +34,7 @@ const discountInputs = derive(
 function getDiscountInputs(state: RootState): string | undefined {
   // Wait until the chosen restaurant's menu has loaded. The previous restaurant's menu may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // Calculate the discount even if the bag has no deal, because there may be automatic discounts.
+  // The app calculates the discount even without a deal, because the bag may have automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // The brands in `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, so don't request it for the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
@@ -84,8 +83,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // If the lines have changed, start a request at once, unless one is running. Checkout only waits for a discount
-      // that is already loading.
+      // If the lines have changed, start the request at once. Checkout waits for the new discount only if a request is
+      // already loading.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // Otherwise, pause, so that the next change can cancel this request. A deal or reorder changes the bag several

@@ -121,8 +121,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Ignore stale responses, for example if the bag has changed meanwhile. `createDiscountLoader` then returns the
-    // discount object that the bag already contains.
+    // Skip stale responses, for example after a change of the bag. `createDiscountLoader` then returns the old
+    // `bag.discount`, not a new object.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

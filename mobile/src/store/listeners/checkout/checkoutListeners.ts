@@ -57,8 +57,8 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Use the other brands' text. Nobix's own text says that a store was selected, but only the order's time has
-      // changed.
+      // Use the default text, such as "Pickup details have been updated". Nobix's own text says that a store was
+      // selected.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });
@@ -81,8 +81,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   });
 
 /**
- * Returns the pickup option to log. Until checkout has requested a price (`requestId`), leaves out the default option,
- * which the customer hasn't seen.
+ * Returns the pickup option to log. Outside checkout (no `requestId`), leaves out the default option, because the
+ * customer doesn't see it there.
  */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;

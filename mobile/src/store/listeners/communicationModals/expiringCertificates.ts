@@ -3,7 +3,6 @@ import { ECommunicationModalType, inZone, type RewardCertificate, type ShownModa
 const MAX_DAY_TO_SHOW_UNREDEEMED_CERTIFICATE = 10;
 const DAY_MS = 24 * 60 * 60_000;
 
-/** The fields of a reward certificate that the reminder of its expiry needs. */
 export type Certificate = Pick<RewardCertificate, 'code' | 'expirationDateTime'>;
 
 const expiryOf = ({ expirationDateTime = '' }: Certificate) => inZone(expirationDateTime).toMillis();

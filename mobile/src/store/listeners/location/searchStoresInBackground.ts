@@ -6,7 +6,7 @@ import { REFETCH_ONCE } from '../refetchOptions';
 export async function searchStoresInBackground({ endpoints }: CoreApi, dispatch: CoreDispatch, center: Coordinates) {
   const search = endpoints.getStoresNearby.initiate({ lat: center.latitude, long: center.longitude }, REFETCH_ONCE);
   const answer = await dispatch(search);
-  // Don't replace the list while it is open, because the customer is looking at their own results.
+  // Don't change the list while it is open. Otherwise, the stores would change while the customer chooses one.
   if (answer.isSuccess && !isStoreListOpen()) {
     dispatch(setStoreList({ storeList: answer.data.locations, center, loadedAt: new Date().toISOString() }));
   }

@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before `setProducts`. Afterwards, `forBag.products` would be stale at Nobix, and
-  // `addRequestDiscountListener` would request no new discount.
+  // Dispatch this before `setProducts` changes the menu. `addRequestDiscountListener` ignores this action if its
+  // products aren't the stored menu.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }
@@ -92,7 +92,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // Mark the sold-out products on the new menu, too. The back end sends their list only when it has changed.
+      // Mark the sold-out products on the new menu, too. The listener above only does this when their list has changed.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });

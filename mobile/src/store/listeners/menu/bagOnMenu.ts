@@ -15,8 +15,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
 /**
- * Updates the bag's prices after a menu change. `unavailableBagItems` is empty at present, because no brand shows
- * unavailable lines separately.
+ * Updates the bag's prices after a menu change. At present, unavailable lines stay in `bagItems`, because no brand
+ * shows them separately.
  */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
@@ -37,7 +37,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
     },
   });
 
-/** Returns the line without the back end's price correction, so that the menu's price applies again. */
+/** Returns the line without the rejected price and the back end's replacement. The menu's price then applies again. */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /**
@@ -46,16 +46,17 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // True if the order's time was in happy hour at the last update. The Redux state doesn't contain this, because happy
-  // hour depends on the clock.
+  // True if the order's time was in happy hour at the last update. Keep this here, because happy hour can begin without
+  // a change of the Redux state.
   let wasHappyHour = false;
-  // True if happy hour was running at the last price update, whatever the order's time was.
+  // True if it was happy hour when the prices were last updated. Unlike `wasHappyHour`, this value ignores the order's
+  // pickup or delivery time.
   let wasRunning = false;
 
   startListening({
     predicate: (action, state, before) =>
-      // If `isHappyHour` changes, the prices change. If `isHappyHourRunning` changes, prices that the back end has
-      // rejected may be correct now.
+      // `isHappyHour` checks the order's time, and `isHappyHourRunning` the current time. Update the prices if either
+      // result has changed.
       select.menu.isHappyHour(state) !== wasHappyHour ||
       select.menu.isHappyHourRunning(state) !== wasRunning ||
       // Also update the prices after a restart, because the restored bag still has the old prices.

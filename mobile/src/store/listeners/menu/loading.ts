@@ -71,8 +71,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If a menu refresh fails, start to poll the menu, so that the app still gets updates. If `isUninitialized` is false,
-  // the polling was already started.
+  // After a successful refresh, `refreshMenu` starts to poll the menu. After a failure, start here, unless the polling
+  // was already started.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

@@ -4,8 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The unserved dishes of the last check. Don't compare with the previous Redux state instead, because the list also
-  // depends on the clock.
+  // The unserved dishes of the last check. Keep them here, because dishes can become unserved without a change of the
+  // Redux state.
   let reportedIds: string[] = [];
 
   startListening({

@@ -36,7 +36,10 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
  */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 
-/** Returns the other orders that the customer can collect together with the pressed order. */
+/**
+ * Returns other orders that the customer can collect on the same visit. `pressed` is the order whose check-in button
+ * was pressed.
+ */
 function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootState) {
   const arrivals = select.order.checkedInOffline(state) ?? {};
   return select.order

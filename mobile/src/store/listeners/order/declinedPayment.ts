@@ -27,7 +27,10 @@ async function refreshBalance(
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }
 
-/** After a declined payment, refreshes data of the customer's cards, because it may have changed on another device. */
+/**
+ * After a declined payment, refetches the customer's saved cards and the balances of applied gift cards. Another device
+ * may have changed them.
+ */
 export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postOrder.matchRejected,

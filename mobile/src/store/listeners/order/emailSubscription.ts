@@ -13,6 +13,6 @@ const canSubscribe = (state: RootState): boolean =>
  * the subscription.
  */
 export const requestsEmailSubscription = (state: RootState) =>
-  // `isEmailSubscribed` means that an earlier order has subscribed the customer. Until the profile confirms this,
-  // subscribe the customer again.
+  // If the customer subscribed with an earlier order (`isEmailSubscribed`), send the subscription again. The profile
+  // doesn't contain it yet, so it may have been lost.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -22,8 +22,9 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record the top-up only during a payment. Otherwise, the app's next start could report it as interrupted. Don't
-      // check `paymentUnderWay` instead, because a sign-out may have deleted it.
+      // Record the top-up only during a payment, because the end of the payment deletes the record. Without a payment,
+      // the next start would show a false warning. Don't check `paymentUnderWay` here, because a sign-out may have
+      // deleted it.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -34,8 +35,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // Don't ask the customer to order again if an earlier order may have been placed. `pendingOrder.ts` checks this
-      // order, and tells the customer.
+      // An order from before this payment may have been placed. So don't ask the customer to order again:
+      // `pendingOrder.ts` first checks that order.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -29,15 +29,12 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /**
- * True if the app must find out whether the last order was placed. During the next payment, `postOrder` finds this out,
- * so the result is false.
+ * True if an order was sent, but the app doesn't know whether it was placed. False during the next payment, because
+ * `postOrder` then checks this order itself.
  */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
-/**
- * True if the bag tab shows an empty bag. Also true while checkout covers the bag, because checkout closes when the bag
- * is empty.
- */
+/** True if the customer sees an empty bag, or will see it as soon as checkout closes. */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
@@ -54,7 +51,8 @@ function createCheckSchedule(api: ListenerApi) {
   let pause = SHORTEST_PAUSE_MS;
   return {
     async waitForNext(): Promise<void> {
-      // Add a random part. After an outage, many phones would otherwise check at the same moment.
+      // Make the pause longer by a random time. After an outage, many phones could otherwise check at the same moment,
+      // and overload the servers.
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
       let hasReturned: unknown;
@@ -121,8 +119,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // The app gives up the old order when the customer pays for another one. Wait, because the new order's page could
-      // hide the toast.
+      // The customer is paying for a new order. Show the toast after this payment, because the new order's page could
+      // hide it.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

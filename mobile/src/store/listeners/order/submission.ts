@@ -45,8 +45,8 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   startListening({
     actionCreator: initiatePostOrderRequest,
     async effect({ payload }, api) {
-      // Ignore this action until the call has ended: a double press, or two messages of the card form, must not place
-      // two orders.
+      // Ignore further `initiatePostOrderRequest` actions until `postOrder` has ended. Otherwise, a double press or a
+      // second message of the card form could place two orders.
       api.unsubscribe();
       try {
         const { payment } = api.getState();

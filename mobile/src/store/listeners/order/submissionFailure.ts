@@ -67,7 +67,8 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
   });
 
 /**
- * Logs that `postOrder` has failed. At Nobix, also removes the applied gift cards, so the customer must add them again.
+ * Logs that `postOrder` has failed. At Nobix, also removes the order's gift cards, which the customer must then add
+ * again.
  */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({

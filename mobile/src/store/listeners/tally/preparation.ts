@@ -18,7 +18,8 @@ function refreshPrices(api: ListenerApi) {
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
-    // The return type `undefined` makes TypeScript report an error if this function becomes async.
+    // With the return type `undefined`, TypeScript reports an error if this function becomes async. The price request
+    // could then use old prices.
     effect(_action, api): undefined {
       // Keep the payment data if the customer has already seen a price for this order, because they may be typing on a
       // payment page.

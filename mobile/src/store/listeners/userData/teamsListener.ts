@@ -22,8 +22,8 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         savedReplies = outcome.payload;
         return;
       }
-      // If the customer has signed out, don't restore their favorite teams, because the sign-out has deleted them.
-      // RTK Query puts the error of a failed call into `payload`, and the error of an aborted one into `error`.
+      // If the save failed because the customer signed out, don't restore the teams, which were deleted. RTK Query puts
+      // an aborted request's error into `error`, and other errors into `payload`.
       if (isAbortedOrSignedOut(fieldAt(outcome, 'payload') ?? fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);
