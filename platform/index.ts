@@ -5,7 +5,7 @@ export * from './analytics/analytics';
 export * from './appState/appState';
 export * from './appState/keepRunning';
 export * from './appState/waitUntilInForeground';
-export * from './appTab/useAppTab';
+export * from './appTab/useBrowserTab';
 export * from './attribution/attribution';
 export * from './backButton/useBackButton';
 export * from './botDefence/botDefence';

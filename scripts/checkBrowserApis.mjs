@@ -54,7 +54,7 @@ function findInSource({ file, code }, checker) {
   });
 }
 
-/** Throws if the app uses an API that is too new and not in `OPTIONAL`. */
+/** Throws if the app uses an API that one of the oldest supported browsers lacks, unless `OPTIONAL` lists this API. */
 export async function checkBrowserApis() {
   const compiler = new API({ cwd: ROOT });
   const [project] = compiler.createSnapshot({ openProjects: [path.join(ROOT, 'tsconfig.json')] }).getProjects();

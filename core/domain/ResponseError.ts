@@ -1,4 +1,4 @@
-/** The error of a failed request, created by `formatError`. */
+/** The error of a failed request, with the HTTP status and the reason (`problem`). Created by `formatError`. */
 export class ResponseError extends Error {
   override readonly name = 'ResponseError';
   readonly status: number | undefined;

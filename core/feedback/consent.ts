@@ -76,8 +76,8 @@ export async function getConsent(purpose: ConsentPurpose): Promise<boolean | und
 }
 
 /**
- * Calls `onChange` with the result of `getConsent`, as soon as it is known and after each change. Returns a function
- * that unsubscribes.
+ * Tells `onChange` whether the app may use the customer's data for `purpose`: as soon as this is known, and after each
+ * change. Returns a function that unsubscribes.
  */
 export function subscribeToConsent(purpose: ConsentPurpose, onChange: (isAllowed?: boolean) => void): () => void {
   let wasAllowed: boolean | undefined;

@@ -23,7 +23,7 @@ export const ENGAGE_KEYS = {
 } as const;
 
 /**
- * The app's key for an event, such as `ADD_TO_BAG`. `ENGAGE_KEYS` contains the event's name in the feedback service.
+ * A key of `ENGAGE_KEYS`, such as `ADD_TO_BAG`. It stands for an event that the app reports to the feedback service.
  */
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 

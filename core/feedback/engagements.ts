@@ -40,5 +40,8 @@ export function presentMessageCenter(): void {
   void ignoreErrors(() => feedback.presentMessageCenter());
 }
 
-/** Does the same as `presentMessageCenter`. Despite the name, the page isn't about a particular order. */
+/**
+ * Opens the feedback service's general page for messages, like `presentMessageCenter`. The page isn't about a
+ * particular order.
+ */
 export const apptentiveOrderFeedback = () => presentMessageCenter();

@@ -16,6 +16,7 @@ export function useDeliveryDisabledStatus(): boolean {
   return !isEmptyRecord(deliveryAddress) && !isDeliveryEnabled;
 }
 
+/** Returns a function that deselects the restaurant, so that none is selected. */
 export function useResetSelectedStore(): () => void {
   const dispatch = useCoreDispatch();
   return () => {

@@ -13,8 +13,8 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns the modifier group with only one variant of each product, such as one size. Keeps the selected variant, or
- * else the first.
+ * Returns the group with only one version of each product. For example, of a small and a large cola, only the selected
+ * one stays, or else the first.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,

@@ -29,7 +29,7 @@ export function logInstrumentationError(
   span.end();
 }
 
-/** Adds an attribute to all later log entries. */
+/** Sets an attribute, such as the app's version, that all later log entries contain. */
 export function instrumentationGlobalAttribute(name: string, value: string | number | boolean | undefined): void {
   monitoring.setGlobalAttribute(name, value);
 }

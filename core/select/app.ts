@@ -6,8 +6,8 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * `dontAskForLocation` stops the automatic prompt for the location permission. `isGeolocationPermissionBlocked` is true
- * if the app asked, but didn't get the permission.
+ * How the customer has answered the prompt for the location permission. `dontAskForLocation` stops the automatic
+ * prompt. `isGeolocationPermissionBlocked` is true if the app asked, but didn't get the permission.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /** True while the app shows the onboarding to a new customer. */

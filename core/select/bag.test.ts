@@ -1,19 +1,19 @@
 import { EModifierGroupType } from '../domain/enums/modifiers';
 import { aState } from '../testing/aState';
-import { aLine, aProduct, aStore, productsOf } from '../testing/builders';
+import { aBagLine, aProduct, aStore, productsOf } from '../testing/builders';
 import { coreSelect } from './coreSelect';
 
 const { bag } = coreSelect;
 const sauced = (productId: string) => [{ productId: 'sauce', modifiers: [{ productId, quantity: 1 }] }];
 
 test('condiments are counted separately from the dishes', () => {
-  const salt = (quantity: number) => aLine({ productId: 'salt', quantity });
+  const salt = (quantity: number) => aBagLine({ productId: 'salt', quantity });
   const state = aState({
-    bag: { items: [salt(2), aLine(), salt(3)] },
+    bag: { items: [salt(2), aBagLine(), salt(3)] },
     menu: { products: productsOf(aProduct(), aProduct({ id: 'salt', productKind: 'Condiments' })) },
   });
   expect(bag.condimentsCount(state)).toEqual({ salt: 5 });
-  expect(bag.itemsWithoutCondiments(state)).toEqual([aLine()]);
+  expect(bag.itemsWithoutCondiments(state)).toEqual([aBagLine()]);
 });
 
 test.each([
@@ -23,7 +23,10 @@ test.each([
   const deal = { id: 'deal', locationRestrictions: { exclusion: true, locations: [{ id: '2' }] } };
   const state = aState({
     userData: { store: aStore({ storeId }) },
-    bag: { appliedDiscounts: [deal], discount: { items: [{ ...aLine(), offers: [deal], discountableQuantity: 1 }] } },
+    bag: {
+      appliedDiscounts: [deal],
+      discount: { items: [{ ...aBagLine(), offers: [deal], discountableQuantity: 1 }] },
+    },
   });
   expect(bag.promoLineItemId()(state)).toBe(lineItemId);
 });
@@ -43,9 +46,9 @@ test('the contact details are those of the signed-in customer or what a guest ha
 
 test('each item of a combo has its own modifiers, also on an unavailable line', () => {
   const childItems = ['wings', 'strips'].map((productId) =>
-    aLine({ productId, modifierGroups: sauced(`${productId}-dip`) }),
+    aBagLine({ productId, modifierGroups: sauced(`${productId}-dip`) }),
   );
-  const state = aState({ bag: { unavailableItems: [aLine({ childItems })] } });
+  const state = aState({ bag: { unavailableItems: [aBagLine({ childItems })] } });
   expect(bag.modifiersByLineItem(101, 'wings')(state)).toEqual(sauced('wings-dip'));
   expect(bag.modifiersByLineItem(101, 'strips')(state)).toEqual(sauced('strips-dip'));
 });
@@ -67,8 +70,8 @@ test.each([
   );
   const state = aState({
     menu: { products },
-    bag: { items: [aLine({ modifierGroups: sauced('OS') })] },
-    favoriteItems: { favoriteItems: [{ ...aLine({ modifierGroups: sauced('RG') }), favHashCode: 'liked' }] },
+    bag: { items: [aBagLine({ modifierGroups: sauced('OS') })] },
+    favoriteItems: { favoriteItems: [{ ...aBagLine({ modifierGroups: sauced('RG') }), favHashCode: 'liked' }] },
   });
   expect(bag.saucesSoSState('burger', lineItemId, favHashCode)(state)).toMatchObject({ sauce: switches });
 });

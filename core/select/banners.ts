@@ -5,6 +5,7 @@ import { NO_FIELDS } from './derive';
 /** Selects the text of the promotion banner. No screen shows this text at present. */
 export const promotionBanner = { text: (state: RootState) => state.promotionBanner.text };
 
+/** Selectors for the main banner on the home page. */
 export const homeMainBanner = {
   data: (state: RootState) => state.homeMainBanner,
   getHomeMainBanner: (state: RootState): HomeMainBanner => state.homeMainBanner.homeMainBanner ?? NO_FIELDS,
@@ -27,7 +28,7 @@ export const globalAlertBanner = {
   globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
 };
 
-/** Selectors for the alert about the promo code in the bag. `reason` tells why the alert opens, such as "expired". */
+/** Selectors for the modal about the promo code that the bag must show next. `reason` tells why, such as "expired". */
 export const headerAlertBanner = {
   headerAlertBannerState: (state: RootState) => state.headerAlertBanner,
   reason: (state: RootState) => state.headerAlertBanner.reason,

@@ -17,6 +17,7 @@ export const nextAvailableTimeslot = (state: RootState) => checkoutState(state).
  */
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
+/** The selected tip option, with its amount. `undefined` if no tip is selected. */
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
 /** True if the customer has chosen, changed or declined the tip. */
 export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state).tips?.isCustomers;

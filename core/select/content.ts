@@ -25,5 +25,5 @@ export const nationalPromotions = tilesOf((state) => state.nationalPromotions);
 export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => state.appIngredientsPdf };
 /** Selects the legal note about calories for the home page. For the menu and the bag, use `menu.caloriesLegal`. */
 export const caloriesLegal = { state: (state: RootState) => state.caloriesLegal };
-/** Selects some texts about offers, rewards and the account. Editors can change these texts without an app release. */
+/** Selects the texts about offers, rewards and the account that editors can change without an app release. */
 export const constants = { fields: (state: RootState) => state.constants };

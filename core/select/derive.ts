@@ -73,7 +73,10 @@ export function memoizeByArguments<Args extends unknown[], Result>(
   };
 }
 
-/** Like `memoizeByArguments`, but faster for long lists, because it doesn't convert the whole list to JSON. */
+/**
+ * Use this for selectors whose argument is a long list. Equal lists return the same selector. `memoizeByArguments`
+ * would be slower, because it converts the whole list to JSON.
+ */
 export function memoizeByList<Item, Result>(
   /**
    * Returns a short key for an item, such as its id. With the keys of all items, `memoizeByList` quickly finds an

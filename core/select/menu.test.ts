@@ -1,7 +1,7 @@
 import { EOrderOption } from '../domain/enums/orders';
 import type { MenuCategory } from '../domain/records/menu';
 import { aState } from '../testing/aState';
-import { aLine, aProduct, aStore, productsOf } from '../testing/builders';
+import { aBagLine, aProduct, aStore, productsOf } from '../testing/builders';
 import { coreSelect } from './coreSelect';
 import { createServedMenuSelectors } from './servedMenu';
 
@@ -153,12 +153,12 @@ test('only optional, priced modifiers get an action code, in copies of the lines
   const modifiers = modifierItems.map(({ modifierProductId }) =>
     Object.freeze({ productId: modifierProductId, quantity: 1 }),
   );
-  const burger = aLine({ modifierGroups: [{ productId: 'g', modifiers }] });
+  const burger = aBagLine({ modifierGroups: [{ productId: 'g', modifiers }] });
   const state = aState({
     menu: { products: productsOf(aProduct({ modifiers: [{ productGroupId: 'g', modifierItems }] })) },
   });
 
-  const [line, meal] = product.checkAndAddActionCode([burger, aLine({ productId: 'meal', childItems: [burger] })])(
+  const [line, meal] = product.checkAndAddActionCode([burger, aBagLine({ productId: 'meal', childItems: [burger] })])(
     state,
   );
 

@@ -28,9 +28,13 @@ const UNKNOWN_SIZE_NAME = showMyEmoji('1F42E');
 /** The whole slice `menu`, not a list of dishes. Contains products, categories, pictures and more. */
 export const items = (state: RootState) => state.menu;
 
+/** All products of the menu, keyed by product id. Includes modifiers and sold-out products. */
 export const products = (state: RootState) => items(state).products;
 export const hasProducts = (state: RootState) => !isEmptyRecord(products(state));
-/** Not used in the app at present. For a product's modifiers, use `product.filledModifiers`. */
+/**
+ * The menu's modifier groups, which the app doesn't use at present. For a product's modifiers, use
+ * `product.filledModifiers`.
+ */
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
 /** The sizes in which products are sold, such as "Large": their names and their order. Keyed by size id. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
@@ -68,6 +72,7 @@ export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_IN
 export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
 /** The id that the back end has given this menu. */
 export const externalId = (state: RootState) => items(state).externalId;
+/** When the app loaded the menu. Read it with `new Date(…)`, because it can be a string. */
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
 /** The menu's categories. Their product lists leave out products that are missing in the menu's `products`. */
@@ -138,7 +143,7 @@ export const itemGroupById = memoizeByArguments(
       itemGroups(state)?.[id ?? ''] ?? NO_FIELDS,
 );
 
-/** The badges that are valid today. `itemType` is "CATEGORIES" or "PRODUCTS". */
+/** Selects the badges, such as "New", that are valid today. `itemType` must be "CATEGORIES" or "PRODUCTS". */
 export const badges = memoizeByArguments((itemType: string) =>
   deriveEachMinute([badgeGroups], (all) => getValidBadges(all, itemType)),
 );

@@ -60,8 +60,8 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
 /**
- * Selects the applied gift card with this `maskedCardNumber`. Despite its name, this field can contain the full card
- * number.
+ * Selects the gift card with this number from those that are applied to the order. Pass its `maskedCardNumber`, which
+ * can be the full card number.
  */
 export const giftCardByCardNumber = memoizeByArguments(
   (number?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === number),

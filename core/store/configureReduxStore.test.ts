@@ -1,5 +1,5 @@
 import { fileStorage } from '@corvane/platform';
-import { aLine, aProduct } from '../testing/builders';
+import { aBagLine, aProduct } from '../testing/builders';
 import { createTestStore, type TestStore } from '../testing/createTestStore';
 import { setBagItems } from './actions/bag';
 import { changeLocation_FAILURE, changeLocation_REQUEST, clearChangeLocationError } from './actions/location';
@@ -26,8 +26,10 @@ test('a restart removes the lines that are marked for removal, also unavailable 
   const before = createTestStore({ persistConfig });
   await restored(before);
   const { markItemsToRemove, setUnavailableItems } = before.slices.bag.actions;
-  before.dispatch(setBagItems([aLine({ lineItemId: 101 }), aLine({ lineItemId: 201 })]));
-  before.dispatch(setUnavailableItems({ unavailableItems: [aLine({ lineItemId: 301 }), aLine({ lineItemId: 401 })] }));
+  before.dispatch(setBagItems([aBagLine({ lineItemId: 101 }), aBagLine({ lineItemId: 201 })]));
+  before.dispatch(
+    setUnavailableItems({ unavailableItems: [aBagLine({ lineItemId: 301 }), aBagLine({ lineItemId: 401 })] }),
+  );
   before.dispatch(markItemsToRemove([201, 301]));
   await before.persistor.flush();
 
@@ -47,7 +49,7 @@ test('an equal value changes nothing, and a different one is stored as it is', (
     products: { burger: aProduct({ id: 'burger', defaultPrice: price }), fries: aProduct({ id: 'fries' }) },
     loadedAt: new Date(loadedAt),
   });
-  const lines = () => [aLine({ lineItemId: 101 }), aLine({ lineItemId: 201 })];
+  const lines = () => [aBagLine({ lineItemId: 101 }), aBagLine({ lineItemId: 201 })];
   dispatch(slices.menu.actions.setMenu(menuOf(5, '2026-06-10')));
   dispatch(setBagItems(lines()));
   const before = getState();

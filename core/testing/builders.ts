@@ -22,7 +22,7 @@ export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
 export const productsOf = (...products: MenuProduct[]): MenuProducts =>
   Object.fromEntries(products.map((product) => [product.id, product]));
 
-export const aLine = (fields: Partial<BagLine> = {}): BagLine => ({
+export const aBagLine = (fields: Partial<BagLine> = {}): BagLine => ({
   lineItemId: 101,
   productId: 'burger',
   price: 5,

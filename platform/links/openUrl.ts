@@ -4,7 +4,10 @@ import { linkHosts } from './linkHosts';
 
 const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
-/** Opens a URL outside this app, for example in the browser. */
+/**
+ * Opens a URL outside this app, for example in the browser. Only call this from `links.open`, which first rejects URLs
+ * that can contain a script.
+ */
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);
 

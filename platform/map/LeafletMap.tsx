@@ -3,7 +3,7 @@ import * as Leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { position } from '../position/position';
-import { drawTown } from './drawTown';
+import { drawTownTile } from './drawTown';
 import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
 
 const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) =>
@@ -28,7 +28,7 @@ class Town extends Leaflet.GridLayer {
     const tile = document.createElement('canvas');
     setTimeout(() => {
       if (!tile.isConnected) return;
-      drawTown(tile, coordinates, this.getTileSize().x);
+      drawTownTile(tile, coordinates, this.getTileSize().x);
       done(undefined, tile);
     });
     return tile;

@@ -110,7 +110,7 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
 }
 
 /** Draws one map tile of the imaginary town. */
-export function drawTown(
+export function drawTownTile(
   tile: HTMLCanvasElement,
   { x, y, z }: { x: number; y: number; z: number },
   pixels: number,

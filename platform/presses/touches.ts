@@ -35,8 +35,8 @@ let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records a touch, even one that hits no control. `heardAt` is for comparisons with `performance.now()`, because `at`
- * can use another clock.
+ * Records where and when a finger came down, even if it hit no control. `at` is the event's timestamp, and `heardAt` is
+ * the time by `performance.now()`, because the two clocks can differ.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
   const previous = touch;

@@ -16,7 +16,7 @@ export const sessionReplay = {
 };
 
 /**
- * Only renders the children. With a real recording service, this must hide the children in recordings (`mask`) or
- * encrypt them.
+ * Renders the children unchanged, because the session recording is only simulated. With a real recording service, this
+ * must hide the children in recordings (`mask`) or encrypt them.
  */
 export const PrivacyWrapper = ({ children }: { privacy: 'mask' | 'encrypt'; children?: ReactNode }) => children;

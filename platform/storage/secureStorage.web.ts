@@ -1,5 +1,5 @@
 import { stopUnlessActiveTab } from '../appTab/appTab.web';
-import { siteStorage, tabKeys, tabStorage, writeIfPossible } from './siteStorage.web';
+import { siteStorage, tabStorage, tabStorageKeys, writeIfPossible } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
 /**
@@ -30,7 +30,7 @@ const REMOVED = toVersion(0);
  */
 export function deleteStaleSecrets(): void {
   // Check all entries now, because the tab may have missed changes before it started to listen.
-  for (const key of tabKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
+  for (const key of tabStorageKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
   addEventListener('storage', ({ key }) => {
     if (key?.endsWith(VERSION)) sessionStorage.removeItem(key.slice(0, -VERSION.length));
   });

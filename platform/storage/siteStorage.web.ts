@@ -86,5 +86,5 @@ export const tabStorage = ofBrand(withMemory(tab));
  * Returns this brand's `sessionStorage` keys. If `keyPrefix` is empty, other brands' keys are included, so don't delete
  * all returned keys.
  */
-export const tabKeys = () =>
+export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

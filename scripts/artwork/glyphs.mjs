@@ -7,8 +7,8 @@ const TALL_BAG =
 const STROKE_ACROSS = 'M0 12L12 0 256 244 244 256Z';
 
 /**
- * The glyphs, ordered by code point. Add new glyphs at the end, and replace removed glyphs with `null`, so that no code
- * point changes.
+ * The icons of the app's icon font, ordered by code point. Add new icons at the end, and replace removed icons with
+ * `null`, so that no code point changes.
  */
 export const glyphs = [
   ['home', 'house', 900],

@@ -20,7 +20,7 @@ export const disc = (x, y, radius, fill, more = '') =>
 export const withOutline = (ink, ...shapes) =>
   `<g stroke="${ink}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
 
-/** Draws a logo of this width, with its center at `x`, `y`. */
+/** Returns a logo as an SVG element of this width, with its center at `x`, `y`. */
 export function logoAt(logo, x, y, width, fill) {
   const place = `translate(${x} ${y}) scale(${width / logo.width}) translate(${-logo.width / 2} ${-logo.height / 2})`;
   return shape(logo.path, fill, `transform="${place}"`);

@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 
 /**
- * Passes the name of a tile (card) or section to the text buttons inside. Screen readers then read "View Deal, Free
- * Fries".
+ * The name of the card or section around a button, such as "Free Fries". For screen readers, the button "View Deal"
+ * then becomes "View Deal, Free Fries".
  */
 export const CardNameContext = createContext<string | undefined>(undefined);
 

@@ -29,8 +29,8 @@ const placeInFront = () => findTopDialog() ?? document.body;
 let waiting: string[] = [];
 
 function sayOnceSettled() {
-  // Also create a live region in `document.body`. If an open dialog closes before the text is added, the dialog's
-  // region is gone.
+  // Create a live region in the open dialog, and another in `document.body`. If the dialog closes before the
+  // announcement, the second region can be used.
   for (const place of [document.body, placeInFront()]) if (!regionIn(place)) openRegion(place);
   setTimeout(sayWaiting, SETTLE_MS);
 }

@@ -35,7 +35,7 @@ export interface BagItemComponentsProps {
   renderExpandButtonText?: (hiddenCount: number) => string;
   removePrice?: boolean;
   isCombo?: boolean;
-  /** Hides the price of the first row. Only works with `isCombo`. */
+  /** Hides the price of a combo's main item (the first row), such as the burger. Only works with `isCombo`. */
   shouldHideEntryItemPrice?: boolean;
   showDot?: boolean;
   linkColor?: ColorToken;

@@ -5,7 +5,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphHint } from '../typography/variants';
 
-/** The components' keys in the theme. */
+/** The keys under which the theme sets the styles and default props of `BagItemComponents` and of its rows. */
 export enum EBagComponents {
   BagItemComponentsRow = 'BagItemComponentsRow',
   BagItemComponents = 'BagItemComponents',

@@ -18,6 +18,7 @@ const defaultStyles = defineStyles({
   singlePrimaryButton: {},
 });
 
+/** The props of `ButtonGroup`, which contains a secondary and a primary button. */
 export interface ButtonGroupProps extends ViewProps {
   secondaryText?: string;
   onSecondaryClick?: () => void;

@@ -29,6 +29,7 @@ const defaultStyles = defineStyles({
   labelText: { fontSize: 10, font: 'primary.main', lineHeight: 12, textAlign: 'center' },
 });
 
+/** The props of `LabelledButton`, a button with a small tag on its bottom edge. */
 export interface LabelledButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   variant?: ButtonVariant;
   /** The text of the tag on the button's bottom edge. */

@@ -14,12 +14,16 @@ export enum EPriceButtonComponents {
 
 const defaultStyles = defineStyles({ btnStyle: {}, priceStyle: {}, totalDiscountPriceContainer: {} });
 
+/** The props of `PriceButton`, a button that shows a text and a price. */
 export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   price?: number | string;
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /** Formats the price that the customer pays. Without this function, the button doesn't show this price. */
+  /**
+   * Formats the price that the customer pays. Without this function, the button shows no price, or only the crossed-out
+   * old price.
+   */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -27,7 +31,8 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
 /** A button with a text and a price. `textStyle` styles only the price. The theme styles the text. */
 export function PriceButton(ownProps: PriceButtonProps) {
   const entry = useComponent<ComponentThemeEntry<PriceButtonProps>>(EPriceButtonComponents.PriceButton);
-  // Callers can't override the theme's `baseProps`, such as `freePriceLabel`. In most other components, they can.
+  // Spread the theme's `baseProps` last. So price buttons use the theme's price format, even if a caller passes another
+  // one.
   const { price, discountPrice, freePriceLabel, createPriceCaloriesString, ...others } = {
     ...ownProps,
     ...entry.baseProps,

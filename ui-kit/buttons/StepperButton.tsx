@@ -11,6 +11,7 @@ const defaultStyles = defineStyles({
   icon: {},
 });
 
+/** The props of `StepperButton`, an icon button such as the "+" beside a quantity. */
 export interface StepperButtonProps extends Omit<TouchableProps, 'children'> {
   iconName: IconName;
   iconSize?: number;

@@ -10,9 +10,11 @@ export enum EBaseButton {
 /** A button with little style of its own. The caller styles it. */
 export const BaseButton = createButton(EBaseButton.Base);
 export const PrimaryButton = createButton('Primary');
+/** A black button with white text. */
 export const PrimaryBlackButton = createButton('PrimaryBlack');
 export const PrimarySmallButton = createButton('PrimarySmall');
 export const SecondaryButton = createButton('Secondary');
+/** A white button with a black border and black text. */
 export const SecondaryBlackButton = createButton('SecondaryBlack');
 export const SecondarySmallButton = createButton('SecondarySmall');
 /** A filled button with large text. */

@@ -26,10 +26,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/**
- * Padding around the links, because `overflow: 'hidden'` would cut off their `hitSlop`. On the left, each line's first
- * divider must be cut off, so there is no padding.
- */
+/** Padding around the links. Without it, `overflow: 'hidden'` would cut off the links' press areas (`hitSlop`). */
 const REACH = 12;
 
 const styles = StyleSheet.create({
@@ -38,6 +35,7 @@ const styles = StyleSheet.create({
     marginVertical: -REACH,
     marginRight: -REACH,
     paddingVertical: REACH,
+    // The left side has no padding, so that `overflow` hides the first divider of each line.
     paddingRight: REACH,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },

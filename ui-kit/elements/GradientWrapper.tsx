@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind `children`, usually transparent at the top. Above its second color (`locations[1]`), touches
- * reach the elements behind the gradient.
+ * Shows a gradient behind `children`. Above its second color (`locations[1]`), the content behind the gradient is
+ * usually visible. So touches on this part reach that content.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

@@ -48,8 +48,8 @@ export function Image(ownProps: ImageProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
-  // Show the placeholder only if the caller passes `uri`, even as `undefined`. Otherwise, no picture from a server is
-  // expected.
+  // The placeholder replaces a missing picture from a server. So show it only if the caller has set the `uri` prop,
+  // even to `undefined`.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
   if (Picture === undefined || typeof Picture === 'function') {

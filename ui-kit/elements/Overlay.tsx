@@ -2,6 +2,7 @@ import type { ViewProps } from 'react-native';
 import { SKIPPED_BY_KEYBOARD } from '../accessibility/skippedByKeyboard';
 import { Touchable } from './Touchable';
 
+/** The props of `Overlay`, the area around a sheet or dialog. */
 export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }

@@ -30,8 +30,7 @@ export const LargestTextScale = createContext<number | undefined>(undefined);
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
 /**
- * Limits how much names, such as dish names, grow with the phone's text size. Larger letters would break long words in
- * the middle.
+ * The `maxFontSizeMultiplier` for names, such as dish names. With larger letters, long words could break in the middle.
  */
 export const LARGEST_SCALE_OF_NAMES = 1.5;
 
@@ -41,16 +40,16 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * Returns one string if `children` contains no React elements. Otherwise, returns a list whose strings are wrapped in
- * browsers. `write` capitalizes words on iPhones.
+ * Returns one string if no child is a React element. Otherwise, in browsers, wraps each string in its own element.
+ * `write` capitalizes words on iPhones.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
     if (typeof part === 'object') return part;
-    // In browsers, wrap the string. If the browser translates the page, React could otherwise crash or keep showing old
-    // prices.
+    // In browsers, put the string into its own element. Otherwise, React could crash or show old prices, because a
+    // browser's translation replaces text nodes.
     return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
   });
 }

@@ -26,7 +26,8 @@ function scrollToField() {
   const window = page.getBoundingClientRect();
   const untilLabel = own.top - ROOM_FOR_TEXT - window.top;
   const untilError = own.bottom + ROOM_FOR_TEXT - window.bottom;
-  // If the label, the field and the error don't all fit, cut off the error first, and then the label.
+  // How far to scroll to show the field, its label and its error message. If they don't all fit, the message is cut off
+  // first, and then the label.
   const missing = Math.max(own.bottom - window.bottom, Math.min(untilLabel, Math.max(untilError, 0)));
   if (missing) page.scrollTo({ y: Math.max(page.scrollTop + missing, 0), animated: true });
 }
@@ -39,7 +40,8 @@ function scrollerAround({ parentElement }: ReadOnlyElement): (ReadOnlyElement & 
 }
 
 /**
- * True if the element is a `ScrollView`. React Native adds the component's methods, such as `scrollTo`, to its element.
+ * True for the element of a `ScrollView`. React Native adds the component's methods to this element, such as
+ * `getScrollResponder`.
  */
 const isScrollView = (element: ReadOnlyElement): element is ReadOnlyElement & ScrollView =>
   'getScrollResponder' in element;

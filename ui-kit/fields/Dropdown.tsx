@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, override the `top` of `arrowDown`, because a percentage would place the arrow too low. With "auto",
+// Overrides the `top` of `arrowDown`, such as "70%", which places the arrow too low in browsers. With "auto",
 // `justifyContent` centers the arrow.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 

@@ -68,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
-  // `renderWrapperComponent` is needed to hide the value in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. Without the theme's
+  // `renderWrapperComponent`, session recordings could show the customer's input.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -109,18 +109,19 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // The number was already complete, so the added digits may be a pasted new number. Find where they begin.
+    // The number was already complete, but the customer added digits, maybe by pasting a new number. Find where the
+    // added digits begin.
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // If the customer pastes a complete new number, keep only the new number.
+    // The added digits. If they form a complete number, it usually replaces the old number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // True if digits were pasted into the middle, but it's unclear which ones. For example, "289" or "892" can turn
-    // "123" into "128923".
+    // True if it's unclear which digits were pasted. For example, "128923" can be "123" with "289" after the 1, or with
+    // "892" after the 2.
     const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
     if (isWhole(added) && !isAmbiguous) return added;
-    // Ignore extra digits, but keep them in a phone number. Then the form reports the mistake instead of accepting a
-    // wrong number.
+    // A phone number keeps the extra digits, so that the form can report the mistake. Other fields ignore the extra
+    // digits.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -148,10 +149,10 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        const mayBeAutofilled = !text;
-        // If the field was empty, don't save the text as typed, because it may be autofilled. Then `isCorrectable` is
-        // false, and the next focus selects a complete number.
-        setTypedText(mayBeAutofilled ? '' : typed);
+        const mayComeFromAutofill = !text;
+        // Remember the typed text, so that the next focus doesn't select it (see `isCorrectable`). But if the field was
+        // empty, the text may be filled in by autofill, so don't remember it.
+        setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}
       onFocus={() => setIsFocused(true)}

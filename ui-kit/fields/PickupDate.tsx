@@ -29,13 +29,13 @@ const defaultStyles = defineStyles({
 /** The props of `pickupWrapper`, a component around the date field. */
 export interface PickupWrapperProps {
   /**
-   * Returns the date field for the wrapper to render. `showFutureOrder` says whether customers can order for a later
-   * day (see `shouldDisableIfNotShowFutureOrder`).
+   * Call this function in the wrapper to get the date field. Pass `showFutureOrder: true` if customers can order for a
+   * later day.
    */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
-/** The props of `PickupDate`. Despite its name, this field is also for other dates, such as birthdays. */
+/** The props of `PickupDate`, a field for any date, such as a pickup day or a birthday. */
 export interface PickupDateProps extends WrappedValueProps {
   /** If `timezone` is set, an ISO 8601 date and time. Otherwise, a date in the format `dateFormat`. */
   value?: string;
@@ -58,8 +58,8 @@ export interface PickupDateProps extends WrappedValueProps {
   /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
   maximumDate?: Date;
   /**
-   * Called with the picked date as a text in `dateFormat`. If `timezone` is set, use `onDateSelect` instead, because
-   * this text isn't valid as `value`.
+   * Called with the picked date as a text in `dateFormat`. With a `timezone`, use `onDateSelect` instead, because
+   * `value` must then be an ISO 8601 date.
    */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;

@@ -20,7 +20,7 @@ interface PickupDateFieldProps extends WrappedValueProps {
 }
 
 /**
- * The label and the box of `PickupDate`, a field for any date. A press on the box calls `onPick`, which must open the
+ * The label and the box of the date field `PickupDate`. A press on the box calls `onPick`, which must open the date
  * picker.
  */
 export function PickupDateField(props: PickupDateFieldProps) {

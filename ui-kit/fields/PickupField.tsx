@@ -34,8 +34,8 @@ export interface PickupFieldProps {
   showChevron?: boolean;
   chevronColor?: ColorToken;
   /**
-   * With `replaceStyles` (the default), `errorContainer` and `errorText` are ignored here. Set these two styles in the
-   * theme instead.
+   * Here, `errorContainer` and `errorText` only have an effect if `replaceStyles` is false. Otherwise, set these two
+   * styles in the theme.
    */
   styles?: StylesOf<typeof defaultStyles>;
   /**

@@ -5,16 +5,17 @@
 export function maskInPlace(field: unknown, typing: object, mask: (text: string) => string): void {
   if (!(field instanceof HTMLInputElement)) return;
   const { value, selectionStart } = field;
-  // Do nothing if the cursor is at the end, because React's update leaves the cursor at the end.
+  // If the cursor is at the end, let React update the field. React then shows the formatted text, and leaves the cursor
+  // at the end.
   if (selectionStart === null || selectionStart === value.length) return;
 
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // Use the length after formatting, because the mask can add or remove characters before the cursor.
+  // Put the cursor after `beforeCursor`. The old position can be wrong, because the mask adds or removes characters.
   let cursor = beforeCursor.length;
-  // If a full field ignores a typed digit, `beforeCursor` is too long. Then calculate the position from the unchanged
-  // text after the cursor.
+  // A digit typed into a full field can be missing in `text`, but not in `beforeCursor`. Then count from the end,
+  // because the text after the cursor hasn't changed.
   if (!text.startsWith(beforeCursor)) cursor = text.length - (value.length - selectionStart);
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

@@ -1,7 +1,7 @@
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 
-/** The colors of a field that a caller can override. */
+/** Colors that replace a field's default colors. A missing color keeps its default. */
 export interface InputColors {
   placeholder?: ColorToken;
   error?: ColorToken;
@@ -10,7 +10,7 @@ export interface InputColors {
   disabledColor?: ColorToken;
 }
 
-/** Converts theme tokens, such as "primary.main", to CSS colors. A missing color stays `undefined`. */
+/** Converts the theme tokens in a field's `colors` prop to CSS colors. A missing color stays `undefined`. */
 export function useInputColors(colors?: InputColors): InputColors {
   return {
     placeholder: useColor(colors?.placeholder, true),

@@ -47,8 +47,8 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   /** Additional errors, by field name. Only shown for fields without an error in the form state. */
   errors?: FieldErrors;
   /**
-   * Returns the handler for leaving a text field or picking a date. If react-hook-form's `onFieldBlur` is passed, the
-   * handler must also call it.
+   * Returns the handler for leaving a text field or picking a date. The handler must call `onFieldBlur`, if passed, so
+   * that react-hook-form can validate the field.
    */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;

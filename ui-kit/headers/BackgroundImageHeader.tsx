@@ -15,6 +15,7 @@ const defaultStyles = defineStyles({
   backgroundImage: { width: '100%', height: '100%' },
 });
 
+/** The props of `BackgroundImageHeader`, which shows a picture behind its children. */
 export interface BackgroundImageHeaderProps extends ViewProps {
   imageUri?: string;
   imageSource?: ImageSourcePropType;
@@ -22,7 +23,7 @@ export interface BackgroundImageHeaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a picture behind its children. Despite its name, it can be used anywhere on a page. */
+/** Shows a picture behind its children, anywhere on a page. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, imageSource, imageStyle, children, styles: ownStyles, style, ...rest } = props;
   const { baseStyles } = useComponent(EBackgroundImageHeaderComponents.BackgroundImageHeader);

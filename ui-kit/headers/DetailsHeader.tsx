@@ -37,9 +37,7 @@ export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
 const isHeading = (children: ReactNode) =>
   typeof children === 'string' || Array.isArray(children) ? children.length > 0 : isValidElement(children);
 
-/**
- * The heading of a section of a page. With `hasBookmark`, a small colored box before the text decorates the heading.
- */
+/** The heading of a section of a page. `hasBookmark` adds a small colored box before the text. */
 export function DetailsHeader(ownProps: DetailsHeaderProps) {
   const entry = useComponent<ComponentThemeEntry<DetailsHeaderProps>>(EDetailsHeaderComponents.DetailsHeader);
   const { children, headerComponent, hasBookmark, ...others } = { ...entry.baseProps, ...ownProps };

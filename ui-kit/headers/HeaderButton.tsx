@@ -20,8 +20,8 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconSize?: number;
   position?: HeaderPosition;
   /**
-   * The default `accessibilityLabel` of a `HeaderButton` on the left side. `HeaderButtonLeft` ignores this prop,
-   * because it sets its own label.
+   * The default `accessibilityLabel` of a button on the header's left side. `HeaderButtonLeft` uses "Back" or "Close"
+   * instead.
    */
   arrowIconA11yLabel?: string;
   /** The default `accessibilityLabel` of a button on the header's right side. */

@@ -5,6 +5,7 @@ import { ENavHeaderComponents } from './ENavHeaderComponents';
 import { HeaderButton, type HeaderButtonProps } from './HeaderButton';
 import { HeaderPosition } from './HeaderPosition';
 
+/** The default icon of `HeaderButtonLeft` if `closeButton` is true. */
 export const DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON = 'close';
 const DEFAULT_ICON_SIZE = 18;
 

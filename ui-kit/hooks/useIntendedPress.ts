@@ -12,8 +12,8 @@ export interface IntendedPressOptions {
    */
   sameControlAs?: string;
   /**
-   * What a press does now, such as "apply" or "remove". A press right after a change is ignored, because the customer
-   * meant the old action.
+   * What a press does now, such as "apply" or "remove". Right after this string changes, a press is ignored, because
+   * the customer meant the old action.
    */
   meaning?: string;
 }
@@ -29,8 +29,8 @@ export function useIntendedPress<Event extends PressEvent>(
   const id = useId();
   const changedAt = useRef<number>(undefined);
 
-  // Record the time at which `meaning` changed. Use a layout effect, because a normal effect could run after the next
-  // press.
+  // Record when `meaning` changed, so that `acceptPress` can ignore a press right after the change. A normal effect
+  // could run too late.
   useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);

@@ -7,6 +7,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
 import { useInertSiblings } from './useInertSiblings';
 
+/** The key of the theme entry that styles a `Loader` without a `variant`. */
 export const DEFAULT_LOADER_VARIANT = 'Loader';
 
 const defaultStyles = defineStyles({

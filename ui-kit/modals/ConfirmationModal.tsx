@@ -9,7 +9,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { LargeBlockTitle, Paragraph, Subheader1 } from '../typography/variants';
 import { Modal, type ModalProps } from './Modal';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `ConfirmationModal`. */
 export enum EConfirmationModalComponents {
   ConfirmationModal = 'ConfirmationModal',
 }
@@ -51,6 +51,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   styles?: StyleMap<Slot>;
 }
 
+/** The theme's styles and default props for `ConfirmationModal`, and the default handler of its buttons. */
 export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   ConfirmationModalProps & {
     /** The default for `onPressConfirm`, `onPressCancel` and `onRequestClose`. */

@@ -14,7 +14,7 @@ import { useDialog } from './useDialog';
 import { useSwipeToClose } from './useSwipeToClose';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `Modal`, the bottom sheet. */
 export enum EModalComponents {
   Modal = 'Modal',
 }
@@ -63,8 +63,8 @@ export interface ModalProps extends ViewProps {
 }
 
 /**
- * Keeps `KeyboardAvoidingView` as high as its parent. If the view grew with its padding, it would add even more
- * padding.
+ * Stops `KeyboardAvoidingView` from growing with its padding for the keyboard. React Native gives a higher view even
+ * more padding.
  */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
@@ -74,8 +74,8 @@ const SHRINKS = { flexShrink: 1 } as const;
 // "Done" key.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
-  // Return false from `onStartShouldSetResponder`, so that the view doesn't take the touch. Then a swipe can still drag
-  // the sheet.
+  // This function is used as `onStartShouldSetResponder`. Return false, so that a swipe on the view can still drag the
+  // sheet.
   return false;
 }
 

@@ -67,8 +67,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // The focus is lost if the focused control was removed. Don't only check `body`, because it also has the focus
-    // briefly between two fields.
+    // If the focused control is removed, the browser moves the focus to `body`. Also check that the control is gone.
+    // Between two fields, `body` is briefly focused, too.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

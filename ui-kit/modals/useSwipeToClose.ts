@@ -39,7 +39,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     requestClose();
     if (!isShown) return;
     const closing = { ...CLOSING_SPRING, toValue: INITIAL_WINDOW_HEIGHT, velocity: pointsPerSecond, useNativeDriver };
-    // If the sheet is still open after the animation, the caller didn't close it. Then show it again.
+    // If the caller removes the sheet, the animation stops, and `finished` is false. Otherwise, move the sheet back
+    // into view.
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 
@@ -62,8 +63,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
     onPanResponderRelease(_, gesture) {
       const { dy, vy } = gesture;
-      // On a handle, check for a swipe down. On phones, handles also receive presses and sideways swipes, which must
-      // not close the sheet.
+      // On phones, a handle also gets presses and sideways swipes, so check for a swipe down. Other areas only get
+      // swipes down (see `onMoveShouldSetPanResponder`).
       const isSwipe = !isHandle || isDrag(gesture);
       if (isSwipe && dy + vy * GLIDE_MS > CLOSING_DISTANCE) close(vy * 1000);
       else springBack();
@@ -83,8 +84,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
 }
 
 /**
- * Lets the customer close a sheet by a swipe down. Set `isHandle` if the draggable element is only the sheet's handle
- * or header.
+ * Calls `onRequestClose` when a sheet is swiped down. If only its handle or header is draggable, set `isHandle`.
+ * Otherwise, phones may ignore the swipe.
  */
 export function useSwipeToClose(onRequestClose?: () => void, isHandle = false) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));

@@ -42,6 +42,7 @@ const defaultStyles = defineStyles({
   modifyButtonText: { font: 'primary.bold', fontSize: 12, lineHeight: 13, textTransform: 'uppercase' },
 });
 
+/** The props of `ModifierProductCard`, a row for one choice in a list, such as a dish. */
 export interface ModifierProductCardProps extends SelectionControlProps, Omit<ViewProps, 'children'> {
   subtitle?: ReactNode;
   imageUri?: string | null;

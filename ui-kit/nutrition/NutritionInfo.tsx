@@ -12,7 +12,7 @@ import { NutritionFacts, type NutritionFactsProps } from './NutritionFacts';
 import { NutritionTabs } from './NutritionTabs';
 import { type NutritionInfoStyles, nutritionInfoStyles } from './nutritionInfoStyles';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `NutritionInfo`. */
 export enum ENutritionInfoComponents {
   NutritionInfo = 'NutritionInfo',
 }
@@ -26,7 +26,10 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   name?: string | null;
   expandedTitle?: string;
   hiddenTitle?: string;
-  /** The names of the tabs. Use `onTabChange` to show the facts of the pressed tab. */
+  /**
+   * The names of tabs above the facts, such as "Small" and "Large". Pass new `nutritionalFacts` when `onTabChange` is
+   * called.
+   */
   tabs?: readonly string[];
   initialTabName?: string;
   onTabChange?: (tab: string) => void;

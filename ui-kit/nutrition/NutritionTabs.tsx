@@ -11,7 +11,10 @@ interface NutritionTabsProps {
   styles: NutritionInfoStyles;
 }
 
-/** A scrollable row of tabs. When the customer presses a tab, the caller must change `selectedTab`. */
+/**
+ * The scrollable row of tabs above the nutrition facts. When the customer presses a tab, the caller must change
+ * `selectedTab`.
+ */
 export function NutritionTabs({ tabs, selectedTab, onSelect, styles }: NutritionTabsProps) {
   return (
     <ScrollView

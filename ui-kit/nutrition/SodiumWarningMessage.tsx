@@ -16,10 +16,7 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/**
- * The position of `sodiumMessageText`, such as "Warning:". Despite the names, `BELOW_ICON` means left of the icon, and
- * `ABOVE_ICON` right of it.
- */
+/** Whether `sodiumMessageText`, such as "Warning:", is left (`BELOW_ICON`) or right (`ABOVE_ICON`) of the icon. */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
   ABOVE_ICON = 'ABOVE_ICON',
@@ -34,6 +31,7 @@ const defaultStyles = defineStyles({
   textBelow: {},
 });
 
+/** Returns the styles of `SodiumWarningMessage`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
@@ -57,7 +55,7 @@ export function SodiumWarningMessage({
 }: SodiumWarningMessageProps) {
   const { baseStyles } = useComponent(ESodiumWarningMessageComponents.SodiumWarningMessage);
   const styles = composeStyles(useSodiumWarningMessageStyles(baseStyles), ownStyles);
-  // Separate the parts by spaces, because phones ignore margins inside a text.
+  // Add a space before the icon or `message`. A margin wouldn't work, because phones ignore margins inside a text.
   const lead = sodiumMessageText && `${sodiumMessageText.trim()} `;
 
   return (

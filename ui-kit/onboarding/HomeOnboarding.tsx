@@ -32,8 +32,8 @@ export interface HomeOnboardingProps {
 }
 
 /**
- * Shows new customers where the profile button, the rewards tab and the bag tab are. The parent element must fill the
- * window.
+ * Shows new customers where the profile, rewards and bag buttons are. The parent element must fill the window, or the
+ * arrows could miss the buttons.
  */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);

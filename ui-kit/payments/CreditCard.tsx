@@ -10,7 +10,7 @@ import { ParagraphSmallStrong } from '../typography/variants';
 import { CreditCardDetails, type CreditCardDetailsProps } from './CreditCardDetails';
 import { checkIsCardExpired, type ExpiryPart, formatCardNumber, formatExpiry } from './savedCards';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `CreditCard`. */
 export enum ECreditCardComponents {
   CreditCard = 'CreditCard',
 }

@@ -27,7 +27,7 @@ export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   caloriesDisclaimerData?: RichTextNode | null;
   loading?: boolean;
   withDivider?: boolean;
-  /** The URL of the brand's web site. Without this URL, links to the site's own pages and documents do nothing. */
+  /** The URL of the brand's web site. Without this URL, links to the site's own pages do nothing. */
   baseUrl?: string;
   containerStyles?: AnyStyle;
   richTextContainerStyles?: AnyStyle;

@@ -30,6 +30,7 @@ type Slot =
   | 'subtitle'
   | 'footer';
 
+/** The props of `ProductItem`, the tile of a product or a reward. */
 export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   onPress?: () => void;
   image?: string | null;
@@ -99,7 +100,8 @@ export function ProductItem(ownProps: ProductItemProps) {
         {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
-        // Also handles presses on the texts, which need no `onPress` of their own.
+        // Also handles presses on the texts below. So their view needs no `onPress`, although it can have the role
+        // "button".
         onPress={() => onPress?.()}
         style={styles.container}
       >

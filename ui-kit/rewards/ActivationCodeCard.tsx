@@ -25,9 +25,7 @@ const defaultStyles = defineStyles({
 /** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /**
-   * Set this for a deal without a code. The card then shows its texts and the countdown instead of waiting for a code.
-   */
+  /** Set this for a deal without a code. Otherwise, the card waits for `activeCode`, and shows a spinner forever. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

@@ -8,7 +8,7 @@ import type { Progress } from './progressLayout';
 import { StatusCircle } from './StatusCircle';
 import { useProgressAnimation } from './useProgressAnimation';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the default props of `ProgressBar`, such as its colors. */
 export enum EProgressBarComponents {
   ProgressBar = 'ProgressBar',
 }
@@ -44,10 +44,7 @@ export interface ProgressBarProps extends Progress {
 
 const LEFT_TO_RIGHT = 90;
 
-/**
- * Shows a member's progress toward a bonus, such as a higher tier. The message is inside the filled part if there is
- * enough room.
- */
+/** Shows a member's progress toward a bonus, such as a higher tier. */
 export function ProgressBar(ownProps: ProgressBarProps) {
   const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);
   const { message, height = 25, gradientColors, inactiveColor, activeColor, isBonusUnlocked = false } = props;

@@ -9,7 +9,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which a theme can set the styles and default props of `RewardTile`. */
 export enum ERewardTileComponents {
   RewardTile = 'RewardTile',
 }

@@ -5,7 +5,10 @@ import { Icon } from '../icon/Icon';
 import { useColor } from '../theme/themeHooks';
 
 interface CircleLook {
-  /** If true, the bonus is unlocked, and the circle is filled with `activeColor`. */
+  /**
+   * True if the customer has unlocked the progress bar's bonus, such as a higher tier. Then the circle gets
+   * `activeColor`.
+   */
   needFill: boolean;
   inactiveColor?: string;
   activeColor?: string;

@@ -14,7 +14,8 @@ export function getProgressLayout(
 ) {
   const ratio = steps > 0 && step > 0 ? step / steps : 0;
   const target = isBonusUnlocked ? 1 : Math.min(ratio, 1);
-  // Leave out `place` until the widths of the bar and the message are measured.
+  // Return no `place` until both widths are measured. Until then, the message stays invisible, because its place
+  // depends on these widths.
   if (!trackWidth || !textWidth) return { target };
   // If the message fits into the filled part, show it there ("inside"). Otherwise, center the message in the whole bar
   // ("onTrack").

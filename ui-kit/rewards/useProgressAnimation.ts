@@ -34,9 +34,10 @@ export function useProgressAnimation(progress: Progress) {
   const isOnTrack = place === 'onTrack';
 
   const fill = useAnimatedTarget(target, 1000, Easing.cubic);
-  // Show the message in the filled part of the bar if there is enough room.
+  // The visibility of the message in the filled part of the bar: 0 is hidden, 1 is visible.
   const inner = useAnimatedTarget(isInside ? 1 : 0, isInside ? 1500 : 500);
-  // If the message doesn't fit there, show it in the middle of the whole bar.
+  // The visibility of the message in the middle of the whole bar. The message is shown there if it doesn't fit in the
+  // filled part.
   const plain = useAnimatedTarget(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);
 
   return {

@@ -24,8 +24,8 @@ interface Asset {
 }
 
 /**
- * The target of a link or an image. A link opens `file` (see `Asset`), `document` or the page `nameInUrl`. An image
- * shows `icon`.
+ * The target of a link or an image. Images show `icon`. Links open `file`, or else `document`, or else the page
+ * `nameInUrl`.
  */
 interface LinkTarget {
   sys?: { id?: string };

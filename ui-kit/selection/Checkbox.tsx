@@ -55,8 +55,8 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
 
 /** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
 export type CheckboxThemeEntry = ComponentThemeEntry<
-  // The entry's `baseProps` contains these four objects. The inner `baseProps` applies to all boxes. The others
-  // override it, such as `activeProps` for checked boxes.
+  // A theme sets `baseProps: { baseProps: …, activeProps: … }`. The inner `baseProps` apply to all boxes. For checked
+  // boxes, `activeProps` override them.
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 

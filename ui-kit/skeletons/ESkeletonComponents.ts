@@ -1,4 +1,4 @@
-/** The components' keys in the theme. */
+/** The keys under which a theme can set the styles of the skeletons, the placeholders for content that loads. */
 export enum ESkeletonComponents {
   TextSkeleton = 'TextSkeleton',
   ProductItemSecondarySkeleton = 'ProductItemSecondarySkeleton',

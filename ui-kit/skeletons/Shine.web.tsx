@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 /** A light stripe that moves across its parent element again and again. */
 export function Shine({ block, shine }: ShineProps) {
-  // Use a CSS gradient, because expo-linear-gradient renders twice. This is slow with a hundred blocks.
+  // Use a CSS gradient, because expo-linear-gradient renders twice. Rendering a hundred blocks twice would be slow.
   const gradient = {
     backgroundColor: block,
     backgroundImage: `linear-gradient(to right, ${block}, ${shine}, ${block})`,

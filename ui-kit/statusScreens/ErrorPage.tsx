@@ -7,7 +7,7 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EmptyLayoutContent } from './EmptyLayoutContent';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `ErrorPage`. */
 export enum EErrorPageComponents {
   ErrorPage = 'ErrorPage',
 }

@@ -34,6 +34,7 @@ const defaultStyles = defineStyles({
   buttonText: {},
 });
 
+/** The props of `ForceAppUpdate`, a full-screen message that the app must be updated. */
 export interface ForceAppUpdateProps {
   header?: string;
   body?: string;

@@ -12,7 +12,7 @@ export interface StoreOpeningStatus {
    * `detailsUnavailable`.
    */
   isHighlighted?: boolean;
-  /** Shows `renderCloseStatusItem` instead of the status text. */
+  /** Replaces the status text with `renderCloseStatusItem`, whether the restaurant is open or closed. */
   enableStoreStatusInfoIcon?: boolean;
   renderCloseStatusItem?: ReactNode;
 }

@@ -6,8 +6,8 @@ import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 const NoStatusSource = ({ children }: StoreStatusConsumerProps) => children({});
 
 /**
- * Shows a restaurant or a delivery address. The component in the prop `storeStatusConsumer` provides the opening status
- * and the order's status.
+ * Shows a restaurant or a delivery address. The `storeStatusConsumer` component finds out the opening status, and
+ * whether the order is fulfilled or cancelled.
  */
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {
   const config = useStoreLocationCardConfig();

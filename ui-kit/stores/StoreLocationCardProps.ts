@@ -17,8 +17,8 @@ export interface StoreStatusTexts {
 /** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
   /**
-   * The status text gets the color `closedNowIconColor` if `storeStatusMessage` equals `CLOSED_NOW`, or `storeStatus`
-   * equals `STORE_HOURS_UNAVAILABLE`. `CLOSING_SOON` has no effect.
+   * The texts that select the color `closedNowIconColor`: `CLOSED_NOW` as `storeStatusMessage`, or
+   * `STORE_HOURS_UNAVAILABLE` as `storeStatus`. `CLOSING_SOON` has no effect.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
@@ -57,8 +57,8 @@ interface StoreStatusSubject {
 }
 
 /**
- * The props of `storeStatusConsumer`. This component must find the status of the restaurant and of the order, and
- * return `children(status)`.
+ * The props of the component that you pass as `storeStatusConsumer`. It must find out the restaurant's and the order's
+ * status, and return `children(status)`.
  */
 export interface StoreStatusConsumerProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;

@@ -4,14 +4,16 @@ import { useComponent } from '../theme/themeHooks';
 import type { StoreLocationCardProps, StoreStatusLook } from './StoreLocationCardProps';
 import { pickStoreStatusMessageStyles, useStoreLocationCardStyles } from './storeLocationCardStyles';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `StoreLocationCard`. */
 export enum EStoreLocationCardComponents {
   StoreLocationCard = 'StoreLocationCard',
 }
 
 /** The default of the `phoneIconColor` prop, which also colors the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
-/** The default color of the status text for a closed restaurant or unknown hours. */
+/**
+ * The status text's default color if the restaurant is closed or its hours are unknown. The clock icon keeps its color.
+ */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 /** The default color of the clock icon. While the restaurant is open, the status text also has this color. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
@@ -20,8 +22,8 @@ export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.in
 /** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default of the `statusMessages` prop. `StoreStatusMessage` compares the opening status with these texts to choose
- * the color of the status.
+ * The default of the `statusMessages` prop. `CLOSED_NOW` and `STORE_HOURS_UNAVAILABLE` affect the color of the status
+ * text. `CLOSING_SOON` has no effect.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
@@ -38,8 +40,8 @@ export function useStoreLocationCardConfig() {
 }
 
 /**
- * Returns only the props of `StoreStatusLook`. Leaves out `undefined` values, because they would override the theme's
- * values.
+ * Returns the `StoreStatusLook` props of a card, without its other props. Leaves out `undefined` values, because they
+ * would override the theme's values.
  */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({

@@ -39,8 +39,10 @@ export type StoreLocationCardStyles = FlatStyles<StoreLocationCardSlot>;
 /** The name of one of the styles that `StoreStatusMessage` uses. */
 export type StoreStatusSlot = 'storeStatusContainer' | 'errorImageStyles' | 'schedule';
 
+/** Returns the styles of `StoreLocationCard`: the defaults, merged with `baseStyles` from the theme. */
 export const useStoreLocationCardStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
+/** Returns only those styles of a `StoreLocationCard` that `StoreStatusMessage` uses. */
 export function pickStoreStatusMessageStyles<Style>(styles: Partial<Record<StoreStatusSlot, Style>> = {}) {
   const { storeStatusContainer, errorImageStyles, schedule } = styles;
   return { storeStatusContainer, errorImageStyles, schedule };

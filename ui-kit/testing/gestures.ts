@@ -57,8 +57,8 @@ export function swipe(start: Element, distance: number, { ms = 1000, beforeRelea
   const eventAt = (step: number) =>
     touchEvent(target, (distance * Math.max(0, step - 1)) / STEPS, (distance * step) / STEPS, 1 + (ms * step) / STEPS);
 
-  // If no view inside React Native's `Modal` responds to the start of a touch, the `Modal` itself becomes the
-  // responder.
+  // If the element is in a React Native `Modal`, ask only the views inside. If none of them takes the touch, the
+  // `Modal` takes it.
   const modal = views.findIndex(({ type }) => ['RCTModalHostView', 'Modal'].includes(String(type)));
   let taker = findTaker(modal < 0 ? views : views.slice(0, modal), 'Start', eventAt(0)) ?? views[modal];
   act(() => taker?.props.onResponderGrant?.(eventAt(0)));

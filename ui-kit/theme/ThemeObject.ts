@@ -22,8 +22,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return font names, keyed by font weight. `defaultFont` is for unlisted weights. On iOS,
- * `universalFont` can replace all others, because iOS selects the file by `fontWeight`.
+ * Functions that return font names, keyed by font weight. The key `defaultFont` is for other weights. On iOS, the key
+ * `universalFont` is enough, because iOS selects the file by `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
@@ -33,7 +33,10 @@ export type WeightMapper = Partial<Record<string, FaceName>>;
  */
 export interface ThemeStyle extends FlatStyle {
   font?: FontToken;
-  /** The name of a text component, such as "HeaderOne". The component's theme style is included in this style. */
+  /**
+   * Adds the theme's style of a text component, such as "HeaderOne". Other properties, such as `color`, override the
+   * added style.
+   */
   typography?: TypographyVariant;
   /** The name of a shadow in the theme, such as "cardShadow". */
   shadow?: string;

@@ -18,10 +18,7 @@ export function transformColor(theme: ThemeObject, color?: ColorToken | null): s
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
-/**
- * Returns the CSS color of a theme token, such as "primary.main", or `undefined` for an unknown token. Returns other
- * colors unchanged, even a `PlatformColor`.
- */
+/** Like `transformColor`, but also accepts a `PlatformColor`, which it returns unchanged. */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 

@@ -48,12 +48,12 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // Override the `fontWeight` of earlier styles. On Android, a font such as "Roboto-Bold" is already bold, and could
-  // become too bold.
+  // A font such as "Roboto-Bold" is already bold. Override the `fontWeight` of earlier styles, because it could make
+  // the text even bolder.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the text style for a font token, such as "primary.bold". */
+/** Returns the text style for a font token, such as "primary.bold". In components, use `useFont` instead. */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -66,6 +66,7 @@ export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): R
   return mapStyles(styles, (style) => transformStyle(theme, style));
 }
 
+/** Applies `transform` to each style, and returns the results under the same names. */
 export function mapStyles(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

@@ -19,7 +19,8 @@ export interface TipProps<Option extends TipOption = TipOption> {
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
   /**
-   * The `text` of the option without a tip, such as "No tip". For this option, `Tip` shows the text instead of "$0".
+   * The text of the option without a tip, such as "No tip". If `tip.text` equals this text, it is shown instead of
+   * "$0".
    */
   noTipText?: string;
   style?: AnyStyle;

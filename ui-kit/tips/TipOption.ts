@@ -3,7 +3,7 @@ export enum ETipType {
   fixed = 'fixed',
   /** An amount that the customer types. */
   variable = 'variable',
-  /** "Keep the change": the tip makes the total a round amount, such as $0.35 for a total of $9.65. */
+  /** "Keep the change": rounds the total up to a full dollar. For a total of $9.65, the tip is $0.35. */
   change = 'change',
 }
 

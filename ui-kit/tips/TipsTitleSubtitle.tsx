@@ -31,7 +31,7 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The radio button inside `Tip`. Shows the texts that `Tip` has made from the amount and the percentage. */
+/** The radio button that `Tip` renders. Use `Tip` instead, which creates the texts from a `TipOption`. */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

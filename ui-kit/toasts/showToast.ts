@@ -107,8 +107,8 @@ export function hideToast() {
 }
 
 /**
- * Hides a toast that may cover buttons at the bottom. Includes toasts without a `position`, because Android shows them
- * there.
+ * Hides a toast that may cover buttons at the bottom. This can be a toast without a `position`, because Android's
+ * default is the bottom.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

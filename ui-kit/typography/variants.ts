@@ -7,7 +7,9 @@ import { createTypography } from './createTypography';
 export const HeaderOne = createTypography('HeaderOne');
 /** A main heading, larger than `HeaderOne`. */
 export const HeaderOneHero = createTypography('HeaderOneHero');
+/** The text of a heading, smaller than `HeaderOne`. */
 export const HeaderTwo = createTypography('HeaderTwo');
+/** The text of a heading, smaller than `HeaderTwo`. */
 export const HeaderThree = createTypography('HeaderThree');
 /** The title of a card or of a part of a page. */
 export const CardTitle = createTypography('CardTitle');
@@ -37,9 +39,9 @@ export const Subheader3 = createTypography('Subheader3');
 export const BannerSubheader = createTypography('BannerSubheader');
 /** A bold subheading, larger than `UniversalSubheader5`. One brand's theme shows it in capital letters. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/** Similar to `Subheader1`, but one brand's theme shows it in capital letters. */
+/** A bold subheading, smaller than `UniversalSubheader4`. One brand's theme shows it in capital letters. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** Similar to `Subheader3`, but one brand's theme shows it in capital letters. */
+/** A small, bold subheading. Unlike `Subheader3`, it is in capital letters in one brand's theme. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');
@@ -47,4 +49,5 @@ export const ParagraphSmall = createTypography('ParagraphSmall');
 export const ParagraphSmallStrong = createTypography('ParagraphSmallStrong');
 /** Small text, such as a hint below a field. */
 export const ParagraphHint = createTypography('ParagraphHint');
+/** Small bold text, in the size of `ParagraphHint`. */
 export const ParagraphHintStrong = createTypography('ParagraphHintStrong');

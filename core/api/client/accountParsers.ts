@@ -1,8 +1,8 @@
 import { decode } from 'html-entities';
 import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import {
-  chainParsers,
   anyOf,
+  chainParsers,
   fieldsOfType,
   listOf,
   number,
@@ -41,12 +41,13 @@ export const profileParser = chainParsers(
 export const savedCardsParser = listOf(
   recordOf(fieldsOfType(string, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard')),
 );
+/** Parses a balance, such as `{ value: 5 }`. Also accepts a plain number, and converts it to this format. */
 export const giftCardBalanceParser = anyOf(strictRecord({ value: number }, 'value'), wrapInField('value', number));
 export const savedGiftCardsParser = listOf(
   recordOf({ ...fieldsOfType(string, 'number', 'nickname'), balance: giftCardBalanceParser }, 'number'),
 );
 /** Parses the response to a request for a gift card's balance. */
-export const giftCardCheckParser = strictRecord({ balance: giftCardBalanceParser }, 'balance');
+export const giftCardBalanceResponseParser = strictRecord({ balance: giftCardBalanceParser }, 'balance');
 
 /**
  * Finds the URL in HTML. Strict mode only decodes entities that end in ";". Otherwise, "&copy=1" in the URL would

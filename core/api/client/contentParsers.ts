@@ -178,6 +178,7 @@ export const promoCardsParser = listOf(
   }),
 );
 
+/** Parses the banner with a message for all customers. */
 export const alertBannerParser = recordOf({
   text: displayString,
   ...fieldsOfType(color, 'backgroundColor', 'textColor'),

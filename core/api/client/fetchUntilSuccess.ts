@@ -6,8 +6,8 @@ export const DEFAULT_FETCH_TIMEOUT = 30_000;
 export const THROTTLING_INTERVAL = 100;
 
 /**
- * Starts at once, and repeats `call` until it succeeds. Resolves with the result, or after `timeout` with a
- * `FETCH_ERROR`.
+ * Calls `call` at once, and repeats it until it succeeds. The returned promise resolves with the result, or after
+ * `timeout` with a `FETCH_ERROR`.
  */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,

@@ -1,8 +1,8 @@
 import { fieldAt } from '../../rules/values/isRecord';
 import {
-  chainParsers,
   anyOf,
   boolean,
+  chainParsers,
   dateOrTime,
   datesOrTimes,
   displayString,
@@ -118,6 +118,7 @@ export const discountParser = chainParsers(
 export const timeSlotsParser = recordOf(fieldsOfType(strictRecord({ times: datesOrTimes }), 'PICKUP', 'DELIVERY'));
 /** Parses a currency. Returns "$" for "USD", because the app shows this sign before the amount. */
 export const currencySign: Parser = (value) => (value === 'USD' ? '$' : value);
+/** The parsers for the fields of a tip. Pass them to `recordOf`. */
 export const tipFields = {
   id: string,
   text: displayString,

@@ -3,7 +3,7 @@ import { logger } from '../../log/logger';
 import {
   formSessionParser,
   giftCardBalanceParser,
-  giftCardCheckParser,
+  giftCardBalanceResponseParser,
   profileParser,
   savedCardsParser,
   savedGiftCardsParser,
@@ -30,9 +30,9 @@ import {
   tipFields,
 } from './orderParsers';
 import {
-  chainParsers,
   anyOf,
   boolean,
+  chainParsers,
   dateOrTime,
   displayString,
   emptyBody,
@@ -139,7 +139,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     strictRecord({ cards: savedCardsParser, giftCards: savedGiftCardsParser }),
     wrapInField('cards', savedCardsParser),
   ),
-  ...fieldsOfType(giftCardCheckParser, 'POST /gift-card/prepaid', 'POST /gift-card/balance'),
+  ...fieldsOfType(giftCardBalanceResponseParser, 'POST /gift-card/prepaid', 'POST /gift-card/balance'),
   'POST /gift-card/reload': recordOf({ response: recordOf({ balance: giftCardBalanceParser }) }),
   ...fieldsOfType(formSessionParser, 'POST /payment', 'POST /wallet/init'),
 

@@ -1,8 +1,8 @@
 import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
 import {
-  chainParsers,
   anyOf,
+  chainParsers,
   dateOrTime,
   displayString,
   emptyBody,

@@ -1,9 +1,9 @@
 import { milligramsIn } from '../../rules/menu/nutrition';
 import { fieldAt } from '../../rules/values/isRecord';
 import {
-  chainParsers,
   anyOf,
   boolean,
+  chainParsers,
   dateOrTime,
   displayString,
   emptyBody,
@@ -53,6 +53,7 @@ const closure: Parser = (value, reportOmitted) => {
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 
+/** The parsers for a restaurant's fields. `storeParser` uses them, and also requires a `storeId`. */
 export const storeFields = {
   displayName: displayString,
   ...fieldsOfType(string, 'storeId', 'facilityStatus', 'storeTimezone'),

@@ -6,6 +6,7 @@ const etagHeaders = (etag?: string) => (etag ? { Etag: etag, 'If-None-Match': et
 /** Returns the ETag of a response. If the next request sends it, the back end can omit unchanged data. */
 export const etagOf = (meta?: CallMeta): string | undefined => meta?.response?.headers.etag || undefined;
 
+/** Creates the request for the menu. With the stored menu's `etag`, the back end can omit an unchanged menu. */
 export const menuRequest = (params: QueryParams, etag: string | undefined, { brandId }: CoreConfig): ApiRequest => ({
   url: '/menu/products',
   params: { brand: brandId, ...params },

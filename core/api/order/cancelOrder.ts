@@ -7,7 +7,8 @@ import { sendOnce } from '../client/sendOnce';
 import { findListedOrder } from './checkInAtStall';
 
 /**
- * Cancels the order. If the response doesn't confirm this, `readInfo` fetches and stores the order's current status.
+ * Cancels the order. If the response doesn't confirm this, calls `readInfo`, which must fetch the order's current
+ * status.
  */
 export async function cancelOrder(
   orderId: string,

@@ -13,13 +13,13 @@ import { type Call, createQueryFn, customError, type StoreAccess, stateOf } from
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
 import { findStores } from './findStores';
-import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
+import { type StoreSearchArgs, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
 /**
  * Searches for restaurants. The results have no distances if the search center is a restaurant instead of the
  * customer's position.
  */
-async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
+async function searchStores(search: StoreSearchArgs, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>
     contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
@@ -43,7 +43,7 @@ const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistanc
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
 
 /** Updates the selected restaurant if the search has found newer data about it. */
-function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, store: StoreAccess) {
+function updateSelectedStore({ locations }: SearchResult, _args: StoreSearchArgs, store: StoreAccess) {
   const selected = stateOf(store).userData.store;
   const fresh = selected && locations?.find(({ storeId }) => storeId === selected.storeId);
   if (fresh && !isDeepEqual(withoutAddedFields(fresh), withoutAddedFields(selected)))
@@ -51,7 +51,7 @@ function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, st
 }
 
 /** If a search around the selected restaurant hasn't found this restaurant, checks whether it still exists. */
-async function checkMissingStore({ locations }: SearchResult, search: StoreSearch, call: Call, config: CoreConfig) {
+async function checkMissingStore({ locations }: SearchResult, search: StoreSearchArgs, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
   const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
   if (!storeId || !isCenter || locations.some((store) => store.storeId === storeId)) return;
@@ -64,7 +64,7 @@ async function checkMissingStore({ locations }: SearchResult, search: StoreSearc
 export function createStoreApi(api: RootApi, config: CoreConfig) {
   const withoutRetries = { canUseV3: config.use_V3, maxRetries: 0 };
   const firstPage = {
-    queryFn: createQueryFn(async (args: StoreSearch, call) => {
+    queryFn: createQueryFn(async (args: StoreSearchArgs, call) => {
       const found = await searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config);
       await checkMissingStore(found, args, call, config);
       return found;
@@ -74,15 +74,15 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   };
 
   return addEndpoints(api, (build) => ({
-    getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
+    getStoreList: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
     /**
      * Like `getStoreList`, but doesn't replace the stored restaurants. Use this for background searches, because the
      * customer may be looking at the stored list.
      */
-    getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
+    getStoresNearby: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
-    getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
+    getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearchArgs>({
       queryFn: createQueryFn((args, call) => searchStores(args, call, config), customError),
       extraOptions: withoutRetries,
     }),

@@ -1,10 +1,14 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { StoreSearchResponse } from '../../domain/records/store';
 import type { Call } from '../client/call';
-import { type StoreSearch, storeSearchRequest } from './storeRequests';
+import { type StoreSearchArgs, storeSearchRequest } from './storeRequests';
 
 /** Loads one page of the restaurants around a place. */
-export async function findStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
+export async function findStores(
+  search: StoreSearchArgs,
+  call: Call,
+  config: CoreConfig,
+): Promise<StoreSearchResponse> {
   const found = await call.sendOrThrow<StoreSearchResponse | null>(storeSearchRequest(search, config));
   return found ?? { locations: [] };
 }

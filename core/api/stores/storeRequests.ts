@@ -3,10 +3,12 @@ import type { StoresByIdRequest } from '../../domain/records/store';
 import type { ApiRequest } from '../client/request';
 import { encodedPath } from '../client/urls';
 
-export type StoreSearch = { lat?: number; long?: number; radius?: number; page?: number; limit?: number };
+/** Where to search for restaurants, and which page of the results to load. */
+export type StoreSearchArgs = { lat?: number; long?: number; radius?: number; page?: number; limit?: number };
 
+/** Creates the request for one page of the restaurants around a place. */
 export const storeSearchRequest = (
-  { lat, long, radius, page, limit }: StoreSearch,
+  { lat, long, radius, page, limit }: StoreSearchArgs,
   config: CoreConfig,
 ): ApiRequest => ({
   url: '/stores',
@@ -21,6 +23,7 @@ export const storeSearchRequest = (
   acceptsNotFound: true,
 });
 
+/** Creates the request for the details of one restaurant. */
 export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig): ApiRequest => ({
   url: encodedPath`/stores/${locationId}/details`,
   params: { brand: brandId },

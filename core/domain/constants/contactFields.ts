@@ -1,5 +1,6 @@
 /**
- * The customer's contact details in an order. Guests type them in at checkout. For members, they come from the profile.
+ * The fields of an order with the customer's contact details. Guests type in these details at checkout. For members,
+ * the app reads them from the profile.
  */
 export const CONTACT_FIELDS = ['lastName', 'firstName', 'email', 'phoneNumber'] as const;
 

@@ -11,7 +11,7 @@ export const SERVER_ERROR = 'SERVER_ERROR';
  */
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
-/** After these HTTP statuses, `withRetries` doesn't retry a request. */
+/** The HTTP statuses after which `withRetries` doesn't retry a request. The caller still gets the error. */
 export const errorCodesToIgnore: readonly number[] = [400, 403, 404, 406, 401];
 
 /** The number of the first page of results in a restaurant search. */

@@ -11,7 +11,10 @@ export enum TALLY_EXCEPTION_CODE {
   LOCATION_FACILITY_VALIDATION_ERROR_CODE = 'LOCATION_FACILITY_VALIDATION_ERROR_CODE',
 }
 
-/** The error `code` if the order's total is above the allowed maximum. */
+/**
+ * The `code` in the error response if the order's total is above the allowed maximum. For other errors, see
+ * `TALLY_EXCEPTION_CODE`.
+ */
 export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',
 }

@@ -19,7 +19,7 @@ export enum ETierCodes {
   ELITE = 'ELITE',
 }
 
-/** The tiers that have a modal with an explanation. The codes of all tiers are in `ETierCodes`. */
+/** The tier of the rewards program that a modal explains. For a member's own tier, use `ETierCodes`. */
 export enum Tier {
   BASE = 'BASE',
   ELITE = 'ELITE',

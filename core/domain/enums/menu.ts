@@ -80,8 +80,8 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
 }
 
 /**
- * If a dish is sold in this size, its size buttons show product names, such as "Half Burger". Otherwise, they show size
- * names, such as "Large".
+ * The id of a special size. If a dish is sold in this size, its size buttons show product names, such as "Half Burger".
+ * Otherwise, they show size names, such as "Large".
  */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',

@@ -23,7 +23,7 @@ export enum ActionCodes {
 }
 
 /**
- * The `actionCode` that optional modifiers with a price get in discount requests. For the amount that the customer
+ * The `actionCode` that marks modifiers with an extra price in discount requests. For the amount that the customer
  * chooses, use `ActionCodes`.
  */
 export enum ActionCodeType {

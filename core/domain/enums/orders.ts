@@ -48,7 +48,7 @@ export enum EPickUpOptions {
   CARRY_OUT = 'CARRY_OUT',
 }
 
-/** Not used at present: the app uses `EOrderOption.DELIVERY`. */
+/** The value that marks an order as a delivery. Not used at present: the app uses `EOrderOption.DELIVERY`. */
 export enum EDeliveryOptions {
   DELIVERY = 'DELIVERY',
 }

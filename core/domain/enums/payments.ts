@@ -36,7 +36,7 @@ export enum EPaymentTypeInit {
   GIFT_CARD = 'GiftCard',
 }
 
-/** Tells the payment gateway what its card form is for. The right value also depends on the gateway. */
+/** The mode in which the payment gateway's form opens. For payments, the right mode depends on the gateway. */
 export enum EWorkflow {
   /** For payments through the gateway FreedomPay. */
   VERIFY_AUTH = 'VerifyAuth',
@@ -69,8 +69,8 @@ export enum EExternalPaymentMethods {
 }
 
 /**
- * The country code for postal codes and billing addresses. Named after `extraObjects`, a field for the payment gateway
- * Fiserv.
+ * The country code with which the app checks postal codes, and which it sends to the payment gateway Fiserv in
+ * `extraObjects`.
  */
 export enum EExtraObjectsCountry {
   US = 'US',

@@ -16,7 +16,7 @@ export enum ETallyDiscountType {
   PROVIDED = 'PROVIDED',
 }
 
-/** The kinds of discounts in requests for an order's price (tally), and in the responses. */
+/** The kind of a single discount in an order's price (tally), such as a promo code. Used in requests and responses. */
 export enum ETallyDiscountProvidedType {
   OFFER_CODE = 'OFFER_CODE',
   CERTIFICATE = 'CERTIFICATE',
@@ -58,7 +58,7 @@ export enum CustomerSegmentationGroup {
   PC = 'PC',
 }
 
-/** The part of the app for which recommended products are requested. */
+/** The part of the app that shows recommended products. At present, this is only the bag. */
 export enum Section {
   Cart = 'cart',
 }

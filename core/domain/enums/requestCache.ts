@@ -30,7 +30,7 @@ export enum EUserDataFixedCacheKey {
   UPDATE_USER_DEFAULT = 'UPDATE_USER_DEFAULT',
 }
 
-/** Pass this `fixedCacheKey` to the `getTimeSlots` call. Any component can then read the call's state. */
+/** The `fixedCacheKey` for the call `getTimeSlots`. With this key, any component can read the call's state. */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
 }

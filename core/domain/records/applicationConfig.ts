@@ -51,4 +51,5 @@ export type ApplicationConfig = {
 /** The app's settings from the back end, and whether the customer must update the app. */
 export type AppVersionResponse = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
 
+/** The remote flags by name. Each `_value` is a string, such as "true". */
 export type RemoteConfigValues = Record<string, { _value: string } | undefined>;

@@ -75,12 +75,18 @@ export type TeamsSurvey = { id: string; description: string; questions: SurveyQu
  */
 export type TeamsChange = { added: readonly SurveyReply[]; removed: readonly SurveyReply[] };
 
+/** A phone number that the customer confirms with a one-time code (multi-factor authentication, MFA). */
 export type MfaPhoneNumber = { countryCode: string; number: string };
 
+/** The request that sends the customer a one-time code (one-time password, OTP) to confirm their phone number. */
 export type MfaSendOtpRequest = {
   customer: { firstName?: string; lastName?: string; email?: string };
   phoneNumber: MfaPhoneNumber;
   type: EMfaCodeSendAs;
 };
 
+/**
+ * The request that verifies a phone number with a one-time password (OTP). "Mfa" stands for multi-factor
+ * authentication.
+ */
 export type MfaVerifyOtpRequest = { phoneNumber: MfaPhoneNumber; otp: string };

@@ -1,5 +1,6 @@
 import type { SelectedModifierGroup } from './bagLine';
 
+/** A favorite restaurant: its id, and when the customer added it. */
 export type FavoriteLocation = { id: string; createdDate?: string };
 /** The customer's favorite restaurants. Contains their ids, but no details such as the address. */
 export type FavoriteLocations = { locations?: FavoriteLocation[] };

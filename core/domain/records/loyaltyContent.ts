@@ -67,7 +67,7 @@ export type RedeemPointsContent = {
   image?: string;
 };
 
-/** The content of the modal that opens before the web page of an `Experience`. */
+/** The content of the modal that opens before the web page of an event or a product (`Experience`). */
 export type ExperienceModalContent = { title?: string; message?: string; bottomText?: string; buttonText?: string };
 
 /** An event or a product that the rewards page presents to members, with a link to its web page. */

@@ -26,7 +26,10 @@ export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 /** Marks products that the app treats in a special way, such as drink carriers. */
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
-/** More settings of a product. All values are strings, even "true" and "false". */
+/**
+ * Settings for a product that is part of a combo, such as whether the combo's price covers it. All values are strings,
+ * even "true" and "false".
+ */
 export type ProductMetadata = {
   COMBO_DEFAULT_PRICE?: string;
   COMBO_DEFAULT_BUILD?: string;
@@ -210,8 +213,8 @@ export type MenuBadge = {
  */
 export type ProductGroups = Record<string, { name: string }>;
 /**
- * The names of groups, keyed by id. A group contains the sizes of a combo's item, or one ingredient's amounts, such as
- * "extra onions".
+ * The names of two kinds of groups, keyed by group id: the sizes of a combo's item ("Fries"), and the amounts of an
+ * ingredient ("Onions").
  */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */

@@ -140,7 +140,9 @@ type Discounted = {
  * price.
  */
 export type DiscountChildLine = ChildLine & Discounted;
-/** A line of the bag. After the discount is calculated, the line can also contain offers and a discounted price. */
+/**
+ * A bag line in a discount request or in its result (`BagDiscount`). The result can add offers and a discounted price.
+ */
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
 
 /** The discount of the bag, calculated by the back end or by the app. */

@@ -22,6 +22,7 @@ export type OrderData = OrderTips &
     idempotentId?: string;
   };
 
+/** The data for charging one payment of an order, such as the amount and the card's token. */
 export type OrderPaymentDetails = {
   amount?: number;
   keys?: string[];
@@ -171,6 +172,7 @@ export type OrderHistoryPage = Partial<OrderHistory>;
 /** The order history, as the back end sends it. Some back ends send a list with all orders, and others send pages. */
 export type OrderHistoryResponse = OrderRecord[] | OrderHistoryPage;
 
+/** The request body that tells the restaurant in which parking space (stall) the customer is waiting. */
 export type OrderCheckInRequest = {
   fulfillment: { visit: { locationType: 'STALL'; locationIdentifier: number; time: string } };
   order: { idempotentId?: string; posOrderId: string; id: string };

@@ -59,8 +59,8 @@ export type PlaceLocationDetails = {
 };
 
 /**
- * The delivery address as the customer has confirmed it in `ConfirmDeliveryAddress`. This form also lets them change
- * the selected place's address.
+ * The address from the form `ConfirmDeliveryAddress`. If a restaurant delivers there, the app stores the address as a
+ * `DeliveryAddress`.
  */
 export type ConfirmedAddress = {
   addressLine1: string;
@@ -71,7 +71,10 @@ export type ConfirmedAddress = {
   zipCode: string;
 };
 
-/** The delivery address that the customer has confirmed, with its position on the map. */
+/**
+ * The customer's delivery address, with its position on the map. The app has added the position to a
+ * `ConfirmedAddress`.
+ */
 export type DeliveryAddress = ConfirmedAddress & {
   placeId?: string;
   lat?: number;

@@ -89,6 +89,7 @@ export type TapListBeer = { name: string; caloriesBySize?: Record<string, number
 /** The beers that the restaurant has on tap. */
 export type LocalTapList = { beersByType?: Record<string, { count: number; items: TapListBeer[] }> };
 
+/** A restaurant, with its address, opening hours and services. */
 export type StoreInfo = {
   storeId: string;
   displayName?: string;

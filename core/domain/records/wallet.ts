@@ -97,6 +97,10 @@ export type AddAccountRequest = {
   deviceInfo?: PaymentDeviceInfo;
 };
 
+/**
+ * Asks for the balance of a gift card that was entered in the gateway's hosted form. `paymentKey` stands for the card's
+ * number.
+ */
 export type GiftCardBalanceRequest = { sessionKey?: string; paymentKey?: string; fulfillmentType?: EOrderOption };
 
 /** How the customer pays for the top-up of a gift card. */
@@ -137,8 +141,8 @@ export type GiftCardReloadResponse = { response: { cardNumber: string; balance: 
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 
 /**
- * The response of the gateway FreedomPay to payment data from Apple Pay or Google Pay. The `PaymentKeys` stand for the
- * customer's card.
+ * The payment keys and card details that the gateway FreedomPay returns for a payment with Apple Pay or Google Pay. The
+ * back end charges the customer with these keys.
  */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 

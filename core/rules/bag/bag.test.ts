@@ -1,7 +1,7 @@
 import { PriceType } from '../../domain/enums/pricing';
 import type { BagLine, ChildLine, SelectedModifier } from '../../domain/records/bagLine';
 import type { DiscountLine } from '../../domain/records/offer';
-import { aLine } from '../../testing/builders';
+import { aBagLine } from '../../testing/builders';
 import { getPromoBagItemHelper, getSplitBagItemsHelper, updateLineItemIdsForDiscountItems } from './discountLines';
 import { convertChildItemsIntoDisplayItems } from './displayRows';
 import { isChildItemsEqual, isItemEqual, serializeModifierGroups } from './lineEquality';
@@ -37,12 +37,12 @@ describe('line ids', () => {
     [[50], 101],
   ])('a new line after %j gets the id %i, and its items get the next ones', (ids, next) => {
     const inBag = ids.map((lineItemId) => ({ lineItemId }));
-    const line = getItemWithNextLineIds(inBag, aLine({ childItems: [child('fries'), child('cola')] }));
+    const line = getItemWithNextLineIds(inBag, aBagLine({ childItems: [child('fries'), child('cola')] }));
     expect(idsOf([line, ...(line.childItems ?? [])])).toEqual([next, next + 1, next + 2]);
   });
 
   test('renumbered lines get no id of the other list', () => {
-    expect(idsOf(recalculateItemsLineIds([aLine(), aLine()], [{ lineItemId: 201 }]))).toEqual([301, 401]);
+    expect(idsOf(recalculateItemsLineIds([aBagLine(), aBagLine()], [{ lineItemId: 201 }]))).toEqual([301, 401]);
   });
 });
 
@@ -74,7 +74,7 @@ describe('equal lines', () => {
     ['an unpriced modifier', topped(one('a', { price: undefined }), one('b')), false],
     ['an unpriced modifier that counts as free', topped(one('a', { price: undefined }), one('b')), true, true],
   ])('with %s', (_, change, isEqual, updateModifierPriceIfUndefined = false) => {
-    const line = aLine(topped(one('a'), one('b')));
+    const line = aBagLine(topped(one('a'), one('b')));
     expect(isItemEqual(line, { ...line, ...change }, { updateModifierPriceIfUndefined })).toBe(isEqual);
   });
 
@@ -103,8 +103,8 @@ describe('editing a line', () => {
     quantity,
   });
   const bag = {
-    items: [aLine(line(101, 'burger', 2)), aLine(line(201, 'fries', 3)), aLine(line(301, 'burger', 4))],
-    unavailableItems: [aLine(line(401, 'shake', 5))],
+    items: [aBagLine(line(101, 'burger', 2)), aBagLine(line(201, 'fries', 3)), aBagLine(line(301, 'burger', 4))],
+    unavailableItems: [aBagLine(line(401, 'shake', 5))],
   };
   const summary = (lines: BagLine[]) => lines.map((l) => `${l.lineItemId} ${l.productId} ${l.quantity}`).join(', ');
   const repaired = { isUnavailableItem: true };
@@ -133,7 +133,7 @@ describe('editing a line', () => {
     ['another line', 201],
   ])('that still equals %s lists the removed modifiers of both', (_, lineItemId) => {
     const without = (id: string) => topped(one('egg'), one(id, { quantity: 0 }));
-    const items = [aLine({ ...line(101, 'burger'), ...without('onion') }), aLine(line(201, 'fries'))];
+    const items = [aBagLine({ ...line(101, 'burger'), ...without('onion') }), aBagLine(line(201, 'fries'))];
     const edit = { ...line(lineItemId, 'burger'), ...without('bacon') };
 
     const [edited] = modifyBagData({ items, unavailableItems: [] }, edit, {}).items;
@@ -144,7 +144,7 @@ describe('editing a line', () => {
 
   test('keeps its list and position, but not its old choices', () => {
     const origin = { categoryValidity: breakfast, listName: 'Breakfast', displayName: 'Muffin', index: 0 };
-    const old = aLine({ ...origin, ...topped(one('egg')), priceType: PriceType.PROMO });
+    const old = aBagLine({ ...origin, ...topped(one('egg')), priceType: PriceType.PROMO });
     const edit = { ...line(101, 'muffin'), childItems: [child('tea')] };
 
     expect(modifyBagData({ items: [old], unavailableItems: [] }, edit, {}).items).toEqual([
@@ -162,29 +162,29 @@ describe('discounted lines', () => {
     ['one child', { childItems: [child('tea'), { ...child('fries'), ...discounted(1) }] }, 201, [201]],
     ['nothing', discounted(0), undefined, []],
   ])('the lines discounted by a deal on %s', (_, fields, single, all) => {
-    const lines = [aLine(), { ...aLine({ lineItemId: 201 }), ...fields }];
+    const lines = [aBagLine(), { ...aBagLine({ lineItemId: 201 }), ...fields }];
     expect(getPromoBagItemHelper(lines, true)).toBe(single);
     expect(getPromoBagItemHelper(lines, true, true)).toEqual(all);
     expect(getPromoBagItemHelper(lines, false, true)).toBeUndefined();
   });
 
   test('the promo line keeps one unit, and a new line below gets the others', () => {
-    const promo = aLine({ lineItemId: 201, quantity: 3 });
-    const lines = [aLine(), promo, aLine({ lineItemId: 301 })];
+    const promo = aBagLine({ lineItemId: 201, quantity: 3 });
+    const lines = [aBagLine(), promo, aBagLine({ lineItemId: 301 })];
     expect(getSplitBagItemsHelper(lines, lines, promo)).toEqual([
-      aLine(),
-      aLine({ lineItemId: 201 }),
-      aLine({ lineItemId: 401, quantity: 2 }),
-      aLine({ lineItemId: 301 }),
+      aBagLine(),
+      aBagLine({ lineItemId: 201 }),
+      aBagLine({ lineItemId: 401, quantity: 2 }),
+      aBagLine({ lineItemId: 301 }),
     ]);
   });
 
   test('the parts of a line with different offers get ids above all reserved ones', () => {
     const lines = [
-      { ...aLine(), ...discounted(1, 'a') },
-      { ...aLine({ quantity: 2 }), ...discounted(1, 'a') },
-      { ...aLine({ childItems: [child('tea')] }), ...discounted(1, 'b') },
-      aLine({ lineItemId: 201 }),
+      { ...aBagLine(), ...discounted(1, 'a') },
+      { ...aBagLine({ quantity: 2 }), ...discounted(1, 'a') },
+      { ...aBagLine({ childItems: [child('tea')] }), ...discounted(1, 'b') },
+      aBagLine({ lineItemId: 201 }),
     ];
     const renumbered = updateLineItemIdsForDiscountItems(lines, [301]);
     expect(idsOf(renumbered)).toEqual([401, 101, 501, 201]);
@@ -193,18 +193,18 @@ describe('discounted lines', () => {
 
   test('if the full-price unit keeps its id in the bag, discounted units get other ids', () => {
     const lines = [
-      { ...aLine({ quantity: 2 }), ...discounted(2), discountedPrice: '3' },
-      { ...aLine(), ...discounted(1), discountedPrice: '3' },
-      aLine(),
+      { ...aBagLine({ quantity: 2 }), ...discounted(2), discountedPrice: '3' },
+      { ...aBagLine(), ...discounted(1), discountedPrice: '3' },
+      aBagLine(),
     ];
-    expect(idsOf(updateLineItemIdsForDiscountItems(lines, [], [aLine({ quantity: 4 })]))).toEqual([201, 501, 101]);
+    expect(idsOf(updateLineItemIdsForDiscountItems(lines, [], [aBagLine({ quantity: 4 })]))).toEqual([201, 501, 101]);
   });
 });
 
 describe('lines keep their places in the bag, although a discount returns them in another order', () => {
-  const tea = (lineItemId: number) => aLine({ lineItemId, productId: 'tea' });
-  const burger = (lineItemId: number, price?: number) => aLine({ lineItemId, ...(price && { price }) });
-  const cheeseburger = (lineItemId: number) => aLine({ lineItemId, ...topped(one('cheese')) });
+  const tea = (lineItemId: number) => aBagLine({ lineItemId, productId: 'tea' });
+  const burger = (lineItemId: number, price?: number) => aBagLine({ lineItemId, ...(price && { price }) });
+  const cheeseburger = (lineItemId: number) => aBagLine({ lineItemId, ...topped(one('cheese')) });
 
   test.each<[string, bag: BagLine[], marked: BagLine[], rewritten: BagLine[], ids: number[]]>([
     [
@@ -234,7 +234,7 @@ describe('lines keep their places in the bag, although a discount returns them i
 });
 
 test('quantities stop at 1, changed prices replace the old ones, and a product is listed once for each unit', () => {
-  const lines = [aLine(), aLine({ lineItemId: 201, productId: 'tea', quantity: 2 })];
+  const lines = [aBagLine(), aBagLine({ lineItemId: 201, productId: 'tea', quantity: 2 })];
   const changes = [{ productId: 'tea', actualPrice: 1.25 }];
 
   expect(decrementItemQuantity(lines, 101)).toEqual(lines);

@@ -13,8 +13,8 @@ const discountedUnits = (line: DiscountLine) =>
 type Lines = readonly DiscountLine[] | undefined;
 
 /**
- * With `all`, returns the ids of all discounted lines, not the lines themselves. Returns `undefined` if the offer
- * doesn't apply at the restaurant.
+ * Returns the ids of all discounted lines if `all` is true. Returns `undefined` if the offer doesn't apply at the
+ * restaurant.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /** Without `all`, returns the discounted line's id. Returns `undefined` if several units in the bag are discounted. */

@@ -1,6 +1,7 @@
 import type { ChildLine, NewBagLine, SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { isDeepEqual } from '../values/isDeepEqual';
 
+/** Options that define when two lines of the bag are equal. The bag merges equal lines. */
 export type LineEqualityOptions = {
   /**
    * If false, combos are equal if their items have the same products, prices and modifiers. If true, the items'

@@ -52,7 +52,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
-/** Returns only the lines with these ids. */
+/** Returns only the bag lines whose ids are in `lineItemIds`. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

@@ -44,8 +44,8 @@ export function failureKind(error: unknown): FailureKind {
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**
- * True after a lost connection or a timeout. Other errors with `FETCH_ERROR`, such as `OUT_OF_DELIVERY_ZONE`, also
- * match, so check for them first.
+ * True after a lost connection or a timeout. Also true for other errors with the status `FETCH_ERROR`, such as
+ * `OUT_OF_DELIVERY_ZONE`, so check for them first.
  */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');

@@ -3,7 +3,7 @@ import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { ResponseError } from '../../domain/ResponseError';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
-/** An `Error` that can also contain details of a failed request, such as the HTTP status and the reason (`problem`). */
+/** The result of `formatError`. After most failed requests, this is a `ResponseError`. */
 export type FormattedError = Error & { status?: unknown; problem?: string; data?: unknown; error?: unknown };
 
 const PROBLEM_BY_STATUS = new Map<unknown, string>([

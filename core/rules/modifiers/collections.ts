@@ -29,10 +29,7 @@ export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/**
- * Despite the name, true for an amount of an ingredient, such as "extra onions". The menu marks such items with
- * `actionCodes`.
- */
+/** True for an amount of an ingredient, such as "extra onions". The menu marks such items with `actionCodes`. */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */

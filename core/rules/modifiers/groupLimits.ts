@@ -47,7 +47,10 @@ export function getCountedModifiers(
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/** Returns the group's minimum. Compare it with the units in `getCountedModifiers`, not with all chosen modifiers. */
+/**
+ * Returns how many units the group must contain at least. Count them with `getCountedModifiers`, which ignores some
+ * modifiers.
+ */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   // Subtract the default ingredients that `getCountedModifiers` ignores, because `minQuantity` includes them. An
   // example is onions, which also come as "extra onions".

@@ -51,7 +51,7 @@ export function sauceVariantOf(
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id has no marker such as "RG" (regular). The product can still be a sauce. */
+/** True if the product id has no sauce marker, such as "RG" (regular). Some sauces have no marker, too. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -74,7 +74,7 @@ const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
 export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isSoSSauce).some(isPredefinedModifier);
 
-/** True if the larger portion ("extra") of a sauce is selected by default. */
+/** True if one of these sauces is selected by default in its larger portion ("extra"). */
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
@@ -111,8 +111,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group with only the items to show as options. For sauces, the options select a variant, such as "extra"
- * (see `variantsOf`).
+ * Returns the group with only the items to show. For sauces, `isOnTheSide` ("sauce on the side", SoS) and `isExtra`
+ * select the variant (see `variantsOf`).
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

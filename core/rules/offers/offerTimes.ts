@@ -84,10 +84,14 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's hours next start after `time`. If they don't start again, returns an earlier start whose
- * hours haven't ended yet.
+ * Returns when the offer's hours next start after `time`, for which the order is planned. If they don't start again,
+ * returns the start of earlier hours that haven't ended yet, because the customer can also order for an earlier time.
  */
-export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
+export function getStartOfUsableHours(
+  offer: OfferTimes,
+  storeTimezone?: string,
+  time = Date.now(),
+): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
   const lastDay = lastDayOf(offer);
   const nextDays = Array.from({ length: 8 }, (_, days) => now.startOf('day').plus({ days }));

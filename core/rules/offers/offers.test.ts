@@ -3,7 +3,7 @@ import { anOffer } from '../../testing/builders';
 import { createClaimNumber, transformTotal } from './claimNumber';
 import { dealPriceCalculator } from './dealPriceCalculator';
 import { checkIsRewardAvailable, filterOffersByStoreId } from './offersAtStore';
-import { getNextUsableTime, isAutoDiscountActive, isPastDeal } from './offerTimes';
+import { getStartOfUsableHours, isAutoDiscountActive, isPastDeal } from './offerTimes';
 
 const CHICAGO = 'America/Chicago';
 
@@ -51,7 +51,9 @@ test.each([
     { weekday: 'Thursday', startTime: '11:00:00', endTime: '14:00:00' },
     { weekday: 'MONDAY', startTime: '19:00', endTime: '23:59' },
   ];
-  expect(getNextUsableTime(anOffer({ ...fields, redemptionTimeRanges }), CHICAGO)?.toFormat('ccc HH:mm')).toBe(next);
+  expect(getStartOfUsableHours(anOffer({ ...fields, redemptionTimeRanges }), CHICAGO)?.toFormat('ccc HH:mm')).toBe(
+    next,
+  );
 });
 
 test.each([

@@ -19,8 +19,8 @@ export function textAt(value: unknown, ...path: string[]): string | undefined {
 }
 
 /**
- * Returns a nested id as a string, or `undefined` if the id is missing or empty. For example, `idAt(params, 'id')`
- * reads `params.id`.
+ * Returns an id as a string, or `undefined` if the id is missing or empty. `idAt(params, 'item', 'id')` reads
+ * `params.item.id`.
  */
 export function idAt(value: unknown, ...path: string[]): string | undefined {
   const field = fieldAt(value, ...path);

@@ -14,8 +14,8 @@ export const appState = (state: RootState) => state;
 export const data = (state: RootState) => state.bag;
 
 /**
- * All lines of the bag, even if unavailable or marked for removal. Despite its name, the selector doesn't check the
- * serving hours.
+ * All lines of the bag, even if unavailable or marked for removal. A line can contain its serving hours
+ * (`categoryValidity`).
  */
 export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;
 /**
@@ -32,7 +32,10 @@ export const unavailableBagProducts = (state: RootState) => data(state).unavaila
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 /** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-/** Unused in the app, but a part of the public API (`coreSelect`). */
+/**
+ * A switch in the slice `bag`, which only `setShouldSort` changes. Unused in the app, but a part of the public API
+ * (`coreSelect`).
+ */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
 /**
@@ -45,6 +48,7 @@ export const byId = memoizeByArguments(
       unavailableBagProducts(state)?.[productId ?? ''] ?? NO_FIELDS,
 );
 
+/** The bag line with this id, or `undefined` if the line isn't in `unavailableItems`. */
 export const unavailableItemByLineItemId = memoizeByArguments(
   (id?: number) => (state) => unavailableItems(state).find(({ lineItemId }) => lineItemId === id),
 );

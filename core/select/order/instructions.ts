@@ -28,7 +28,7 @@ export const getGroupedInstructions = derive([configured], (entries): Record<str
   return grouped;
 });
 
-/** The type of pickup instructions to show in this situation, such as after the check-in. */
+/** Selects the type of pickup instructions that fits the order's progress and the customer, such as `GUEST`. */
 export const getInstructionType = memoizeByArguments((situation: OrderSituation = {}) => (state): EInstructionType => {
   if (situation.isOrderCompleted) return EInstructionType.ORDER_COMPLETED_MOBILE;
   if (!isLoggedIn(state)) return EInstructionType.GUEST;

@@ -23,10 +23,7 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/**
- * Selects the products with these ids, in the same order. Missing products are `undefined`. Not limited to combos,
- * despite the name.
- */
+/** Selects any products by their ids, and returns them in the same order. Missing products are `undefined`. */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
@@ -34,7 +31,10 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Like `byRelatedId`, but returns an empty record for each size whose id isn't in `ids`. Not used at present. */
+/**
+ * Selects the other sizes of the product `id`. A size whose id isn't in `ids` becomes an empty record. Not used at
+ * present.
+ */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );

@@ -14,6 +14,7 @@ type ProductSection = { title?: string; data?: readonly (ProductEntry | ProductE
 const sodiumFactOf = (product?: Partial<MenuProduct>) =>
   retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING);
 
+/** Selects the name and the nutrition data of the product with this id. */
 export const nutritionDataById = memoizeByArguments((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
 );
@@ -44,8 +45,8 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
   });
 
 /**
- * Selects the sodium entry in the nutrition facts of each product in these menu sections. `undefined` for products
- * without a sodium entry.
+ * Selects a list with the sodium entry of each product in these sections of the menu. An entry is `undefined` if the
+ * product's nutrition facts don't contain sodium.
  */
 export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,

@@ -47,6 +47,7 @@ export const productAutoDiscountMap = derive(
     ),
 );
 
+/** Selects the discount that applies automatically to this product now, or `undefined` if there is none. */
 export const autoDiscountByProductId = memoizeByArguments(
   (productId: string = '') =>
     (state) =>

@@ -22,6 +22,7 @@ export const orderAheadAvailable = (state: RootState) => store(state)?.orderAhea
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
 /** True if customers may pay at the store instead of in the app. */
 export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;
+/** True if the selected restaurant offers delivery. */
 export const isDeliveryEnabled = (state: RootState) => store(state)?.isDeliveryEnabled ?? false;
 
 const features = (state: RootState) => store(state)?.additionalFeatures;
@@ -54,7 +55,7 @@ export const pickupAddressString = derive([storeContactDetails], (contact) =>
   [contact?.addressLine1, contact?.city, contact?.state].filter(Boolean).join(', '),
 );
 
-/** The coordinates of the selected store, or else of the delivery address. */
+/** Where the map of restaurants can start: at the selected restaurant, or else at the delivery address. */
 export const mapCenterPoint = derive([store, deliveryAddress], (chosen, address) => {
   if (chosen) return { longitude: chosen.contactDetails?.longitude, latitude: chosen.contactDetails?.latitude };
   return isEmptyRecord(address) ? undefined : { longitude: address.lng, latitude: address.lat };

@@ -23,6 +23,7 @@ export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && st
  * prevent duplicate orders.
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
+/** The customer's phone numbers. `isPreferred` marks the number that the customer prefers. */
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
 /** The customer's ids in other systems, such as the order management system (OMS). */
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
@@ -75,12 +76,13 @@ export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
 /** When the customer signed in, in Unix seconds. */
 export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;
-/** When the app last used the customer's token for a request, in Unix seconds. */
+/** When the app last retrieved the customer's token to send a request, in Unix seconds. */
 export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
   data(state).lastSuccessfulTokenRetrievalTimeStamp;
 
 /** The survey in which customers choose their favorite sports teams. */
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
+/** The questions about the customer's favorite sports teams, with the possible answers. */
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
 /** The customer's answers to the survey about their favorite sports teams, with the id of the survey. */
 export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({

@@ -7,6 +7,7 @@ const nameOf = (card: Partial<PaymentCard>) => card.nickname || card.cardType ||
 const maskedNumberOf = (card: Partial<PaymentCard>) => `**** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
 const displayNameOf = (card: PaymentCard) => `${nameOf(card)} ${maskedNumberOf(card)}`;
 
+/** The customer's saved credit and debit cards. */
 export const creditCards = (state: RootState) => userDetails(state)?.creditCards ?? NO_ITEMS;
 /**
  * The customer's saved gift cards. To get those that are applied to the order, use the selector `payment.giftCards`.

@@ -33,8 +33,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Pass true while choices such as the tip exist only in memory. A restarted app can then tell the customer about the
- * loss.
+ * Stores whether a restart of the app would lose choices for the order, such as the tip. The restarted app then tells
+ * the customer about the loss.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**

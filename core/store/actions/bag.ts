@@ -20,8 +20,7 @@ export type AddToBagMeta = LineEqualityOptions & {
 };
 
 /**
- * Options for `modifyBagWithUnavailableItems`, which saves an edited bag line. Despite the action's name, the line can
- * also be available.
+ * Options for `modifyBagWithUnavailableItems`, which saves an edited bag line, whether its product is available or not.
  */
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
@@ -38,8 +37,10 @@ export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
 export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
+/** The `type` of `getBagDiscount`, which requests the discount of the bag from the back end. */
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
+/** The `type` of `clearDiscountToRemove`, which deletes the discount that was calculated for the bag. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 /** Adds a product to the bag. The listener that does this is in `mobile`. */
@@ -79,6 +80,7 @@ export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean 
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
 /** Makes the app request the bag's discount from the back end. */
 export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
+/** Adds an offer to the bag's `appliedDiscounts`. Doesn't check whether the customer can use the offer. */
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
 /**
  * Deletes all offers in `appliedDiscounts`, but not `appliedPromoCode`. To delete the promo code, too, also dispatch
@@ -105,11 +107,11 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Changes the customer's inputs. Only dispatch this in checkout, because it tells the app that the customer has opened
- * checkout. Elsewhere, use `checkoutInputChange`.
+ * Changes what the customer has entered in checkout, such as their name. Only dispatch this in checkout, because it
+ * tells the app that the customer has opened checkout. Elsewhere, use `checkoutInputChange`.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Deletes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
-/** Not used at present. To change the pickup or delivery time, use `setFulfillmentTimeAction`. */
+/** Reports a new pickup or delivery time. Not used at present. To change the time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

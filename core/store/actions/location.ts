@@ -5,7 +5,10 @@ import { createAction } from '@reduxjs/toolkit';
  * `changeOrderPlace`.
  */
 export const changeLocation = createAction('location/changeLocation');
-/** Marks a change of the restaurant as loading. Not used in the app, but a part of the core's public API. */
+/**
+ * Marks a change of the restaurant as running, in the `loading` slice. Not used in the app, but a part of the core's
+ * public API.
+ */
 export const changeLocation_REQUEST = createAction('location/changeLocation_REQUEST');
 /** Marks a change of the restaurant as finished. Not used at present. */
 export const changeLocation_SUCCESS = createAction('location/changeLocation_SUCCESS');

@@ -15,7 +15,7 @@ export const initializeScheduler = createAction<{ locationId: string }>('menu/in
  * `setMenuProducts`.
  */
 export const setNewMenuUnavailableProducts = createAction<{
-  /** All products of the menu, although the action's name only mentions unavailable products. */
+  /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');

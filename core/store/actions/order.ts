@@ -18,6 +18,7 @@ export const ORDER_INITIAL_REQUEST_ERROR = 'order/orderInitialRequestError';
 export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';
 /** The `type` of `initiatePostOrderRequest`, which sends the order. "Post" stands for the HTTP method. */
 export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
+/** The `type` of `initiatePostOrderWithSavedCreditCard`, which pays with a saved card and sends the order. */
 export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
 /**
  * The `type` of `initiatePostOrderWithReloadGiftCard`. Dispatch this action after the top-up of a gift card, to send

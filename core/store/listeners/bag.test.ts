@@ -2,7 +2,7 @@ import { callsTo } from '@corvane/platform/testing';
 import { TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
 import { EProductKind } from '../../domain/enums/menu';
 import type { BagLine } from '../../domain/records/bagLine';
-import { aLine, aProduct, aStore, productsOf } from '../../testing/builders';
+import { aBagLine, aProduct, aStore, productsOf } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
 import { addOfferToBagAction, addReorderBagItems, addToBag, setBagItems, setCondimentsCount } from '../actions/bag';
@@ -27,27 +27,27 @@ function withBag(...lines: BagLine[]) {
 
 test("a reorder adds the lines that still have a price, in the same order and at today's prices", () => {
   const { dispatch, additions } = withBag();
-  const past = ['fries', 'gone', 'ketchup', 'burger'].map((productId) => aLine({ productId, price: 1 }));
+  const past = ['fries', 'gone', 'ketchup', 'burger'].map((productId) => aBagLine({ productId, price: 1 }));
 
   dispatch(addReorderBagItems(past, brandSwitches));
 
   const meta = { ...brandSwitches, shouldHideToast: true };
   expect(additions()).toEqual([
-    addToBag(aLine({ productId: 'fries', price: 2 }), meta),
-    addToBag(aLine({ productId: 'burger', price: 6 }), meta),
+    addToBag(aBagLine({ productId: 'fries', price: 2 }), meta),
+    addToBag(aBagLine({ productId: 'burger', price: 6 }), meta),
   ]);
 });
 
 test('the feedback service is told of each added line and offer', async () => {
   const { dispatch, settled } = withBag();
-  dispatch(addToBag(aLine()));
+  dispatch(addToBag(aBagLine()));
   dispatch(addOfferToBagAction({ id: 'offer' }));
   await settled();
   expect(callsTo('feedback', 'engage')).toEqual([['addToBag'], ['addReward']]);
 });
 
 test('missing condiments are added one by one, for free and without checking their availability', () => {
-  const { dispatch, additions } = withBag(aLine({ productId: 'ketchup' }));
+  const { dispatch, additions } = withBag(aBagLine({ productId: 'ketchup' }));
 
   dispatch(setCondimentsCount({ ketchup: 3, unknown: 2 }, brandSwitches));
 
@@ -66,7 +66,7 @@ test.each([
   [[2, 1, 2], 2, [1, 1]],
   [[2], 2, [2]],
 ])('condiment lines of %j units brought to %i become %j', (quantities, wanted, expected) => {
-  const held = quantities.map((quantity) => aLine({ productId: 'ketchup', quantity }));
+  const held = quantities.map((quantity) => aBagLine({ productId: 'ketchup', quantity }));
   const { dispatch, lines } = withBag(...held);
   dispatch(setCondimentsCount({ ketchup: wanted }, brandSwitches));
   expect(lines().map((line) => line.quantity)).toEqual(expected);
@@ -74,9 +74,9 @@ test.each([
 
 test('if a pricing call is rejected because of a changed price, every line of the product gets the new price', async () => {
   const { dispatch, endpoints, lines } = withBag(
-    aLine({ lineItemId: 201 }),
-    aLine({ lineItemId: 301, productId: 'fries', price: 2 }),
-    aLine({ lineItemId: 501 }),
+    aBagLine({ lineItemId: 201 }),
+    aBagLine({ lineItemId: 301, productId: 'fries', price: 2 }),
+    aBagLine({ lineItemId: 501 }),
   );
   const products = [{ productId: 'burger', actualPrice: '6.50' }];
   const errors = [{ reasonCode: TALLY_EXCEPTION_CODE.PRICE_CHANGE_ERROR_CODE, products }];

@@ -3,7 +3,7 @@ import { EOrderOption, EOrderStatuses } from '../../domain/enums/orders';
 import { EPaymentType } from '../../domain/enums/payments';
 import { ETipType } from '../../domain/enums/pricing';
 import { coreSelect } from '../../select/coreSelect';
-import { aLine, anOrder, aStore } from '../../testing/builders';
+import { aBagLine, anOrder, aStore } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
 import { setBagItems } from '../actions/bag';
@@ -22,7 +22,7 @@ async function atPayment(options?: Parameters<typeof createTestStore>[0], discou
   const app = createTestStore(options);
   const { dispatch, endpoints, slices } = app;
   dispatch(pickStoreAction(aStore()));
-  dispatch(setBagItems([aLine()]));
+  dispatch(setBagItems([aBagLine()]));
   dispatch(setFulfillmentTimeAction(LATER));
   server.answer('POST /bag/tally', { idempotentId: 'priced', total: 5, items: [], discounts });
   await dispatch(endpoints.postTally.initiate({}));

@@ -1,11 +1,11 @@
 import { bench } from '../../../bench/bench';
-import { aLine } from '../../testing/builders';
+import { aBagLine } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { setBagItems } from '../actions/bag';
 
 const modifiers = Array.from({ length: 8 }, (_, index) => ({ productId: `topping-${index}`, quantity: 1, price: 0.5 }));
 const aFullLine = (index: number) =>
-  aLine({ lineItemId: 101 + index * 100, modifierGroups: [{ productId: 'toppings', modifiers }] });
+  aBagLine({ lineItemId: 101 + index * 100, modifierGroups: [{ productId: 'toppings', modifiers }] });
 
 // Create a separate store for each run. In a shared store, each run would make the bag bigger.
 const stores = Array.from({ length: 30 }, () => {

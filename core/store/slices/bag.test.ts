@@ -1,10 +1,11 @@
 import type { BagLine } from '../../domain/records/bagLine';
-import { aLine, anOffer } from '../../testing/builders';
+import { aBagLine, anOffer } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { logoutSuccess } from '../actions/auth';
 import { addOfferToBagAction, clearBag, setBagItems } from '../actions/bag';
 
-const linesWithIds = (...ids: number[]) => ids.map((lineItemId) => aLine({ lineItemId, productId: `p${lineItemId}` }));
+const linesWithIds = (...ids: number[]) =>
+  ids.map((lineItemId) => aBagLine({ lineItemId, productId: `p${lineItemId}` }));
 const idsOf = (lines: { lineItemId?: number }[] = []) => lines.map((line) => line.lineItemId);
 
 function aBagOf(items: BagLine[], unavailableItems: BagLine[] = []) {
@@ -56,7 +57,7 @@ test.each([
   const { dispatch, actions, bag } = aBagOf(linesWithIds(101));
   dispatch(actions.markItemsToRemove([101]));
   dispatch(action);
-  dispatch(actions.addNewItemToBag(aLine()));
+  dispatch(actions.addNewItemToBag(aBagLine()));
   expect(bag()).toMatchObject({ items: [{ lineItemId: 101 }], itemsIdsToRemove: [] });
 });
 
@@ -72,8 +73,8 @@ test('quantities rise by the given amount, else by one, and never fall below one
 
 test('an unavailable line that an edit makes equal to another line is merged with it', () => {
   const { dispatch, actions, bag } = aBagOf(
-    [aLine()],
-    [aLine({ lineItemId: 201, productId: 'sold-out', quantity: 2 })],
+    [aBagLine()],
+    [aBagLine({ lineItemId: 201, productId: 'sold-out', quantity: 2 })],
   );
   dispatch(actions.modifyBag({ lineItemId: 201, productId: 'burger', price: 5 }, { isUnavailableItem: true }));
   expect(bag()).toMatchObject({ items: [{ lineItemId: 101, quantity: 3 }], unavailableItems: [] });
@@ -83,7 +84,7 @@ test.each([
   ['clearing the bag keeps the promo code alone', clearBag(), { lineCount: 0, offers: ['promo'], promoCode: 'promo' }],
   ['signing out keeps the lines alone', logoutSuccess(), { lineCount: 1, offers: [], promoCode: undefined }],
 ])('%s', (_title, action, { lineCount, offers, promoCode }) => {
-  const { dispatch, actions, bag } = aBagOf([aLine()], [aLine({ lineItemId: 201, productId: 'sold-out' })]);
+  const { dispatch, actions, bag } = aBagOf([aBagLine()], [aBagLine({ lineItemId: 201, productId: 'sold-out' })]);
   for (const id of ['a', 'promo', 'a']) dispatch(addOfferToBagAction({ id }));
   dispatch(actions.addPromoCodeToBag(anOffer({ id: 'promo' })));
   dispatch(actions.setCalculatedBagDiscount({ discountedPrice: '4.00' }));

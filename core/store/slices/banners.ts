@@ -41,9 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/**
- * Stores why the bag must open a modal about the promo code, such as "expired". There is no banner, despite the name.
- */
+/** Stores why the bag must open a modal about the promo code, such as "expired". */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { applicationConfigInitialState } from '../state/applicationConfig';
 import { type RemoteConfigState, remoteConfigInitialState } from '../state/remoteConfig';
-import { getResponseTime } from './getResponseTime';
+import { getLoadedAt } from './getLoadedAt';
 
 /** Stores the app's settings from the back end. */
 export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
@@ -16,11 +16,11 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
         ...action.payload,
         // If the back end no longer sends a key, the default applies again.
         config: { ...applicationConfigInitialState.config, ...action.payload.config },
-        loadedAt: getResponseTime(action),
+        loadedAt: getLoadedAt(action),
       })),
   });
 
-/** Stores the remote flags, which can turn features of the app on and off. */
+/** The slice with the remote flags, which can turn features of the app on and off. */
 export const remoteConfig = createSlice({
   name: 'remoteConfig',
   initialState: remoteConfigInitialState,

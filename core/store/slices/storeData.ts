@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { setStoreList } from '../actions/storeData';
 import { searchLocationInitialState, storeDataInitialState } from '../state/storeData';
-import { getResponseTime } from './getResponseTime';
+import { getLoadedAt } from './getLoadedAt';
 
 /** Stores the results of restaurant searches, and texts such as the sodium warning. */
 export const createStoreListSlice = ({ endpoints }: CoreApi) =>
@@ -25,17 +25,17 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
           const { lat, long } = action.meta.arg.originalArgs;
           state.storeList = action.payload.locations;
           state.center = lat && long ? { latitude: lat, longitude: long } : undefined;
-          state.loadedAt = getResponseTime(action);
+          state.loadedAt = getLoadedAt(action);
         })
         .addMatcher(endpoints.getPlaceLocation.matchFulfilled, (state, action) => {
           state.storeList = action.payload.storeData;
           state.center = action.payload.geolocation;
-          state.loadedAt = getResponseTime(action);
+          state.loadedAt = getLoadedAt(action);
         })
         .addMatcher(endpoints.getViewMoreStoreList.matchFulfilled, (state, action) => {
           const listed = new Set(state.storeList.map((store) => store.storeId));
           state.storeList.push(...action.payload.locations.filter((store) => !listed.has(store.storeId)));
-          state.loadedAt = getResponseTime(action);
+          state.loadedAt = getLoadedAt(action);
         })
         .addMatcher(endpoints.getStoreDetailsById.matchFulfilled, (state, { payload }) => {
           if (payload.deeplink) state.deeplinkStore = payload.store;

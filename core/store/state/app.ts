@@ -1,3 +1,4 @@
+/** The state of the slice `app`, for example whether the app shows the onboarding. */
 export type AppSliceState = {
   geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
   showOnboarding: boolean;

@@ -14,7 +14,7 @@ export const appIngredientsPdfInitialState: IngredientsPdf = { link: '', title: 
 export const whatsNewInitialState: ContentTiles = { title: '', cards: [] };
 /** The initial state of the marketing tiles under "explore more" on the home page. */
 export const exploreMoreState: ContentTiles = { title: '', cards: [] };
-/** The initial state of the featured deals on the rewards page. */
+/** The initial state of the slice `nationalPromotions`, which contains the featured deals on the rewards page. */
 export const nationalPromotionsState: ContentTiles = { title: '', cards: [] };
 /** The initial state of the legal note about calories on the home page. */
 export const caloriesLegalInitialState: RichTextNode = { content: [], value: '', nodeType: 'document' };
@@ -30,7 +30,7 @@ export type ConstantsState = {
   constantsContents?: Record<string, Record<string, string>>;
 };
 
-/** The initial state of the texts that editors can change: no text is loaded yet. */
+/** The initial state of the slice `constants`, which stores the texts that editors can change. */
 export const constantsState: ConstantsState = { data: [] };
 
 export const promotionBannerInitialState: PromotionBanner = { text: '' };
@@ -51,10 +51,11 @@ export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
 /** Which alert about the promo code the bag must show next, if any. */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/** The initial state: the bag has no alert about the promo code to show. */
+/** The initial state of the bag's alert about the promo code: there is no alert to show. */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 /** The products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
+/** The initial state of the products that the back end recommends for the bag: none are loaded yet. */
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

@@ -1,3 +1,4 @@
+/** The parameters of a deep link, such as `$deeplink_path`, which names the page to open. */
 export type DeepLinkParams = Record<string, unknown>;
 
 /** What the app has read from a deep link, such as its parameters. */
@@ -13,6 +14,7 @@ export type DeepLinkData = {
   otherData?: Record<string, unknown>;
 };
 
+/** An error that the deep link service has reported. `error` is always true. */
 export type DeepLinkError = { error: boolean; errorMessage?: string };
 
 export type DeeplinkState = {

@@ -2,9 +2,10 @@
 export type LoadState = 'loading' | 'failed' | 'loaded';
 
 /**
- * The load state of each endpoint, by the endpoint's name. The extra key `token` is "failed" if the identity provider
- * seems to be down.
+ * The load state of each API endpoint, by the endpoint's name. Operations with a `_REQUEST` action are in
+ * `LoadingState` instead. The extra key `token` is "failed" if the identity provider seems to be down.
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 
+/** The initial load states: no endpoint has been called yet. */
 export const loadsInitialState: LoadsState = {};

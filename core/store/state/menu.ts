@@ -26,7 +26,7 @@ export const menuInitialState: MenuState = {
   unavailableMenuItems: [],
 };
 
-/** Not used in the app. It is kept as a part of this package's interface. */
+/** An empty list of a restaurant's sold-out products. Not used in the app, but a part of this package's interface. */
 export const unavailableMenuInitialState: UnavailableMenuItems = {
   brand: '',
   locationId: 0,

@@ -1,6 +1,7 @@
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 
+/** The state of the slice `order`, such as the customer's orders and the pending order. */
 export type OrderState = {
   orders: OrderRecord[];
   /**

@@ -9,7 +9,7 @@ import type {
   WalletPaymentData,
 } from '../../domain/records/wallet';
 
-/** Extra data that the payment form of the gateway Fiserv needs. */
+/** The country of the billing address, in the format that the gateway Fiserv's payment form needs. */
 export type FiservExtraObjects = { billingAddress: { country: EExtraObjectsCountry } };
 
 /** The data that opens the hosted form in which the customer saves a card. */
@@ -83,14 +83,15 @@ export type PaymentState = {
   reloadedBalance?: number;
 };
 
+/** The initial `giftCardData`: no gift cards, and no data for the form that adds a gift card. */
 export const initialGiftCardState: GiftCardData = {
   addGCInitialization: { iframePayload: '', sessionKey: '', iframeURL: '', error: false },
   giftCards: [],
 };
 
 /**
- * The initial `payAtLocationData`, for orders that are paid in the app. Free orders, and orders paid at the restaurant,
- * get another value.
+ * The default `payAtLocationData`, which means that the customer pays in the app. Free orders, and orders paid at the
+ * restaurant, get another value.
  */
 export const initialPayAtLocationData: PayAtLocationData = {
   paymentType: EPaymentMiscellaneous.PAY_AT_LOCATION_UNAVAILABLE,

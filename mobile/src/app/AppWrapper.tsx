@@ -1,5 +1,5 @@
 import { ignoreErrors } from '@corvane/core';
-import { attribution, monitoring, PressGuard, useAppTab } from '@corvane/platform';
+import { attribution, monitoring, PressGuard, useBrowserTab } from '@corvane/platform';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OutsidePressProvider } from '../components/screen/OutsidePress';
@@ -21,7 +21,7 @@ const MONITORING_OPTIONS = {
 
 /** The root component. In browsers, only one tab at a time runs the app. Other tabs show a notice. */
 export function AppWrapper() {
-  const { isActiveTab, goOnHere } = useAppTab();
+  const { isActiveTab, goOnHere } = useBrowserTab();
 
   useEffect(() => {
     void ignoreErrors(() => monitoring.start(MONITORING_OPTIONS));

@@ -58,7 +58,8 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start. If a check changes `shouldUpdate` or `appLink`, check again to confirm the new values.
+    // Check at the start. Check again when `shouldUpdate` or `appLink` changes, so that a single wrong response can't
+    // block the app.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

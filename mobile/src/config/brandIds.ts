@@ -9,7 +9,6 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * The brands that have a feature. An entry such as `'not OSV'` excludes an app that otherwise reuses another brand's
- * features.
+ * The brands that have a feature. `'not OSV'` excludes the brand OSV, even if its app reuses a listed brand's features.
  */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

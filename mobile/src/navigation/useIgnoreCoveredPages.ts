@@ -7,8 +7,8 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the navigator of the sending page has already checked. Parent navigators don't contain this page, so
-// their check would wrongly treat it as covered.
+// Actions for which a navigator has checked whether the sending page is covered. Parent navigators can't check this,
+// because the page isn't among their routes.
 const checkedActions = new WeakSet<NavigationAction>();
 
 // Actions that covered pages have sent. For these actions, `shouldActionChangeFocus` returns false, so that the covered

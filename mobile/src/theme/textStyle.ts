@@ -19,8 +19,8 @@ export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(
 
 export const upper = { textTransform: 'uppercase' } as const;
 /**
- * Capitalizes each word in the ui-kit's text components. On iPhones, React Native's own `Text` would turn "BBQ" into
- * "Bbq".
+ * Capitalizes each word. Use this with the ui-kit's text components: React Native's own `Text` turns "BBQ" into "Bbq"
+ * on iPhones.
  */
 export const capitalized = { textTransform: 'capitalize' } as const;
 /** Overrides an earlier `upper` or `capitalized`, so that the text keeps its own capital letters. */

@@ -9,7 +9,10 @@ export const MPARTICLE_ENGAGE_KEYS = {
   ENROLLMENT: 'Completed enrollment form',
 } as const;
 
-/** Returns the analytics service's id for this installation. If allowed, also sends the id to mParticle. */
+/**
+ * Returns the analytics service's id for this installation. Also sends the id to mParticle, the customer-data service,
+ * if the build and the customer allow this.
+ */
 export async function getAppInstanceId(): Promise<string | undefined> {
   try {
     const id = await analytics.getAppInstanceId();

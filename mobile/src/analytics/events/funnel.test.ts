@@ -1,5 +1,5 @@
 import { EOrderOption } from '@corvane/core';
-import { aLine, aProduct, productsOf } from '@corvane/core/testing';
+import { aBagLine, aProduct, productsOf } from '@corvane/core/testing';
 import { callsTo } from '@corvane/platform/testing';
 import { loadAs } from '../../../../testing/loadAs';
 import { aProductData, waitForAnalyticsEvents } from '../../../testing/analytics';
@@ -73,7 +73,7 @@ test('the events of checkout need the progress data, and only the first one list
 test('the checkout event for Nobix combines the priced lines, the bag lines and the discounts', () => {
   logBeginCheckoutEvent({
     productDataFiller: getProductDataFiller({ products: productsOf(aProduct()), isLoggedIn: false }),
-    items: [aLine({ lineItemId: 201, listName: 'Top Picks', index: 2 })],
+    items: [aBagLine({ lineItemId: 201, listName: 'Top Picks', index: 2 })],
     orderItems: [
       { lineItemId: 101, productId: 'burger', price: 0, quantity: 1 },
       { lineItemId: 201, productId: 'burger', price: 1.1, quantity: 3 },

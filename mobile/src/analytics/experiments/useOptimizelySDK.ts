@@ -36,8 +36,8 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // When the restaurant changes, tell the experiment service. Otherwise, the service would miss a restaurant that comes
-  // from a deep link.
+  // Tell the experiment service when the restaurant changes. The list of restaurants does this, too, but deep links
+  // don't.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

@@ -1,5 +1,5 @@
 import { EProductKind, type MenuCategory } from '@corvane/core';
-import { aLine, anOffer } from '@corvane/core/testing';
+import { aBagLine, anOffer } from '@corvane/core/testing';
 import { aChoice, aComboItem, aMenu, aSelection } from '../../../testing/menuBuilders';
 import { getProductDataFiller, type ProductDataContext, type ProductDataLine } from './getProductDataFiller';
 import { getCategoryAndProductProperties } from './itemProperties';
@@ -85,7 +85,7 @@ describe('the promotion of two burgers at 4.50', () => {
     { code: 'C', name: 'Priced', promocode: 'SAVE', appliedItems: [{ lineItemId: 101, amount }] },
   ];
   const inBag = (offerId: string, price = 3.3) => ({
-    items: [{ ...aLine({ price }), offers: [anOffer({ id: offerId })] }],
+    items: [{ ...aBagLine({ price }), offers: [anOffer({ id: offerId })] }],
   });
   const context = {
     appliedPromoCode: anOffer({ id: 'promo', name: 'Promo' }),
@@ -107,7 +107,7 @@ describe('the promotion of two burgers at 4.50', () => {
     ["the menu's promotion", [], {}, [0.5, 'auto', 'Auto', undefined]],
     ['happy hour', [], { isHappyHour: true }, [1, 'auto', 'Auto', undefined]],
   ])('%s', (_, tallyDiscounts, bag, expected) => {
-    const data = dataOf({ ...aLine({ price: 4.5, quantity: 2 }), tallyDiscounts }, { ...context, ...bag });
+    const data = dataOf({ ...aBagLine({ price: 4.5, quantity: 2 }), tallyDiscounts }, { ...context, ...bag });
     expect([data.discount, data.promotionId, data.promotionName, data.coupon]).toEqual(expected);
   });
 });

@@ -24,8 +24,8 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the session with its lifetime (`interval`). So the app's next start can check whether the session has expired,
- * without waiting for the server.
+ * Saves the session with its lifetime (`interval`). So the next start can end an expired session before the experiments
+ * have loaded.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));

@@ -19,8 +19,8 @@ export function OrderCardFrame({ order, children, ...props }: Props) {
   const content = <CardNameContext value={useItemNames(order)}>{children}</CardNameContext>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
-  // Let screen readers skip the card itself, so that they reach the buttons in it. One of these buttons must open the
-  // order.
+  // Keyboards and screen readers skip the card, and go to the buttons in it. So one of these buttons must open the
+  // order, too.
   return (
     <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}

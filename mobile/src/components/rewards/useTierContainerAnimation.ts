@@ -22,7 +22,7 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // `background` ends at 1, but black needs 1.05. So the elite card is slightly lighter than `palette.common.black`.
+  // Keep the elite card slightly lighter than black, as designed. `background` ends at 1, and only 1.05 would be black.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

@@ -3,8 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
 /**
- * A covered screen only updates if no Redux action has come for this many milliseconds. Earlier, the modal above may
- * still be opening, and the update could slow down its animation.
+ * A covered screen waits for this many milliseconds without a Redux action before it updates. An earlier update could
+ * slow down the opening animation of the page above.
  */
 const QUIET_MS = 500;
 

@@ -15,6 +15,7 @@ export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadErrorPage onRetry={() => setHasFailed(false)} />;
 
-  // After an HTTP error, keep the server's own page, because some pages report wrong input this way.
+  // An error without `status` means that no page has loaded. After an HTTP error, keep the server's page, because it
+  // may report wrong input.
   return <WebView {...props} onError={(status) => status === undefined && setHasFailed(true)} />;
 }

@@ -1,7 +1,10 @@
 /** The page size of a store search: how many stores each response contains at most. */
 export const LOCATION_STORE_RESPONSE_SIZE_PER_QUERY = 10;
 
-/** The initial zoom of the store map around a known position: how many degrees of latitude and longitude it shows. */
+/**
+ * The store map's initial zoom around the place where the customer looks for stores. In degrees of latitude and
+ * longitude.
+ */
 export const DEFAULT_DELTA = 0.05;
 /** The zoom of checkout's small map: how many degrees of latitude and longitude it shows. */
 export const CHECKOUT_DELTA = 0.008;

@@ -47,7 +47,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Customers can choose the option "Pickup" (`PICKUP`), which is preselected. Nobix only has other options, such as the
- * drive-through, and ZAQ has none.
+ * Checkout can offer normal pickup (`PICKUP`), and then preselects it. Nobix offers only other pickup options, such as
+ * the drive-through.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -16,7 +16,8 @@ export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
 /**
- * Customers see and change the order's time below the app's header. Also adds a coloured strip above home's headings.
+ * Customers see and change the order's time below the app's header. Also adds a coloured strip above most of home's
+ * headings.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /** In checkout, the date field for a delivery order starts today, and not on the first day with available times. */

@@ -20,8 +20,8 @@ export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /** In combos and deals, an item's tile shows the picture of an available size. The list's name is misleading. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * If the menu has no price for a combo, the bag keeps the combo's old price. Other brands only charge for the combo's
- * items. The list's name is misleading.
+ * If the menu lacks a combo's price, the combo in the bag keeps its last price. Other brands only charge for the
+ * combo's items. The list's name is misleading.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */

@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * The order's time affects which favorites are available. Choosing another time can also make buy-one-get-one dishes
- * available again.
+ * A favorite dish only counts as available if it is served at the order's time. Choosing another day can make that
+ * day's buy-one-get-one dishes available.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
@@ -39,13 +39,13 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * For a deal on a single item, the back end must have subtracted the discount. Otherwise, the checkout button opens an
- * alert. No effect while `newOMSMigrationFlagEnabled` is off.
+ * Until the back end has subtracted the discount of a single-item deal, the checkout button opens an alert. No effect
+ * while `newOMSMigrationFlagEnabled` is off.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. This list also
- * changes when a buy-X-get-Y deal counts as fulfilled, whether the flag is on or off.
+ * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. Even while the
+ * flag is on, `dealFulfillment.ts` checks buy-X-get-Y deals by different rules for these brands.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
@@ -146,7 +146,7 @@ export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** In "Torchin' Rewards", ZAQ's points programme, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
- * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. This list switches
- * nothing else.
+ * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. Despite its name,
+ * this list only concerns promo codes.
  */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

@@ -56,8 +56,8 @@ export function useMoreProductsDisabled() {
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**
-   * Shows a toast at Nobix if an addition has reached the product's limit. Call this before the next render, or the
-   * added unit counts twice.
+   * Shows a toast at Nobix if the added unit reaches the product's limit. Call this directly after the addition, before
+   * a rerender counts the unit, too.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
     // Pass the count from before the addition, because `announce` counts the new unit itself.

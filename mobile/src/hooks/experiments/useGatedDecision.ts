@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that can keep parts of earlier experiment decisions. For example, the title stays if a new decision
- * contains none.
+ * Returns a value that `next` updates for each new experiment decision. `next` can keep old parts that the new decision
+ * lacks, such as a title.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

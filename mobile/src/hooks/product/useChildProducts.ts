@@ -77,8 +77,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Leave out `from`, because the menu may have changed since these items were chosen. So `fitItem` applies the
-    // items' whole selection to the current menu.
+    // Leave out `from`, because bag lines and favorites don't store which modifiers the items offered. So `fitItem`
+    // applies the whole selection.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -2,7 +2,10 @@ import { createContext, use } from 'react';
 
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
-  /** When the session started. In the copy stored on the device, it is when the customer last used the app. */
+  /**
+   * When the session started. The stored copy instead says when the customer last used the app, to measure their
+   * absence.
+   */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;
 };
@@ -21,7 +24,8 @@ type SessionValue = {
    */
   setSession: (session: ShoppingSession) => void;
   /**
-   * True if an experiment sets how long a session lasts. Another experiment decides whether sessions can expire at all.
+   * True if an experiment sets how long a session lasts. Without this duration, sessions don't expire. Another
+   * experiment can also turn off the expiry.
    */
   isLocationDataExpiryIntervalValid: boolean;
 };

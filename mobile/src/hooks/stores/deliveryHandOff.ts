@@ -11,7 +11,10 @@ function logHandOff({ storeId, displayName }: Store, clickText: string) {
   if (isBrandIn(BRANDS_WITH_DOORDASH_DELIVERY_EVENTS)) logDoordashDeliveryInfos(storeId, displayName, clickText);
 }
 
-/** Opens the delivery partner's web page. This page is the same for all stores, and doesn't use the `storeId`. */
+/**
+ * Opens the delivery partner's web page, which is the same for all stores. The route requires a `storeId`, but the page
+ * ignores it.
+ */
 export function openDeliveryPartner(store: Store): void {
   logHandOff(store, DELIVERY_ANALYTICS_EVENTS.CONTINUE_DOORDASH_ORDER);
   navigationRef.current?.navigate('DELIVERY_STACK', { screen: 'DELIVERY_SCREEN', params: { storeId: store.storeId } });

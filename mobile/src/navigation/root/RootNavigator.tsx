@@ -51,7 +51,8 @@ export function RootNavigator() {
     const state = appStore.getState();
     return !isEmptyRecord(select.menu.products(state)) || select.order.list(state).length > 0;
   });
-  // Show the loader only until the navigation is ready. When `initApp` runs again later, the open screens must stay.
+  // Stop waiting as soon as the navigation is ready. Otherwise, a later `initApp` call would replace the open screens
+  // with the loader.
   const isWaiting = waitsForLoads && !hasStoredData && !isNavigationReady;
 
   // In browsers, handle the back button here. On phones, the navigation container already handles it.

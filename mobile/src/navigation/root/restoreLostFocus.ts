@@ -72,8 +72,8 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // If the control that had the focus is only disabled, focus no other control. The next key press could trigger the
-    // wrong action.
+    // If the control still exists but is disabled, don't move the focus. Otherwise, the next key press could trigger
+    // another control.
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);

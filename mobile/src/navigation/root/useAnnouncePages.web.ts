@@ -39,8 +39,8 @@ function getPressedControl(event: Event) {
   const { target, type } = event;
   if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
-  // Leave out text fields. When the customer returns to the page, focusing a text field would open the on-screen
-  // keyboard.
+  // Leave out text fields, because focusing one opens the on-screen keyboard. Leave out the tab bar, because it isn't a
+  // part of the page.
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 

@@ -101,8 +101,8 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // Refetch at once, not within a minute, if the bag contains dishes. Do the same after a failed profile update,
-  // because the back end may have saved it.
+  // Refetch without delay if the bag contains dishes, or if the last profile update has failed. The back end may have
+  // saved this update.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

@@ -1,6 +1,6 @@
 import '../../../../testing/asNobix';
 import { addToBag, EProductTagValues, setBagItems } from '@corvane/core';
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { act } from '@testing-library/react-native';
 import { aMenu } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
@@ -26,7 +26,7 @@ function bagOf(productIds: string[], marked: number[] = [], products = withCarri
   act(() => {
     app.dispatch(
       setBagItems(
-        productIds.map((productId, at) => aLine({ productId, lineItemId: at * 100 + 101 })),
+        productIds.map((productId, at) => aBagLine({ productId, lineItemId: at * 100 + 101 })),
         {},
       ),
     );

@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The numbered title of a section in checkout, not the header of the page. */
+/** The title of a section in checkout, with the section's number before it. */
 export function CheckoutHeader({ order, text, isRequired, style }: Props) {
   return (
     <View style={[styles.header, style]}>

@@ -16,12 +16,12 @@ import { select } from '../../store/select/select';
 import { FutureOrderNotice, TopBanners } from './CheckoutBanners';
 import { CheckoutHeader } from './CheckoutHeader';
 import { checkoutStyles } from './checkoutStyles';
-import type { SectionProps } from './checkoutTypes';
+import type { CheckoutSectionProps } from './checkoutTypes';
 import { useCheckoutForm } from './customer/useCheckoutForm';
 import { CheckoutLocation } from './location/CheckoutLocation';
 import { PayButtons } from './payments/paySection/PayButtons';
 import { PricingErrorPage } from './pricing/PricingErrorPage';
-import { useNewTotalNotice, useSendBackToBag } from './pricing/pricingOutcome';
+import { useNewTotalNotice, useReturnToBagOnProblem } from './pricing/pricingOutcome';
 import { useCheckoutPricing } from './pricing/useCheckoutPricing';
 import { CustomerInfo } from './sections/CustomerInfo';
 import { ReviewSection } from './sections/ReviewSection';
@@ -30,7 +30,7 @@ import { TimeProblem } from './time/TimeProblem';
 import { useCheckoutTime } from './time/useCheckoutTime';
 import { useControlCheckoutClosing } from './useControlCheckoutClosing';
 
-const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
+const SECTIONS: Record<CheckoutComponentNames, ComponentType<CheckoutSectionProps>> = {
   [CheckoutComponentNames.PICKUP_INFO]: PlaceAndTimeSection,
   [CheckoutComponentNames.CUSTOMER_INFO]: CustomerInfo,
   [CheckoutComponentNames.REVIEW_DETAILS]: ReviewSection,
@@ -41,7 +41,7 @@ const SECTIONS_IN_SIGHT = 1;
 
 const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
 
-function PlaceAndTimeSection({ order, time }: SectionProps) {
+function PlaceAndTimeSection({ order, time }: CheckoutSectionProps) {
   return (
     <>
       <CheckoutLocation />
@@ -53,7 +53,7 @@ function PlaceAndTimeSection({ order, time }: SectionProps) {
   );
 }
 
-function PaymentSection({ order, time, isPriced }: SectionProps) {
+function PaymentSection({ order, time, isPriced }: CheckoutSectionProps) {
   const titles = useCheckoutHeaders();
 
   return (
@@ -75,7 +75,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
     .map(({ sectionName }) => sectionName)
     .filter((name) => name in SECTIONS);
   const shownSections = useFirstFew(sections, SECTIONS_IN_SIGHT);
-  useSendBackToBag(pricing);
+  useReturnToBagOnProblem(pricing);
   useNewTotalNotice(pricing);
   useControlCheckoutClosing();
   // Show toasts at the top. At the bottom, a toast could cover the pay buttons and take a press that is meant for them.

@@ -5,7 +5,7 @@ import type { CheckoutTime } from './time/useCheckoutTime';
 /** The values of checkout's form: a guest's contact details and the delivery instructions. */
 export type CheckoutFormValues = z.input<ReturnType<typeof customerInfoSchema>>;
 
-export type SectionProps = {
+export type CheckoutSectionProps = {
   /** The section's number on the screen, such as "2". It has nothing to do with the customer's order. */
   order: string;
   time: CheckoutTime;

@@ -49,7 +49,7 @@ export function HomeFavorites() {
   return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
 }
 
-/** The recommended products. Hidden if the chosen restaurant takes no orders. */
+/** Connects `TopPicksList` to the Redux state. Hidden if the chosen restaurant takes no orders. */
 export function HomeTopPicks() {
   const [topPicks] = useAppSelector(hidesInvisible ? select.menu.topPicksFilteredInvisibleItems : select.menu.topPicks);
   const canOrder = useAppSelector(

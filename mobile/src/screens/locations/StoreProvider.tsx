@@ -29,7 +29,7 @@ type StoreValue = {
   setSelectedStore: (storeId: string) => void;
 };
 
-/** The React context for the found stores (restaurants), which the map and the list share. */
+/** The React context that shares the found restaurants and the highlighted one between the map and the list. */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
   initialRegion: initialRegionFallback,

@@ -37,7 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/** Returns functions that sort a category's subcategories and rename its heading, if an experiment says so. */
+/** Returns functions that change a category's heading and the order of its subcategories, if an experiment says so. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

@@ -19,8 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // This call may not have been sent, because an earlier call failed. Then describe the earlier call's error, which is
-  // in `data`.
+  // Sometimes a price request isn't sent, because the request for time slots has failed. Then describe that earlier
+  // error (`data`).
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');

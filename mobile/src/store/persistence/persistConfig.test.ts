@@ -1,5 +1,5 @@
 import { initialState } from '@corvane/core';
-import { aLine, anOrder, aStore } from '@corvane/core/testing';
+import { aBagLine, anOrder, aStore } from '@corvane/core/testing';
 import { fileStorage } from '@corvane/platform';
 import { phone } from '@corvane/platform/testing';
 import type { Brand } from '../../../../testing/setBuild';
@@ -90,7 +90,7 @@ describe('the stored state of an earlier version', () => {
     userDetails: { firstName: 'Robin' },
     userRewards: { yourRewards: { offers: [] } },
   };
-  const bag = { items: [aLine()] };
+  const bag = { items: [aBagLine()] };
 
   test.each([
     [undefined, false, {}],
@@ -134,16 +134,20 @@ describe('damaged stored state', () => {
   });
 
   test('gets its missing fields, and loses those of a wrong type', async () => {
-    const sections = { checkout: {}, applicationConfig: { config: 'none' }, bag: { items: [aLine()], discount: [] } };
+    const sections = {
+      checkout: {},
+      applicationConfig: { config: 'none' },
+      bag: { items: [aBagLine()], discount: [] },
+    };
     const { checkout, applicationConfig, bag } = (await startWithSections(sections, 4)).getState();
 
     expect(checkout).toEqual(initialState.checkout);
     expect(applicationConfig).toEqual(initialState.applicationConfig);
-    expect(bag).toEqual({ ...initialState.bag, items: [aLine()] });
+    expect(bag).toEqual({ ...initialState.bag, items: [aBagLine()] });
   });
 
   test('loses only the damaged slice', async () => {
-    const { read, select } = await startWithSections({ menu: null, userData: 7, bag: { items: [aLine()] } }, 4);
+    const { read, select } = await startWithSections({ menu: null, userData: 7, bag: { items: [aBagLine()] } }, 4);
 
     expect(read(select.menu.products)).toEqual({});
     expect(read(select.user.isLoggedIn)).toBe(false);

@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each in its own record. Don't add the bag or the pending order, because after a crash
- * they might not match.
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order: a crash
+ * between two writes could save only one.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
@@ -90,8 +90,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start with the lists, because a confirmed order moves there from the main record. A crash must not lose this
-    // order.
+    // The lists are written before the main record. Otherwise, a crash could lose a confirmed order, which moves from
+    // that record to a list.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

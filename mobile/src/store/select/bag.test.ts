@@ -1,5 +1,5 @@
 import { EOfferType, type Offer, PriceType, RedemptionType, toAppliedOffer } from '@corvane/core';
-import { aLine, anOffer, aState, aStore, type StateChanges } from '@corvane/core/testing';
+import { aBagLine, anOffer, aState, aStore, type StateChanges } from '@corvane/core/testing';
 import { aComboItem, aMenu } from '../../../testing/menuBuilders';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
 
@@ -13,20 +13,20 @@ const withOffers = (...offers: Offer[]) => ({ store: aStore(), userRewards: { yo
 const menuIds = (...ids: string[]) => ids.map((menuId) => ({ menuId }));
 
 test('only ZAQ’s lines contain their serving hours, and no combo item contains the product page’s metadata', () => {
-  const line = aLine({ categoryValidity: [], childItems: [aComboItem('fries', { metadata: {} })] });
+  const line = aBagLine({ categoryValidity: [], childItems: [aComboItem('fries', { metadata: {} })] });
   const state = aState({ bag: { items: [line] } });
 
-  expect(Mervos.bag.items(state)).toStrictEqual([aLine({ childItems: [aComboItem('fries')] })]);
-  expect(ZAQ.bag.items(state)).toStrictEqual([aLine({ categoryValidity: [], childItems: [aComboItem('fries')] })]);
+  expect(Mervos.bag.items(state)).toStrictEqual([aBagLine({ childItems: [aComboItem('fries')] })]);
+  expect(ZAQ.bag.items(state)).toStrictEqual([aBagLine({ categoryValidity: [], childItems: [aComboItem('fries')] })]);
   expect(Mervos.bag.validBagItems(state)).toBe(Mervos.bag.items(state));
 });
 
 test('a removed line doesn’t count in the badge and the subtotal; the sizes of a product share one count', () => {
   const products = aMenu({ small: { relatedProducts: ['large'] }, large: { relatedProducts: ['small'] }, pie: 2 });
   const items = [
-    aLine({ productId: 'small' }),
-    aLine({ lineItemId: 201, productId: 'large', quantity: 2 }),
-    aLine({ lineItemId: 301, productId: 'pie' }),
+    aBagLine({ productId: 'small' }),
+    aBagLine({ lineItemId: 201, productId: 'large', quantity: 2 }),
+    aBagLine({ lineItemId: 301, productId: 'pie' }),
   ];
   const state = aState({ bag: { items, itemsIdsToRemove: [301] }, menu: { products } });
   const { bag } = Mervos;
@@ -45,7 +45,7 @@ test.each([
 ] as const)(
   '%s calculates the subtotal of a happy-hour line as %s',
   (brand, _, remoteConfig, isCovered, atMenuPrices, subtotal) => {
-    const line = aLine({ price: 3, quantity: 2, priceType: PriceType.HAPPY_HOUR });
+    const line = aBagLine({ price: 3, quantity: 2, priceType: PriceType.HAPPY_HOUR });
     const discount = { items: [{ ...line, offers: isCovered ? [anOffer()] : [] }] };
     const state = aState({ bag: { items: [line], discount }, menu: { products: aMenu({ burger: 5 }) }, remoteConfig });
 
@@ -69,7 +69,7 @@ describe('the discounts in Nobix’s price request', () => {
     redemptionType: RedemptionType.NOT_REQUIRED,
     applicability: { eligibleIds: menuIds('cola') },
   });
-  const cola = (lineItemId: number) => aLine({ lineItemId, productId: 'cola', priceType: PriceType.HAPPY_HOUR });
+  const cola = (lineItemId: number) => aBagLine({ lineItemId, productId: 'cola', priceType: PriceType.HAPPY_HOUR });
   const covered = { ...cola(101), discountableQuantity: 1, offers: [{ ...deal, code: 'deal' }] };
   const named = (lineItemId: number) => ({ lineItemId, menuItemId: 'cola', quantity: 1 });
 
@@ -114,15 +114,15 @@ describe('the discounts in Nobix’s price request', () => {
 
   test('contain a deal on the whole order, which isn’t visible in the lines', () => {
     const discount = { items: [cola(101)], discountedPrice: '5.00', subTotal: '5.00', isSavingUnknown: true };
-    expect(detailsOf({ items: [aLine()], discount }, NEW_SYSTEM)).toMatchObject([{ code: 'deal' }]);
+    expect(detailsOf({ items: [aBagLine()], discount }, NEW_SYSTEM)).toMatchObject([{ code: 'deal' }]);
   });
 
   test('don’t contain a deal that applies to nothing, or only at another restaurant', () => {
     const elsewhere = toAppliedOffer({ ...deal, locationRestrictions: { locations: [{ id: '2' }] } });
 
-    expect(detailsOf({ items: [aLine()], discount: {} })).toBeUndefined();
+    expect(detailsOf({ items: [aBagLine()], discount: {} })).toBeUndefined();
     expect(
-      detailsOf({ items: [aLine()], discount: { subTotal: '5.00', discountedPrice: '5.00' } }, NEW_SYSTEM),
+      detailsOf({ items: [aBagLine()], discount: { subTotal: '5.00', discountedPrice: '5.00' } }, NEW_SYSTEM),
     ).toBeUndefined();
     expect(detailsOf({ items: [covered], appliedDiscounts: [elsewhere] })).toBeUndefined();
   });
@@ -137,12 +137,12 @@ describe('the suggested deal', () => {
       applicability: { buyCount: 2, eligibleIds: menuIds(...eligible) },
     });
   const [mains, sides] = [twoOf('mains', 'burger', 'wrap'), twoOf('sides', 'fries', 'rings')];
-  const fries = aLine({ lineItemId: 201, productId: 'fries' });
-  const combo = aLine({ lineItemId: 301, productId: 'combo', childItems: [aComboItem('fries')] });
+  const fries = aBagLine({ lineItemId: 201, productId: 'fries' });
+  const combo = aBagLine({ lineItemId: 301, productId: 'combo', childItems: [aComboItem('fries')] });
 
   test.each<[string, keyof typeof brands, StateChanges['bag'], [string, number] | undefined]>([
-    ['builds on the cheapest line that has begun one', 'Mervos', { items: [aLine(), fries] }, ['sides', 201]],
-    ['is none that is fulfilled', 'Mervos', { items: [aLine(), { ...fries, quantity: 2 }] }, ['mains', 101]],
+    ['builds on the cheapest line that has begun one', 'Mervos', { items: [aBagLine(), fries] }, ['sides', 201]],
+    ['is none that is fulfilled', 'Mervos', { items: [aBagLine(), { ...fries, quantity: 2 }] }, ['mains', 101]],
     ['does not count a removed line', 'Mervos', { items: [fries], itemsIdsToRemove: [201] }, undefined],
     [
       'waits while another is applied',

@@ -111,8 +111,8 @@ export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 /**
- * True if the bag's promo code can't be used any more, for example because it has expired. False for codes that ZAQ's
- * customers enter, because `appliedDiscounts` doesn't contain them.
+ * True if the bag's promo code can't be used any more. Usually false for codes typed at ZAQ, because
+ * `isPromoCodeApplied` ignores them.
  */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
@@ -127,8 +127,8 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
 /**
- * Returns the customer's offer with this id. If there is none, returns the bag's promo code, even if its id is
- * different.
+ * Returns the customer's offer with this id. If there is none, assumes that the id means the bag's promo code, and
+ * returns this code.
  */
 export const dealById =
   (id?: string) =>

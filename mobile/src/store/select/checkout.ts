@@ -108,7 +108,10 @@ export function unavailablePickupOption(state: RootState): string | undefined {
 export const needsPickupOption = (state: RootState): boolean =>
   showsPickupOptions(state) && usablePickupOptions(state).length > 0;
 
-/** True if the order uses the back end's time slots. */
+/**
+ * True if customers choose from the back end's time slots. Otherwise, the app may calculate the times itself (see
+ * `hasComputedTimes`).
+ */
 export function usesTimeSlots(state: RootState): boolean {
   if (isBrandIn(BRANDS_WITH_TIMESLOTS)) return true;
   if (isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS)) return remoteConfig.showFutureOrder(state);

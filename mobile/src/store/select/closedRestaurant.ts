@@ -15,7 +15,7 @@ function canHaveTime(state: RootState): boolean {
 }
 
 /**
- * True if a Nobix restaurant takes no pickup orders now, for example because it hasn't opened yet. For other brands,
+ * True if a Nobix restaurant takes no pickup orders now. Despite the name, also true before it opens. For other brands,
  * always false.
  */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>

@@ -16,7 +16,7 @@ const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
 /**
- * The product's lowest price at the order's time, for example during happy hour. `type` is `undefined` for the regular
+ * The product's lowest price for this order, for example during happy hour. `type` is `undefined` for the regular
  * price.
  */
 export const lowestPrice = memoizeByArguments((productId?: string) =>

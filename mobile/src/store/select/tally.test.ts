@@ -1,5 +1,5 @@
 import { ActionCodes, ETipType, PriceType, toAppliedOffer } from '@corvane/core';
-import { aLine, anOffer, aState, aStore } from '@corvane/core/testing';
+import { aBagLine, anOffer, aState, aStore } from '@corvane/core/testing';
 import {
   aChoice,
   aComboItem,
@@ -100,8 +100,8 @@ describe('the price request', () => {
     const sauces = aSelection('sauces', 'sauce');
     const modifierGroups = [...toppings(1), ...sauces];
     const items = [
-      aLine({ price: 3, priceType: PriceType.HAPPY_HOUR, modifierGroups }),
-      aLine({ lineItemId: 201, productId: 'combo', childItems: [aComboItem('burger', { modifierGroups })] }),
+      aBagLine({ price: 3, priceType: PriceType.HAPPY_HOUR, modifierGroups }),
+      aBagLine({ lineItemId: 201, productId: 'combo', childItems: [aComboItem('burger', { modifierGroups })] }),
     ];
     const state = aState({ menu, bag: { items } });
 
@@ -122,7 +122,7 @@ test('Nobix’s kitchen is told "No ice", but not if the customer has undone it'
   const noIce = aModifier('no-ice', { actionCodes: [ActionCodes.NO] });
   const cola = { modifiers: [aGroup('comes-with', [aModifier('ice', { modifierItems: [noIce] })])] };
   const items = [1, 0].map((quantity, position) =>
-    aLine({
+    aBagLine({
       lineItemId: position,
       productId: 'cola',
       modifierGroups: aSelection('comes-with', aChoice('no-ice', { price: 0, quantity })),
@@ -135,7 +135,7 @@ test('Nobix’s kitchen is told "No ice", but not if the customer has undone it'
 test('an order can’t be placed if a fixed part of a dish has sold out', () => {
   const burger = { modifiers: [aGroup('toppings', [aModifier('relish', FIXED)])] };
   const menu = { products: aMenu({ burger, relish: SOLD_OUT }) };
-  expect(ZAQ.order.unorderableProductIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
+  expect(ZAQ.order.unorderableProductIds(aState({ menu, bag: { items: [aBagLine()] } }))).toEqual(['relish']);
 });
 
 test('the payment sheet shows the total with the tip, and no rows that wouldn’t add up to it', () => {

@@ -86,8 +86,8 @@ export const hasCurrentPrice = (state: RootState) =>
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * A string of choices such as restaurant and time. If this string changes on a payment page, the customer must check
- * the order again.
+ * Sums up the order, for example its restaurant and time. If an extra sells out, this string changes, and the customer
+ * must check the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   // Add the sold-out extras. If another extra sells out, the order changes, so the customer must check it again.
@@ -111,10 +111,7 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
   return isGranted ? undefined : deal;
 }
 
-/**
- * True if the app must request the order's price. False if the request for this order has failed, so that it isn't
- * repeated endlessly.
- */
+/** True if the app must request the order's price, for example after a change of the bag. */
 export function needsPrice(state: RootState): boolean {
   const { requestId, priceInputs } = tally.data(state);
   const isAboutToAsk = !!requestId && !priceInputs;
@@ -122,6 +119,7 @@ export function needsPrice(state: RootState): boolean {
     bag.itemsWithValidity(state).length > 0 &&
     !!user.storeId(state) &&
     !isAboutToAsk &&
+    // Request the price of an unchanged order only once. Otherwise, a failing request would be repeated endlessly.
     !isAboutPresentOrder(state) &&
     // Request no price while a dish isn't served at the order's time. The back end would reject the request.
     productIdsNotServedAtOrderTime(state).length === 0

@@ -64,7 +64,10 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   return sent;
 }
 
-/** Removes choices such as "No onions" if the dish has no onions. The menu doesn't offer such choices for the dish. */
+/**
+ * Removes choices such as "No onions" if the dish has no onions. They can come from another restaurant, and the back
+ * end could reject them here.
+ */
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>

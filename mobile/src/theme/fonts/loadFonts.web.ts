@@ -26,8 +26,8 @@ function addFace([name, file]: [string, number]) {
 }
 
 /**
- * Starts loading the icon font and the brand's fonts. The app doesn't wait: browsers briefly hide a text whose font is
- * still loading.
+ * Starts loading the icon font and the brand's fonts. The app needn't wait, because browsers briefly hide texts whose
+ * font is still loading.
  */
 export function loadFonts(): void {
   const faces = byBrand<Record<string, number>>(

@@ -1,5 +1,5 @@
 import { ActionCodes, type BagLine } from '@corvane/core';
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { loadAs } from '../../../../testing/loadAs';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import {
@@ -44,8 +44,8 @@ const products = aMenu({
   unstated: { isSaleable: undefined },
 });
 const burgerWith = (...modifiers: Parameters<typeof aSelection>[1][]) =>
-  aLine({ modifierGroups: aSelection('top', ...modifiers) });
-const comboOf = (...childItems: NonNullable<BagLine['childItems']>) => aLine({ productId: 'combo', childItems });
+  aBagLine({ modifierGroups: aSelection('top', ...modifiers) });
+const comboOf = (...childItems: NonNullable<BagLine['childItems']>) => aBagLine({ productId: 'combo', childItems });
 
 test('a product can be ordered if it is on the menu, available and saleable', () => {
   const ids = ['burger', 'unstated', 'shake', 'notForSale', 'gone'];
@@ -57,7 +57,9 @@ test('a product can be ordered if it is on the menu, available and saleable', ()
 });
 
 test('lines marked for removal do not count as unavailable', () => {
-  const lines = ['shake', 'gone', 'burger', 'shake'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
+  const lines = ['shake', 'gone', 'burger', 'shake'].map((productId, lineItemId) =>
+    aBagLine({ productId, lineItemId }),
+  );
   expect(getUnavailableItemIds(products, lines, [1])).toEqual(['shake', 'shake']);
 });
 
@@ -78,13 +80,13 @@ test("a sold-out modifier is listed unless it is fixed or removed; without slots
 
 test.each([
   ['all available', burgerWith('cheese', aChoice('bacon', { quantity: 0 })), []],
-  ['its product gone', aLine({ productId: 'gone' }), ['Mervos', 'ZAQ', 'Nobix']],
+  ['its product gone', aBagLine({ productId: 'gone' }), ['Mervos', 'ZAQ', 'Nobix']],
   ['a sold-out modifier', burgerWith('bacon'), ['Mervos', 'ZAQ', 'Nobix']],
   ['a modifier without a price', burgerWith('priceless'), []],
   ['a sold-out child', comboOf(aComboItem('burger'), aComboItem('shake')), ['Mervos', 'ZAQ', 'Nobix']],
   ['a child without a price', comboOf(aComboItem('burger'), aComboItem('priceless')), []],
   ['a modifier whose relative is sold out', burgerWith('easyBacon'), ['Nobix']],
-  ['a choice that its dish has begun to ask for', aLine({ productId: 'wings' }), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a choice that its dish has begun to ask for', aBagLine({ productId: 'wings' }), ['Mervos', 'ZAQ', 'Nobix']],
 ])('the brands whose bag marks a line with %s', (_, line, brands: string[]) => {
   const marking = Object.entries(rules).filter(([, own]) => own.findUnavailableProductIds([line], products).has(101));
   expect(marking.map(([brand]) => brand)).toEqual(brands);
@@ -125,7 +127,7 @@ describe('a line at a restaurant whose dish differs', () => {
     ['as much cheese as comes with it', 'doubleCheese', 'cheese', 2, 'inStock'],
     ['more cheese than it takes', 'doubleCheese', 'cheese', 3, 'needsChange'],
   ])('%s', (_, productId, topping, quantity, stock) => {
-    const line = aLine({ productId, modifierGroups: aSelection('top', aChoice(topping, { quantity })) });
+    const line = aBagLine({ productId, modifierGroups: aSelection('top', aChoice(topping, { quantity })) });
     expect(lineAvailabilityOf(line, menu)).toBe(stock);
   });
 });
@@ -139,9 +141,9 @@ test('Nobix checks what was chosen with a line, and the other brands check the l
 
 describe('splitting the bag', () => {
   const lines = [
-    aLine(),
-    aLine({ lineItemId: 201, productId: 'shake' }),
-    aLine({ lineItemId: 301, productId: 'cheese' }),
+    aBagLine(),
+    aBagLine({ lineItemId: 201, productId: 'shake' }),
+    aBagLine({ lineItemId: 301, productId: 'cheese' }),
   ];
   const unavailable = aMenu({ burger: {}, other: {} });
 
@@ -167,7 +169,7 @@ describe('splitting the bag', () => {
 test('an unavailable addition increases only the equal line, or is appended with the next free id', () => {
   const held = [burgerWith('bacon'), { ...burgerWith('cheese'), lineItemId: 201 }];
   const after = (addition: BagLine) =>
-    rules.Mervos.generateUnavailableItems(held, [aLine({ lineItemId: 301 })], { ...addition, quantity: 2 }).map(
+    rules.Mervos.generateUnavailableItems(held, [aBagLine({ lineItemId: 301 })], { ...addition, quantity: 2 }).map(
       ({ lineItemId, quantity }) => `${lineItemId} x${quantity}`,
     );
   expect(after(burgerWith('cheese'))).toEqual(['101 x1', '201 x3']);

@@ -107,7 +107,7 @@ type Dish = { productId: string; childItems?: readonly unknown[] };
  * choices are available.
  */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
-  // For a combo with chosen items, each slot needs any available item. Its default item can be sold out.
+  // For a combo with chosen items, one available item per slot is enough. The customer can replace sold-out items.
   childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);

@@ -1,4 +1,4 @@
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { setZeroPriceToDefaultModifiers } from './changeModifiers';
@@ -12,14 +12,14 @@ test('equal lines merge into the first, and products keep the order of their fir
     { productId: '20', modifierGroups: aSelection('top', 'cheese') },
     { productId: '7' },
     { productId: '20', quantity: 2 },
-  ].map((fields, lineItemId) => Object.freeze(aLine({ ...fields, lineItemId })));
+  ].map((fields, lineItemId) => Object.freeze(aBagLine({ ...fields, lineItemId })));
 
   expect(mergeEqualBagItems(lines)).toEqual([lines[0], { ...lines[1], quantity: 3 }, lines[2], lines[3]]);
 });
 
 test('two merged lines keep the removed modifiers of both', () => {
   const lines = ['onion', 'pickles'].map((topping, lineItemId) =>
-    aLine({ lineItemId, modifierGroups: aSelection('top', 'bacon', aChoice(topping, { quantity: 0 })) }),
+    aBagLine({ lineItemId, modifierGroups: aSelection('top', 'bacon', aChoice(topping, { quantity: 0 })) }),
   );
   const toppings = ['bacon', aChoice('onion', { quantity: 0 }), aChoice('pickles', { quantity: 0 })];
   expect(mergeEqualBagItems(lines)).toEqual([
@@ -28,7 +28,7 @@ test('two merged lines keep the removed modifiers of both', () => {
 });
 
 test("a combo's children count once for each of its units", () => {
-  const combo = aLine({
+  const combo = aBagLine({
     productId: 'P',
     quantity: 2,
     childItems: [aComboItem('C1', { quantity: 5 }), aComboItem('C2')],
@@ -51,7 +51,7 @@ test('a modifier is free only for the product that includes it by default, also 
     return [...aSelection('top', cheese, bacon), ...aSelection('more', aChoice('cheese', { price: 1 }))];
   };
   const combo = (burgerCheese: number) =>
-    aLine({
+    aBagLine({
       productId: 'combo',
       childItems: [
         aComboItem('burger', { modifierGroups: toppings(burgerCheese) }),
@@ -59,8 +59,8 @@ test('a modifier is free only for the product that includes it by default, also 
       ],
     });
 
-  expect(setZeroPriceToDefaultModifiers([aLine({ modifierGroups: toppings(1) }), combo(1)], products)).toEqual([
-    aLine({ modifierGroups: toppings(0) }),
+  expect(setZeroPriceToDefaultModifiers([aBagLine({ modifierGroups: toppings(1) }), combo(1)], products)).toEqual([
+    aBagLine({ modifierGroups: toppings(0) }),
     combo(0),
   ]);
 });
@@ -68,7 +68,7 @@ test('a modifier is free only for the product that includes it by default, also 
 test('the pricing request contains only the order fields of a line and, for Nobix, of its children', () => {
   const rules = inEachBrand<typeof import('./generateTallyProducts')>(() => require('./generateTallyProducts'));
   const child = aComboItem('fries', { metadata: { COMBO_DEFAULT_BUILD: 'true' } });
-  const line = aLine({
+  const line = aBagLine({
     childItems: [child],
     note: 'Hot',
     listName: 'Menu',
@@ -79,5 +79,5 @@ test('the pricing request contains only the order fields of a line and, for Nobi
   expect(JSON.stringify(rules.Nobix.generateTallyProducts([line]))).toBe(
     '[{"lineItemId":101,"price":5,"productId":"burger","quantity":1,"note":"Hot","childItems":[{"price":0,"productId":"fries","quantity":1}]}]',
   );
-  expect(rules.Mervos.generateTallyProducts([line])).toEqual([aLine({ childItems: [child], note: 'Hot' })]);
+  expect(rules.Mervos.generateTallyProducts([line])).toEqual([aBagLine({ childItems: [child], note: 'Hot' })]);
 });

@@ -1,6 +1,6 @@
 import '../../../../testing/asNobix';
 import type { BagLine, DiscountLine } from '@corvane/core';
-import { aLine, anOffer } from '@corvane/core/testing';
+import { aBagLine, anOffer } from '@corvane/core/testing';
 import { aComboItem, aMenu, aSelection } from '../../../testing/menuBuilders';
 import { extractProductIdsFromModifierGroups } from './lineContents';
 import { prepareItemsInTheBag } from './prepareItemsInTheBag';
@@ -15,10 +15,10 @@ const offers = [
   anOffer({ userOfferId: 'deal', code: 'deal' }),
 ];
 
-const plain = (lineItemId: number, quantity: number) => aLine({ lineItemId, quantity });
+const plain = (lineItemId: number, quantity: number) => aBagLine({ lineItemId, quantity });
 const cheese = (lineItemId: number, quantity: number) =>
-  aLine({ lineItemId, quantity, modifierGroups: aSelection('top', 'cheese') });
-const carrier = (lineItemId: number) => aLine({ lineItemId, productId: 'carrier' });
+  aBagLine({ lineItemId, quantity, modifierGroups: aSelection('top', 'cheese') });
+const carrier = (lineItemId: number) => aBagLine({ lineItemId, productId: 'carrier' });
 const at = (discountedPrice: string, code: string, line: BagLine) => ({
   ...line,
   discountedPrice,
@@ -81,7 +81,7 @@ test.each<[string, BagLine[], DiscountLine[], string[] | undefined]>([
 });
 
 test("the parts of a split combo derive their children's ids from their own, and avoid the reserved ids", () => {
-  const combo = aLine({ quantity: 2, childItems: [aComboItem('cheese', { lineItemId: 102 })] });
+  const combo = aBagLine({ quantity: 2, childItems: [aComboItem('cheese', { lineItemId: 102 })] });
   const lines = prepareItemsInTheBag([combo], [at('3', 'deal', plain(101, 1))], products, offers, [201]);
   expect(lines).toMatchObject([
     { lineItemId: 101, childItems: [{ lineItemId: 102 }] },

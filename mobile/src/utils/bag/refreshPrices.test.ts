@@ -1,5 +1,5 @@
 import { PriceType } from '@corvane/core';
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from './lineContents';
@@ -27,7 +27,7 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
     ['a default price of 0', { defaultPrice: 0 }, 3, undefined],
     ['no product', undefined, 3, undefined],
   ])('the new price of a line that cost 3, with %s', (_, burger, price, priceType) => {
-    const line = aLine({ price: 3, priceType: PriceType.PROMO });
+    const line = aBagLine({ price: 3, priceType: PriceType.PROMO });
     expect(updateBagItemsPrices([line], burger && aMenu({ burger }), true)).toEqual([{ ...line, price, priceType }]);
   });
 
@@ -42,7 +42,7 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
     const choices = ['extraOnions', 'bacon', 'cheese', aChoice('gone', { price: 0.25 }), 'neverPriced'];
     const nested = aChoice('blend', { modifierGroups: aSelection('mix', 'garlic') });
     const [line] = updateBagItemsPrices(
-      [aLine({ modifierGroups: [...aSelection('top', ...choices), ...aSelection('sauce', nested)] })],
+      [aBagLine({ modifierGroups: [...aSelection('top', ...choices), ...aSelection('sauce', nested)] })],
       products,
     );
     const modifiers = getFlatModifiers(line?.modifierGroups);
@@ -69,7 +69,7 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
         combo: { defaultPrice: undefined, childProducts: [{ products: entries }] },
         notInSlot: 2.5,
       });
-      const line = aLine({ productId: 'combo', price: 8, childItems: [aComboItem(childId, { price: 9 })] });
+      const line = aBagLine({ productId: 'combo', price: 8, childItems: [aComboItem(childId, { price: 9 })] });
       expect(updateBagItemsPrices([line], products)).toMatchObject([
         { price: isNobix ? 8 : 0, childItems: [{ price: isNobix ? upcharge : full }] },
       ]);
@@ -79,7 +79,7 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
   test('a product that two slots of a combo offer has the price of each slot', () => {
     const slotAt = (price: number) => ({ products: [{ id: 'wrap' }, { id: 'fries', price }] });
     const products = aMenu({ combo: { childProducts: [slotAt(1), slotAt(2)] } });
-    const line = aLine({ productId: 'combo', childItems: [aComboItem('fries'), aComboItem('fries')] });
+    const line = aBagLine({ productId: 'combo', childItems: [aComboItem('fries'), aComboItem('fries')] });
     expect(updateBagItemsPrices([line], products)).toMatchObject([{ childItems: [{ price: 1 }, { price: 2 }] }]);
   });
 });

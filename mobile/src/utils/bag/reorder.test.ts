@@ -1,5 +1,5 @@
 import { ActionCodes, PriceType, type SelectedModifier, type SelectedModifierGroup } from '@corvane/core';
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from './lineContents';
@@ -47,7 +47,7 @@ const products = aMenu({
 });
 
 test('a burger that was ordered for 5 becomes a new line', () => {
-  const [line] = getAddToBagItems([aLine({ quantity: 2, description: 'Big burger' })], products);
+  const [line] = getAddToBagItems([aBagLine({ quantity: 2, description: 'Big burger' })], products);
   expect(line).toMatchObject({ productId: 'burger', displayName: 'Big burger', quantity: 2, price: 6 });
   expect(line).not.toHaveProperty('lineItemId');
 });
@@ -78,7 +78,7 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ['what did not come with it then', aSelection('top', 'bacon'), ['bacon x1 0', 'onion x0 0.1', 'mild x1 0.1']],
   ['another sauce than the default', aSelection('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0', 'mild x0 0.1']],
 ])('the modifiers of an order with %s', (_, modifierGroups, expected) => {
-  const [line] = getAddToBagItems([aLine({ modifierGroups })], products);
+  const [line] = getAddToBagItems([aBagLine({ modifierGroups })], products);
   const modifiers = getFlatModifiers(line?.modifierGroups);
   expect(modifiers.map(({ productId, quantity, price }) => `${productId} x${quantity} ${price}`)).toEqual(expected);
 });
@@ -86,7 +86,7 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
 test('nested choices of a modifier are reordered too', () => {
   const large = aChoice('large', { price: 0.5, sizeGroupId: 'L' });
   const hot = aChoice('hot', { price: 0, modifierGroups: aSelection('size', large) });
-  const [line] = getAddToBagItems([aLine({ modifierGroups: aSelection('sauce', hot) })], products);
+  const [line] = getAddToBagItems([aBagLine({ modifierGroups: aSelection('sauce', hot) })], products);
   expect(getFlatModifiers(line?.modifierGroups)).toContainEqual(hot);
 });
 
@@ -95,7 +95,7 @@ test.each([
   ['ZAQ', [3, 2.29]],
   ['Nobix', [0, 0.79]],
 ] as const)("a %s combo's children come back at what they add today", (brand, prices) => {
-  const combo = aLine({
+  const combo = aBagLine({
     productId: 'combo',
     childItems: [aComboItem('wrap', { price: 9 }), aComboItem('rings', { price: 9 })],
   });
@@ -105,7 +105,7 @@ test.each([
 });
 
 test('transformOrderItemToBagItem keeps a special price, and removes empty groups', () => {
-  const line = aLine({ priceType: PriceType.PROMO, description: 'Big burger', modifierGroups: aSelection('top') });
+  const line = aBagLine({ priceType: PriceType.PROMO, description: 'Big burger', modifierGroups: aSelection('top') });
   expect(transformOrderItemToBagItem(line, products.burger)).toEqual({
     productId: 'burger',
     price: 5,
@@ -114,7 +114,7 @@ test('transformOrderItemToBagItem keeps a special price, and removes empty group
     modifierGroups: [],
     displayName: 'Big burger',
   });
-  expect(Object.values(rules).map((own) => own.transformOrderItemToBagItem(aLine()).modifierGroups)).toEqual([
+  expect(Object.values(rules).map((own) => own.transformOrderItemToBagItem(aBagLine()).modifierGroups)).toEqual([
     [],
     [],
     undefined,
@@ -128,7 +128,7 @@ test.each<[string, SelectedModifier[], string[]]>([
 ])('if an order lists %s, the other toppings are either the defaults or removed', (_, named, expected) => {
   const top = aGroup('top', [aModifier('onion', BY_DEFAULT), aModifier('lettuce', BY_DEFAULT), aModifier('bacon')]);
   const { modifierGroups } = withDefaultToppings(
-    aLine({ modifierGroups: aSelection('top', ...named) }),
+    aBagLine({ modifierGroups: aSelection('top', ...named) }),
     aMenu({ burger: { modifiers: [top] }, onion: 0, lettuce: 0, bacon: 0 }),
   );
   expect(getFlatModifiers(modifierGroups).map(({ productId, quantity }) => `${productId} x${quantity}`)).toEqual(

@@ -65,7 +65,10 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/** Used for Nobix instead of `filterBagItems`. For this brand, both functions return the same result. */
+/**
+ * Like `filterBagItems`, but doesn't check the lines against `unavailableProducts`. This makes no difference at
+ * present, because every brand keeps all lines in `bagItems`.
+ */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 

@@ -47,8 +47,8 @@ export function handOverWindowAt(
   instant?: Instant,
 ): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // If pickup or delivery has its own hours today, stop ASAP orders before these hours end. Otherwise, don't stop them
-  // early.
+  // ASAP orders stop some minutes before the store's separate pickup or delivery hours end. Without such hours today,
+  // they continue until the store closes.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
@@ -93,8 +93,8 @@ export function getAsapDeadline(
 }
 
 /**
- * True if a store with 24-hour service today closes by midnight, instead of staying open overnight. Unused, but
- * exported in `storeTimeHandler`. @public
+ * True if the store has 24-hour service today, but doesn't stay open after midnight. Unused, but exported in
+ * `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -51,8 +51,8 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  // Until today's hours end, return today's opening time. Only Nobix (`hasThresholds`) needs this, because other brands
-  // never show the time.
+  // Use today's hours until they end, because `findNextHours` starts its search tomorrow. Only Nobix (`hasThresholds`)
+  // needs this, because other brands never show the time.
   const isToday = hasThresholds && today && now <= today.close;
   const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;

@@ -30,8 +30,8 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
 }
 
 /**
- * Returns a store's status line, such as "Open Now - Closes at 9:00PM". `isOrderAvailable` is always true here, because
- * only `storeWorkingScheduleHelperNobix` calculates it.
+ * Returns a store's status line, such as "Open Now - Closes at 9:00PM". `isOrderAvailable` is always true, even for a
+ * closed store: only `storeWorkingScheduleHelperNobix` calculates it.
  */
 export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now?: Instant): StoreStatusLine {
   return { storeStatus: statusText(store, t, inStoreZone(store, now)), isHighlighted: false, isOrderAvailable: true };

@@ -1,6 +1,6 @@
 import '../../../../testing/asNobix';
 import { EOfferType } from '@corvane/core';
-import { aLine, anOffer } from '@corvane/core/testing';
+import { aBagLine, anOffer } from '@corvane/core/testing';
 import { bench } from '../../../../bench/bench';
 import { aMenu, aSelection } from '../../../testing/menuBuilders';
 import { calculateBagDiscountHelper } from './calculateDiscount';
@@ -13,7 +13,7 @@ type Unit = { price: number; isGet: boolean; isBuy: boolean };
 function pricingOf(unitAt: (position: number) => Unit) {
   const units = Array.from({ length: 100 }, (_, at) => ({ menuId: `p${at}`, ...unitAt(at) }));
   const lines = units.map(({ menuId }, at) =>
-    aLine({
+    aBagLine({
       lineItemId: at * 100 + 101,
       productId: menuId,
       modifierGroups: aSelection('top', 'cheese', 'onion', 'bacon'),

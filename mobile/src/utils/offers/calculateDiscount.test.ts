@@ -1,6 +1,6 @@
 import '../../../../testing/asNobix';
 import { type BagLine, EOfferType, type OfferApplicability, type OfferKind, PriceType } from '@corvane/core';
-import { aLine, anOffer } from '@corvane/core/testing';
+import { aBagLine, anOffer } from '@corvane/core/testing';
 import { loadAs } from '../../../../testing/loadAs';
 import { aChoice, aComboItem, aMenu, aSelection } from '../../../testing/menuBuilders';
 import { calculateBagDiscountHelper } from './calculateDiscount';
@@ -16,7 +16,7 @@ const buyYGetX = (type: OfferKind, terms: OfferApplicability) =>
 
 const linesOf = (quantities: Record<string, number>) =>
   Object.entries(quantities).map(([productId, quantity], at) =>
-    aLine({ lineItemId: at * 100 + 101, productId, quantity }),
+    aBagLine({ lineItemId: at * 100 + 101, productId, quantity }),
   );
 
 const price = (lines: BagLine[], bag: Partial<Parameters<typeof calculateBagDiscountHelper>[0]> = {}) =>
@@ -80,7 +80,7 @@ test('a bag that is free costs 0.00, without a minus sign', () => {
 
 test("without an offer, the lines get their menu prices, and ids that aren't reserved", () => {
   const left = { price: 1, priceType: PriceType.HAPPY_HOUR, categoryValidity: [], udpRecommendationId: 'r' };
-  const lines = [aLine({ productId: 'X', quantity: 3, ...left }), aLine({ lineItemId: 201, productId: 'Y' })];
+  const lines = [aBagLine({ productId: 'X', quantity: 3, ...left }), aBagLine({ lineItemId: 201, productId: 'Y' })];
 
   expect(price(lines, { reservedIds: [250] })).toEqual({
     bagItems: [
@@ -92,13 +92,13 @@ test("without an offer, the lines get their menu prices, and ids that aren't res
 
 test('units of the same food are merged, even if their ids, prices and lists differ', () => {
   const withCheese = (lineItemId: number, cheesePrice: number, listName: string) =>
-    aLine({
+    aBagLine({
       lineItemId,
       productId: 'X',
       listName,
       modifierGroups: aSelection('top', aChoice('cheese', { price: cheesePrice })),
     });
-  const lines = [withCheese(101, 1, 'Menu'), aLine({ lineItemId: 201, productId: 'X' }), withCheese(301, 2, 'Home')];
+  const lines = [withCheese(101, 1, 'Menu'), aBagLine({ lineItemId: 201, productId: 'X' }), withCheese(301, 2, 'Home')];
 
   expect(written(price(lines).bagItems)).toEqual(['X 101 x2 4', 'X 201 x1 4']);
 });
@@ -146,7 +146,7 @@ describe('automatic discounts', () => {
 
 test('discount lines number their modifiers from the line, and name their products for the back end only', () => {
   const nested = aChoice('dip', { modifierGroups: aSelection('size', 'small', 'large') });
-  const line = aLine({
+  const line = aBagLine({
     lineItemId: 201,
     modifierGroups: [...aSelection('top', 'cheese'), ...aSelection('side', nested)],
     childItems: [aComboItem('fries', { lineItemId: 202, modifierGroups: aSelection('salt', 'salt') })],

@@ -25,10 +25,7 @@ type Bag = {
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /**
-   * The ids of bag lines outside `allBagItems`, such as sold-out lines. The result's lines get new ids, which must be
-   * different.
-   */
+  /** Ids that the result's new lines must not get. Other bag lines, such as sold-out ones, already have these ids. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
   /** True if percentage deals round the price down to whole cents, instead of to the nearest cent. */

@@ -95,8 +95,8 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
   const { buyIdsIntersect, getIdsIntersect } = progress;
-  // If the app can calculate the brand's discounts, require `isAllItemsAdded`. Without it, `calculateBagDiscountHelper`
-  // gives no discount for the deal.
+  // If the app can calculate the brand's discounts, require `isAllItemsAdded`. The calculation
+  // (`calculateBagDiscountHelper`) has the same condition.
   const canCalculate = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
     canCalculate || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;

@@ -19,7 +19,10 @@ import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
-  /** The product ids of the bag's items that count towards the deal's required purchase. */
+  /**
+   * The product ids of the bag's items that count towards the deal's required purchase. Can be empty if all products
+   * count.
+   */
   buyIdsIntersect: string[];
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
   getIdsIntersect: string[];
@@ -174,8 +177,8 @@ export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], product
     : calculateBuyXAndYFulfillment(deal, bagIds);
 
 /**
- * True if the bag contains enough of the deal's own products. The deal may still require any other product, or a
- * minimum amount.
+ * True if the bag contains enough of the products that the deal names. Other conditions, such as a minimum amount, may
+ * still be unmet.
  */
 export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?: MenuProducts): boolean {
   const { isIncludesAll, buyIds } = deal.applicability ?? {};

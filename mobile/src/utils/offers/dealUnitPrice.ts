@@ -6,7 +6,8 @@ type Deal = Parameters<typeof dealPriceCalculator>[0] & { onlyDiscountPrice?: bo
 
 /** Returns the price of one unit that is bought with a deal, such as $5 for "Two for $10". */
 export function dealUnitPrice({ onlyDiscountPrice, buyCount, ...deal }: Deal): number {
-  // True if `priceDiscount` is for one unit, as at Mervos. Otherwise, it is for `buyCount` units together.
+  // At Mervos, `priceDiscount` is for one unit, and at other brands for `buyCount` units together. No caller sets
+  // `onlyDiscountPrice` at present.
   const isPerUnit = isBrandIn(BRAND_IDS.Mervos) && !onlyDiscountPrice;
   if (isPerUnit) return dealPriceCalculator({ ...deal, buyCount: 1 });
   return dealPriceCalculator(buyCount ? { ...deal, buyCount } : { ...deal, priceDiscount: undefined });

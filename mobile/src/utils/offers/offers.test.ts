@@ -1,5 +1,5 @@
 import { type Offer, PriceType, RedemptionType } from '@corvane/core';
-import { aLine, anOffer, aStore } from '@corvane/core/testing';
+import { aBagLine, anOffer, aStore } from '@corvane/core/testing';
 import { getAppliedAutoDiscountItems, getAppliedAutoDiscounts, getAppliedDiscountItems } from './appliedDiscounts';
 import { getDisplayedOffers, getNationalRewards, sortOffersByEndDate } from './offerLists';
 import { checkOfferRedemptionTimeRangeAvailability, isDeepLinkOfferLocationApplicable } from './offerRestrictions';
@@ -76,18 +76,18 @@ test.each([
 });
 
 test('the pricing request names only the lines that a discount really covers', () => {
-  const covered = aLine({ lineItemId: 201, quantity: 2, priceType: PriceType.HAPPY_HOUR });
+  const covered = aBagLine({ lineItemId: 201, quantity: 2, priceType: PriceType.HAPPY_HOUR });
   const applied = [{ lineItemId: 201, menuItemId: 'burger', quantity: 2 }];
 
-  const lines = [aLine(), covered, { ...covered, productId: 'fries' }];
+  const lines = [aBagLine(), covered, { ...covered, productId: 'fries' }];
   expect(getAppliedAutoDiscountItems(lines, { eligibleIds: [{ menuId: 'burger' }] })).toEqual(applied);
   expect(getAppliedAutoDiscounts(lines, (id) => (id === 'burger' ? anOffer({ code: 'HH' }) : undefined))).toEqual([
     { id: 'offer', code: 'HH' },
   ]);
   expect(
     getAppliedDiscountItems([
-      { ...aLine(), discountableQuantity: 0, offers: [anOffer()] },
-      { ...aLine(), discountableQuantity: 1, offers: [] },
+      { ...aBagLine(), discountableQuantity: 0, offers: [anOffer()] },
+      { ...aBagLine(), discountableQuantity: 1, offers: [] },
       { ...covered, discountableQuantity: 1, offers: [anOffer()] },
     ]),
   ).toEqual(applied);

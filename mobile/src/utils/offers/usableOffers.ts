@@ -1,6 +1,6 @@
 import {
   EOfferStatuses,
-  getNextUsableTime,
+  getStartOfUsableHours,
   inZone,
   isPastDeal,
   type Offer,
@@ -34,7 +34,7 @@ export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: O
  */
 export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
   const next =
-    offer && isOutsideOfferHours(offer, use) ? getNextUsableTime(offer, use.storeTimezone, use.time) : undefined;
+    offer && isOutsideOfferHours(offer, use) ? getStartOfUsableHours(offer, use.storeTimezone, use.time) : undefined;
   const isToday = next?.hasSame(inZone(Date.now(), next.zoneName), 'day');
   return next?.toFormat(isToday ? TIME_FORMAT : `cccc, ${TIME_FORMAT}`);
 }

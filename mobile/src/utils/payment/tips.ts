@@ -33,7 +33,8 @@ export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOp
     (type === ETipType.change || (percent === chosen.percent && (!!percent || amount === chosen.amount)));
   const same = options.find(isSame);
   if (same || !chosen.amount) return same ?? chosen;
-  // Keep the chosen amount, although no option has it. If possible, select the option for typed tips, with this amount.
+  // No option matches the chosen tip, so keep its amount as a custom tip. If custom tips aren't offered, keep the old
+  // option.
   const typed = options.find(({ type }) => type === ETipType.variable);
   return { ...(typed ?? chosen), amount: chosen.amount };
 }

@@ -73,8 +73,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Move removed modifiers (quantity 0) to the end. Otherwise, choosing such a modifier again could replace the
-    // latest choice, not `modifierId`.
+    // Move removed modifiers (quantity 0) to the end. Otherwise, choosing one again could undo the latest choice
+    // instead of replacing `modifierId`. See `comesBack` in `groupPress.ts`.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

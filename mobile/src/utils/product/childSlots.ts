@@ -112,7 +112,8 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // A combo can cover a part of an item's price. Pass 0, because this function doesn't subtract that part.
+    // Pass 0 as the part of the price that the combo covers. `collectFilledChildGroups` subtracts this part, but this
+    // function doesn't.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 

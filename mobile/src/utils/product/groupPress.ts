@@ -48,7 +48,8 @@ export const canChooseOrRemove = (
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
-  // Some items require a choice of their own, such as a sauce's heat. Only these brands have a page for this choice.
+  // Some items, such as a sauce, require a further choice. At brands without a page for this choice, the customer can't
+  // add such an item.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -65,8 +66,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
 }
 
 /**
- * Finds the choice that `next` replaces in a full group. This is a sold-out choice or else the oldest one, except if
- * `comesBack` is true.
+ * Finds the choice that `next` replaces in a full group. Prefers a sold-out choice, and then usually the oldest one.
  */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
@@ -81,10 +81,10 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // A replaced modifier stays in the selection with quantity 0, usually right before the modifier that has replaced it.
+  // Find the modifier that the latest choice has replaced: usually the entry before it, with quantity 0.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if the latest choice has probably replaced `next` before. Then `next` now replaces that choice, not the oldest
-  // one.
+  // True if the latest choice seems to have replaced `next`. Choosing `next` again then undoes this replacement,
+  // instead of replacing the oldest choice.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -113,10 +113,7 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/**
- * True if the customer's next choice can replace this item. A press that can't remove the item then prepares this
- * replacement (`goFirst`).
- */
+/** True if the customer's next choice can replace this item. Used if the group's minimum prevents removing the item. */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -150,8 +147,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, units can only be removed all at once. Check the minimum for only one, or removing them might
-    // never be possible.
+    // Without a stepper, customers can only remove all units together. Allow this if at least one unit isn't needed for
+    // the group's minimum.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -188,8 +185,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, enable "+" if the item can replace a sold-out one. With `keepsMinimum`, it can also replace other
-  // items, because "-" may be disabled.
+  // In a full group, enable "+" if the item can replace a sold-out one. With `keepsMinimum`, "-" may be disabled for
+  // all chosen items. Then "+" can replace one of them.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

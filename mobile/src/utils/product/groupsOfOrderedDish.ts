@@ -33,14 +33,15 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if the group offers only default ingredients, without variants. Then count an ordered ingredient that it no
-    // longer offers as a default, too.
+    // True if the menu offers only default ingredients without variants in this group. An ordered ingredient that has
+    // left the group was then probably a default, too.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 usually means that the customer has removed a default modifier, as in "no onions".
+      // A removed default modifier has quantity 0, as in "no onions". If `isRecipe` is true, ingredients that are no
+      // longer offered count as defaults, too.
       const isDefault = quantity === 0 || (!item && isRecipe);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name comes from there.

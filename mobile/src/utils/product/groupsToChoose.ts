@@ -57,8 +57,8 @@ function isUnfinished(
 }
 
 /**
- * Returns the groups in which a choice is missing or too many items are chosen. Without `products`, only the number of
- * items is checked.
+ * Returns the groups with too few or too many chosen items. With `products`, also checks whether the items are
+ * available and complete.
  */
 export function groupsToChoose<Group extends AnyModifierGroup>(
   groups: readonly Group[] = [],
@@ -80,8 +80,8 @@ export function lacksChoice(
 }
 
 /**
- * Returns `missingGroups`, the names of groups with too few or too many chosen items. Also returns
- * `isRequiredSelectionIncomplete`: true if such a group exists.
+ * Returns the names of the groups in which too few or too many items are chosen. Despite its name, `missingGroups`
+ * contains both.
  */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],

@@ -59,7 +59,8 @@ export function createSingleProductPriceAndCalories(
   const choices = getCustomerChoices(collection, selection);
   const listed = listModifiers(collection, choices, { categoryName, leavesOutUnknown: shouldValidateModifiers });
 
-  // A `Set` of objects works here, because `choices` and `groups` contain the same item objects.
+  // The items that the customer hasn't removed. `kept.has` only finds them because `choices` and `groups` share the
+  // same item objects.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
   // If the selection doesn't contain a group, the customer has removed nothing from this group.
   const removed = groups

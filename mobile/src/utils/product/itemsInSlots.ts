@@ -1,7 +1,7 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// These functions find each combo item's slot, such as "drink". A saved index isn't enough, because another
-// restaurant's combo can have different slots.
+// These functions find each combo item's slot, such as "drink". A saved index can be wrong, because the slots may
+// differ after a change of restaurant.
 
 type Item = { productId: string };
 /** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */

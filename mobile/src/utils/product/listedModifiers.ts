@@ -55,8 +55,8 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers for `listModifiers`. At ZAQ, this includes sized choices inside them, such as a large
- * dip for fries.
+ * Returns the selected modifiers for `listModifiers`. For ZAQ, this includes a modifier's own choices with a size, such
+ * as a large dip.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
@@ -112,7 +112,8 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Only ZAQ has these rows. By ZAQ's rule, such a choice adds no calories to the product.
+      // ZAQ doesn't count the calories of nested choices with a size. Other brands don't list such choices in separate
+      // rows.
       calories: 0,
       price,
     };
@@ -136,8 +137,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // If some nested choices have rows of their own (`sized`), remove all nested choices here. Then `modifierCalories`
-    // returns the modifier's own calories.
+    // If nested choices have rows of their own (`sized`), count the modifier's own calories, not theirs. So remove
+    // `modifierGroups`.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

@@ -68,8 +68,7 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, customers who remove an "on the side" sauce might not find the
-    // regular sauces again.
+    // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would still hide the regular sauces.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 

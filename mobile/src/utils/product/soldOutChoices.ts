@@ -21,7 +21,7 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
       if (stays || isProductAvailable(modifier.productId, products)) return modifier;
       const isOptionalDefault = item.defaultQuantity && !group?.minQuantity;
-      // In an optional group, keep a sold-out default topping with quantity 0. Without this entry, a later edit could
+      // Mark a sold-out default topping as removed (quantity 0). Without this entry, a change of the dish's size could
       // add the topping again.
       return isOptionalDefault ? { ...modifier, quantity: 0 } : [];
     });

@@ -51,7 +51,7 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
     const entry = appliedItems.find(({ menuItemId }) => menuItemId === line.productId);
     return (entry?.amount ?? 0) / line.quantity;
   }
-  // For several units, return 0, because the offer may discount only some of them.
+  // If the line has several units, return 0 (unknown). The offer may discount only some of them.
   if (line.quantity !== 1) return 0;
   return appliedItems.length > 1 ? savingOf(entriesNaming(line, offer)) : amount;
 }

@@ -44,7 +44,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const discounts = roundToCents(saving + offerDiscounts);
 
   const fees = sumOf(bill.fees, ({ amount }) => amount);
-  // True if the back end calculated the subtotal from reduced prices, such as happy-hour prices.
+  // True if this sum equals the total, although `saving` isn't subtracted here. The subtotal is then already reduced by
+  // `saving`.
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {

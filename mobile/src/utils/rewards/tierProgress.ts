@@ -36,7 +36,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   return {
     isElite,
     hasTier: !!tierName,
-    /** True if the progress bar has something to show. */
+    /** If false, the tier banner hides the progress bar, because the member has no spending goal. */
     hasProgress: isBonusUnlocked || thresholdSpend > 0,
     isBonusUnlocked,
     shouldShowRemainingSpend,

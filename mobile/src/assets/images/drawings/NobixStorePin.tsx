@@ -1,7 +1,9 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { nobixBrandColors } from '../../../theme/colors/nobix';
 
-/** Nobix's map pin. `MapPin` adds the restaurant's number in the list. */
+/**
+ * Nobix's pin for a restaurant on the map. `MapPin` writes a number on the pin: the restaurant's position in the list.
+ */
 export function NobixStorePin(props: SvgProps) {
   return (
     <Svg width={34} height={42} viewBox="0 0 34 42" {...props}>

@@ -33,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Forward each message twice. The app reads the card from the original text. The JSON copy shows that the form has
-  // loaded, even if the text isn't JSON.
+  // Send each message twice. The plain text can contain the card's data. The JSON copy hides the loader, even if the
+  // app can't read the text.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

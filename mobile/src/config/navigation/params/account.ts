@@ -10,7 +10,7 @@ export type OtpParams = {
   email?: string;
   /** Changes of the profile that are saved together with the new phone number. */
   changes?: ProfileChanges;
-  /** True if the last code couldn't be verified. */
+  /** True if the check of the last code has failed, for example because the code was wrong. */
   isErrorVerifyOtp?: boolean;
 };
 

@@ -39,8 +39,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * `redeemsOnline` means that the customer wants to use the deal in the app. If this would cancel the deal's code for
-   * the cashier, the page can ask first.
+   * With `redeemsOnline`, the page usually asks at once whether to use the deal in the app. This would cancel the
+   * deal's code for the cashier.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

@@ -41,8 +41,7 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Checkout passes this action. Its presence changes which page opens next. Dispatching it logs an error if the new
-   * restaurant has emptied the bag.
+   * Checkout passes this action, so that the customer usually returns to checkout after choosing another restaurant.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
@@ -66,7 +65,10 @@ export type LocationDetailsParams = {
    * buttons.
    */
   navigateToMenu?: () => void;
-  /** If true, ZAQ's button says that it starts an order. Otherwise, it says "View Menu". */
+  /**
+   * If true, ZAQ's button under the restaurant's details says "Start pickup order" instead of "View Menu". Other brands
+   * ignore this value.
+   */
   primaryOption?: boolean;
   navigateToDeliveryPartner?: () => void;
   shouldScrollToTapList?: boolean;
@@ -81,9 +83,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded. Then opens `destination`, by default the previous page. Set
-   * `redirectScreen` if the customer has chosen a favourite restaurant on the account pages. These pages then close
-   * instead.
+   * Shows a loader until the menu has loaded. Then returns to the previous page, or opens `destination`. If
+   * `redirectScreen` is set, closes the account pages, where the customer has chosen a favorite restaurant.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

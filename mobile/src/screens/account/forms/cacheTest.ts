@@ -1,5 +1,6 @@
 /**
- * Adds a cache to `check`, a function that tests a form value. Doesn't cache `undefined`, which means a failed request.
+ * Returns a function that calls `check` to test a form value, but reuses the last result if the value is unchanged.
+ * Doesn't reuse `undefined`, which means a failed request.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because forms check a field again when another field changes. An unchanged value needs no

@@ -10,9 +10,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { useProfileQuery } from '../useProfileQuery';
-import { GreetingBanner } from './GreetingBanner';
+import { AccountGreetingBanner } from './AccountGreetingBanner';
 import { useAccountMenuItems } from './useAccountMenuItems';
 
+/** The menu of a signed-in customer's account, with links to the profile, the favorites and other pages. */
 export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { isLoading } = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
@@ -24,7 +25,7 @@ export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
 
   return (
     <Screen scroll>
-      <GreetingBanner />
+      <AccountGreetingBanner />
       <View style={styles.cards}>
         {items.map(({ titleCount, ...item }) => (
           <InfoCard

@@ -15,6 +15,10 @@ import { getProfileChanges, PROFILE_FIELDS } from './profileChanges';
 
 const META = { toastMessage: { key: 'toast.customerInfoUpdated' }, updatingFlow: EUpdatingFlow.PROFILE };
 
+/**
+ * Returns the state of the profile page's form, and a function that saves the customer's changes. Calls `onNumberInUse`
+ * if the new phone number belongs to another account.
+ */
 export function useProfileForm(onNumberInUse: () => void) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(select.user.userDetails);

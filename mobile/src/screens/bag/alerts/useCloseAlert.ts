@@ -4,7 +4,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { openHome } from '../../../utils/navigation/openTab';
 
-/** Returns a function that closes the alert and then calls `continuation`. */
+/** Returns a function that closes the alert that calls this hook, and then runs `continuation`. */
 export function useCloseAlert() {
   const navigation = useNavigation();
 
@@ -14,7 +14,7 @@ export function useCloseAlert() {
   };
 }
 
-/** Returns a function that closes the alert about a fee. The alert also closes when the app goes to the background. */
+/** Returns a function that closes `FeeModal`. This hook also closes the modal when the app goes to the background. */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();

@@ -1,5 +1,5 @@
 import { ActionCodes } from '@corvane/core';
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { aChoice, aComboItem, aGroup, aMenu, aModifier, aSelection, FIXED } from '../../../../testing/menuBuilders';
 import { BRAND_IDS } from '../../../config/brandIds';
 import {
@@ -36,7 +36,7 @@ test.each([
   [['onion'], []],
   [undefined, []],
 ])('a burger without its onion, when %j ran out', (unavailableIds, expected: string[]) => {
-  expect(written(collectBagChanges([aLine({ modifierGroups })], { products, unavailableIds }))).toEqual(expected);
+  expect(written(collectBagChanges([aBagLine({ modifierGroups })], { products, unavailableIds }))).toEqual(expected);
 });
 
 test.each([
@@ -47,7 +47,10 @@ test.each([
 ])('of %s, only what has sold out counts as unavailable in other dishes', (_, refusedIds, soldOut) => {
   const dips = aGroup('dip', [aModifier('mayo')], { minQuantity: 1 });
   const menu = { ...products, ...aMenu({ fries: { modifiers: [dips] } }) };
-  const lines = [aLine({ modifierGroups }), aLine({ productId: 'fries', modifierGroups: aSelection('top', 'bacon') })];
+  const lines = [
+    aBagLine({ modifierGroups }),
+    aBagLine({ productId: 'fries', modifierGroups: aSelection('top', 'bacon') }),
+  ];
   expect(findSoldOutIds(refusedIds, lines, { products: menu })).toEqual(soldOut);
 });
 
@@ -58,7 +61,7 @@ test.each([
   ['left the menu', aMenu({ wings, blend: {} })],
 ])('wings whose sauce was chosen with a heat that %s can be edited', (_, products) => {
   const sauce = aChoice('blend', { modifierGroups: aSelection('heat', 'mild') });
-  const lines = [aLine({ productId: 'wings', modifierGroups: aSelection('sauce', sauce) })];
+  const lines = [aBagLine({ productId: 'wings', modifierGroups: aSelection('sauce', sauce) })];
   const changes = collectBagChanges(lines, { products, unavailableIds: ['mild'] });
   expect(written(changes)).toEqual(['edit mild']);
 });
@@ -76,14 +79,14 @@ test.each([
     aComboItem('fries', { modifierGroups: aSelection('top', 'cheese') }),
   ];
   const changesFor = (brand: string) =>
-    written(collectBagChanges([aLine({ productId: 'combo', childItems })], { products, unavailableIds }, brand));
+    written(collectBagChanges([aBagLine({ productId: 'combo', childItems })], { products, unavailableIds }, brand));
   expect([BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix].map(changesFor)).toEqual([others, others, nobix]);
 });
 
 test('a combo that loses the onion of one burger keeps the wish for no onion on the other', () => {
   const burgerWith = (quantity: number) =>
     aComboItem('burger', { modifierGroups: aSelection('top', 'bacon', aChoice('onion', { quantity })) });
-  const line = aLine({ productId: 'combo', childItems: [burgerWith(1), burgerWith(0)] });
+  const line = aBagLine({ productId: 'combo', childItems: [burgerWith(1), burgerWith(0)] });
   expect(removeUnavailableChoices(line, ['onion']).childItems).toEqual([
     aComboItem('burger', { modifierGroups: aSelection('top', 'bacon') }),
     burgerWith(0),
@@ -94,7 +97,7 @@ test('bacon that ran out can be dropped, but not "No Onions", without which the 
   const levels = [{ ...aModifier('no-onion'), actionCodes: [ActionCodes.NO] }, aModifier('onion')];
   const items = [aModifier('bacon'), { ...aModifier('onion', { defaultQuantity: 1 }), modifierItems: levels }];
   const menu = aMenu({ burger: { modifiers: [aGroup('top', items)] }, bacon: {}, onion: {}, 'no-onion': {} });
-  const line = aLine({ modifierGroups: aSelection('top', 'bacon', 'no-onion') });
+  const line = aBagLine({ modifierGroups: aSelection('top', 'bacon', 'no-onion') });
   expect([['bacon'], ['no-onion'], ['bacon', 'no-onion']].map((ids) => canDropAddons(line, ids, menu))).toEqual([
     true,
     false,
@@ -104,14 +107,16 @@ test('bacon that ran out can be dropped, but not "No Onions", without which the 
 
 test('the items of a combo that left the menu are called by their places in it', () => {
   const slots = ['Side', 'Drink'].map((displayName) => ({ displayName, products: [] }));
-  const line = aLine({ productId: 'combo', childItems: [aComboItem('fries'), aComboItem('cola')] });
+  const line = aBagLine({ productId: 'combo', childItems: [aComboItem('fries'), aComboItem('cola')] });
   const products = aMenu({ combo: { childProducts: slots } });
   const [change] = collectBagChanges([line], { products, unavailableIds: ['fries', 'cola'] }, BRAND_IDS.ZAQ);
   expect(change?.unavailableProducts.map(({ displayName }) => displayName)).toEqual(['Side', 'Drink']);
 });
 
 test('every line of a product with a new price is listed, and can be edited if it has something to edit', () => {
-  const lines = ['burger', 'combo', 'bun', 'burger'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
+  const lines = ['burger', 'combo', 'bun', 'burger'].map((productId, lineItemId) =>
+    aBagLine({ productId, lineItemId }),
+  );
   const priceChanges = { actualPrice: 6, requestedPrice: 5 };
   const changes = ['bun', 'burger'].map((productId) => ({ productId, ...priceChanges }));
   expect(collectPriceChangesItemsBagChanges(lines, { products }, changes)).toMatchObject([

@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns one suggested deal, such as `{ metDeal: suggestion }`, or `{}`. The key is the kind of suggestion (see
- * `SuggestionsByKind`).
+ * Returns the deal that the bag suggests, or `{}`. The key is the kind of suggestion: `{ metDeal: suggestion }` is a
+ * deal that the bag already fulfills. For the other kinds, see `SuggestionsByKind`.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

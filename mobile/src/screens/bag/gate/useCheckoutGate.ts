@@ -63,8 +63,9 @@ type BagActions = {
 };
 
 /**
- * `pressCheckout` handles the checkout button. `startCheckout` continues after an alert, and skips slow checks, such as
- * the search for a closer restaurant.
+ * Returns functions that check the bag, and then open checkout or an alert about a problem. `pressCheckout` handles the
+ * checkout button. `startCheckout` continues after an alert, and skips slow checks, such as the search for a closer
+ * restaurant.
  */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();

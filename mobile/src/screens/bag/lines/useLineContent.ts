@@ -15,7 +15,7 @@ import {
 import { useAppSelector } from '../../../store/hooks';
 import { getLinePromotions } from '../../../store/select/linePromotion';
 import { select } from '../../../store/select/select';
-import { getLinePrice } from './getLinePrice';
+import { getBagLinePrices } from './getBagLinePrices';
 
 function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
   const { isPromoted, isHappyHour, ...names } = getLinePromotions(state, line);
@@ -26,7 +26,7 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
     newOMSMigrationFlagEnabled: select.remoteConfig.newOMSMigrationFlagEnabled(state),
   };
   const product = select.product.byId(line.productId)(state);
-  return { ...getLinePrice({ line, product, upcharge, ...(isPromoted && { promotion }) }), ...names };
+  return { ...getBagLinePrices({ line, product, upcharge, ...(isPromoted && { promotion }) }), ...names };
 }
 
 /**

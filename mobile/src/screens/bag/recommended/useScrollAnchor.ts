@@ -1,7 +1,10 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** Keeps the view with `ref={part}` in place when a press adds content above the view. */
+/**
+ * Keeps a view in place when a press adds content above it. Pass `part` to the view as its `ref`, and call
+ * `rememberPosition` in the press handler.
+ */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const topBefore = useRef<number>(undefined);

@@ -1,4 +1,4 @@
-/** Returns a copy of the list in which two items have swapped positions. */
+/** Returns a copy of the list in which the items at `first` and `second` have swapped positions. */
 export function replaceItemsInArray<Item>(items: readonly Item[], first: number, second: number): Item[] {
   const copy = [...items];
   copy.splice(first, 1, ...items.slice(second, second + 1));

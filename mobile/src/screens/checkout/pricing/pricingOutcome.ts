@@ -58,7 +58,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
 }
 
 /** Opens the bag, or a page that explains the problem, if the customer must check or change the order. */
-export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
+export function useReturnToBagOnProblem({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 

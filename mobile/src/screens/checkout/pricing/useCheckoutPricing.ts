@@ -10,6 +10,7 @@ import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
 const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
+/** Says whether checkout's price is current, is loading or has failed to load. Doesn't contain the price itself. */
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
 /**

@@ -16,7 +16,7 @@ import { underlined } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
-import type { SectionProps } from '../checkoutTypes';
+import type { CheckoutSectionProps } from '../checkoutTypes';
 import { customerInfoInputs } from '../customer/customerInfo';
 import { LoggedInUserInfo } from '../customer/LoggedInUserInfo';
 import { PhoneNumberLegalText } from '../customer/PhoneNumberLegalText';
@@ -77,7 +77,7 @@ function Subscribe() {
 }
 
 /** The section of checkout with the customer's contact details. */
-export function CustomerInfo({ order }: SectionProps) {
+export function CustomerInfo({ order }: CheckoutSectionProps) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isDelivery = useAppSelector(select.user.isDelivery);
   const showsSubscribe = useAppSelector(offersEmails);

@@ -26,7 +26,7 @@ import { orderedProducts } from '../../../store/select/tallyProducts';
 import { getReviewTotals } from '../../../utils/review/totals';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
-import type { SectionProps } from '../checkoutTypes';
+import type { CheckoutSectionProps } from '../checkoutTypes';
 
 type Line = ChildLine & { priceType?: PriceType };
 
@@ -114,7 +114,7 @@ function TipSection({ tips, selectedTip, tipError, onSetTipHandler, isDelivery }
 }
 
 /** The section with the order's lines, its totals and the tip. */
-export function ReviewSection({ order }: SectionProps) {
+export function ReviewSection({ order }: CheckoutSectionProps) {
   const items = useAppSelector(reviewLines);
   const offers = useAppSelector(select.tally.offersDiscountsExtended);
   const tally = useAppSelector(select.tally.tallyOriginal);

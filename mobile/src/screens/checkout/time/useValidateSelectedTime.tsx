@@ -25,8 +25,8 @@ const ErrorToast = () => (
 );
 
 /**
- * Returns the error messages for an unavailable pickup or delivery time. Also returns a function that shows an error
- * toast.
+ * Returns the error messages for an unavailable pickup or delivery time, and a function that shows an error toast.
+ * Doesn't check the time itself.
  */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';

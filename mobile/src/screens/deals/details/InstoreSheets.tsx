@@ -37,7 +37,7 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
 
 type ConfirmationProps = { question: RedemptionQuestion; onConfirm: () => void; onClose: () => void };
 
-/** Asks the customer to confirm a deal's redemption, online or in the restaurant. */
+/** The bottom sheet in which the customer confirms the redemption of a deal, in the restaurant or online. */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
   const { title, text, button } = TEXTS[question];
   return (

@@ -68,6 +68,7 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardPr
   );
 }
 
+/** The skeleton of a `WhatsNewCard`, shown while the marketing cards load. */
 export function WhatsNewPlaceholder() {
   const { borderRadius } = branded.whatsNewCard;
 

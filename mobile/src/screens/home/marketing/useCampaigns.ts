@@ -37,7 +37,10 @@ function useInAppMessages(hasConsent: boolean) {
   }, [isDue, navigation]);
 }
 
-/** Returns the title and tiles of home's two carousels. Also shows MoEngage's in-app messages. */
+/**
+ * Returns the title and tiles of home's two marketing carousels. Also shows in-app messages from the marketing service
+ * MoEngage.
+ */
 export function useCampaigns() {
   const whatsNew = useAppSelector(select.whatsNew.section);
   const exploreMore = useAppSelector(select.exploreMore.section);

@@ -34,16 +34,16 @@ import {
 } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
-  CardFrame,
+  HomeOrderCardFrame,
+  type HomeOrderCardProps,
   HomeOrderDetails,
+  HomeOrderStatusRow,
   ItemRow,
-  type OrderProps,
-  StatusRow,
   useIsReorderEmphasized,
 } from './orderCardParts';
 
 /** The card of an order that is in progress or cancelled. */
-export function HomeOrderCard({ order }: OrderProps) {
+export function HomeOrderCard({ order }: HomeOrderCardProps) {
   const orderId = orderIdOf(order);
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
@@ -57,8 +57,8 @@ export function HomeOrderCard({ order }: OrderProps) {
   const open = () => openOrderDetails({ orderId, isOrderHistory: true, isFromForYou: true });
 
   return (
-    <CardFrame order={order} testID={cardTestID} onPress={open} style={styles.card}>
-      <StatusRow
+    <HomeOrderCardFrame order={order} testID={cardTestID} onPress={open} style={styles.card}>
+      <HomeOrderStatusRow
         order={order}
         badge={<OrderStatus status={status} createdAt={order.created} timezone={timeZoneOf(order)} />}
       >
@@ -67,7 +67,7 @@ export function HomeOrderCard({ order }: OrderProps) {
           itemsQuantity={count}
           quantityTestID={`Quantity - ${count}`}
         />
-      </StatusRow>
+      </HomeOrderStatusRow>
       <ItemRow order={order} names={names} text={names} onPress={open} />
       {isBrandIn(DEFAULT_ORDER_STATUSES) && !isPrerelease ? (
         <ActionRow>
@@ -78,11 +78,11 @@ export function HomeOrderCard({ order }: OrderProps) {
         </ActionRow>
       ) : null}
       {isBrandIn(ORDER_STATUS_MAPPING_ENABLED) ? <OrderActions order={order} /> : null}
-    </CardFrame>
+    </HomeOrderCardFrame>
   );
 }
 
-function QuestionLink({ order, names }: OrderProps & { names: string }) {
+function QuestionLink({ order, names }: HomeOrderCardProps & { names: string }) {
   const askQuestion = useOpenOrderStoreInfo(order);
 
   return (
@@ -94,7 +94,7 @@ function QuestionLink({ order, names }: OrderProps & { names: string }) {
   );
 }
 
-function OrderActions({ order }: OrderProps) {
+function OrderActions({ order }: HomeOrderCardProps) {
   const orderId = orderIdOf(order);
   const { shouldShowCheckIn, stallNumber } = useCheckInOrder(orderId);
   const { shouldShowCancelOrderCTA, handleCancelOrder } = useCancelOrder(orderId);

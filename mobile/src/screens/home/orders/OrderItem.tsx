@@ -13,11 +13,11 @@ import { openCompletedOrder } from '../../../utils/orders/openOrder';
 import { displayedStatusOf, itemsQuantityOf, orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
-  CardFrame,
+  HomeOrderCardFrame,
+  type HomeOrderCardProps,
   HomeOrderDetails,
+  HomeOrderStatusRow,
   ItemRow,
-  type OrderProps,
-  StatusRow,
   useIsReorderEmphasized,
 } from './orderCardParts';
 
@@ -33,7 +33,7 @@ const UnavailableNote = ({ testID }: { testID: string }) => (
  * The card of a fulfilled order on the home screen. Has a "Reorder" button only if all items of the order are
  * available.
  */
-export function OrderItem({ order }: OrderProps) {
+export function OrderItem({ order }: HomeOrderCardProps) {
   const items = order.items ?? [];
   const orderId = orderIdOf(order);
   const names = useItemNames(order);
@@ -66,8 +66,8 @@ export function OrderItem({ order }: OrderProps) {
   ) : null;
 
   return (
-    <CardFrame order={order} testID={cardTestID} onPress={open}>
-      <StatusRow
+    <HomeOrderCardFrame order={order} testID={cardTestID} onPress={open}>
+      <HomeOrderStatusRow
         order={order}
         badge={
           <OrderStatus
@@ -82,7 +82,7 @@ export function OrderItem({ order }: OrderProps) {
           itemsQuantity={itemsQuantityOf(order)}
           quantityTestID={`Quantity - ${names}`}
         />
-      </StatusRow>
+      </HomeOrderStatusRow>
       <ItemRow
         order={order}
         names={names}
@@ -97,6 +97,6 @@ export function OrderItem({ order }: OrderProps) {
         {reorderControl}
         {!isEmphasized && detailsLink}
       </ActionRow>
-    </CardFrame>
+    </HomeOrderCardFrame>
   );
 }

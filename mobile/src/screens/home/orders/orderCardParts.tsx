@@ -19,26 +19,26 @@ import { orderIdOf } from '../../../utils/orders/orderFacts';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-export type OrderProps = { order: OrderRecord };
+export type HomeOrderCardProps = { order: OrderRecord };
 
 /** True if an experiment shows "Reorder" as a button instead of a link. */
 export const useIsReorderEmphasized = () =>
   !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON).emphasize_reorder_button;
 
-type FrameProps = OrderProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
+type FrameProps = HomeOrderCardProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
 /**
  * The white card around an order on home. `OrderCardFrame` decides by brand whether a press on the card opens the
  * order.
  */
-export function CardFrame({ style, ...props }: FrameProps) {
+export function HomeOrderCardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }
 
-type StatusRowProps = OrderProps & { badge: ReactNode; children: ReactNode };
+type StatusRowProps = HomeOrderCardProps & { badge: ReactNode; children: ReactNode };
 
 /** The top row of an order's card: the status badge, and the children beside it. */
-export function StatusRow({ order, badge, children }: StatusRowProps) {
+export function HomeOrderStatusRow({ order, badge, children }: StatusRowProps) {
   return (
     <View style={styles.statusRow}>
       <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={styles.badge}>
@@ -63,7 +63,7 @@ export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestI
   );
 }
 
-type ItemRowProps = OrderProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
+type ItemRowProps = HomeOrderCardProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
 
 /** Shows the picture of the order's first item, with `text` beside it and `children` below the text. */
 export function ItemRow({ order, names, text, onPress, children }: ItemRowProps) {

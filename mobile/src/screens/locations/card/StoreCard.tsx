@@ -17,7 +17,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { LocationGetDirections } from '../directions/LocationGetDirections';
 import { CardButtons } from './CardButtons';
-import { cardLinesOf } from './cardLines';
+import { storeCardPropsOf } from './cardLines';
 import { orderActionOf } from './orderAction';
 import { StoreStatusLine } from './StoreStatusLine';
 
@@ -59,7 +59,7 @@ export function StoreCard(props: StoreCardProps) {
     isFavoriteCard: !listed,
   });
 
-  const lines = cardLinesOf(store, listed);
+  const lines = storeCardPropsOf(store, listed);
   // Without a delivery button, the order button is below the texts. So the texts can use the card's full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (

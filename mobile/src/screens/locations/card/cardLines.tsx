@@ -54,7 +54,7 @@ const nobixLines: Lines = ({ contactDetails, locationServices }, listed) => ({
 });
 
 /** Returns the brand's props for a restaurant's card, such as the texts and the styles. */
-export const cardLinesOf = byBrand({ [BRAND_IDS.ZAQ]: zaqLines, [BRAND_IDS.Nobix]: nobixLines }, mervosLines);
+export const storeCardPropsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqLines, [BRAND_IDS.Nobix]: nobixLines }, mervosLines);
 
 const styles = StyleSheet.create({
   distance: { marginTop: 5, textAlign: 'left' },

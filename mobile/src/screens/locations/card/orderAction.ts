@@ -12,8 +12,8 @@ type Card = {
 };
 
 /**
- * The main button on a restaurant's card. With "noDeals", a message replaces the button, because the customer has no
- * deals for this restaurant.
+ * The text and the kind of the main button on a restaurant's card. With "noDeals", a message replaces the button,
+ * because the customer has no deals for this restaurant.
  */
 export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: TextKey };
 

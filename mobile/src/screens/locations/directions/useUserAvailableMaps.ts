@@ -27,7 +27,7 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
-/** Lets the customer choose a maps app that shows the way to the restaurant. */
+/** Returns the state and the handlers of a directions link, which lets the customer choose a maps app. */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
   // The maps apps in the open `MapsAppDialog`. iOS shows a system dialog instead.

@@ -35,7 +35,7 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens the next page after the choice of a restaurant or address. The destination "loader" shows a loader until the
+ * Opens the next page after the customer has chosen a restaurant or an address. "loader" first shows a loader until the
  * new menu has loaded.
  */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {

@@ -30,6 +30,7 @@ type Props = {
   onPress: () => void;
 };
 
+/** The row of one menu category, such as "Burgers", with its picture and name. */
 export function CategoryItem({ category, categoryBadge, onPress }: Props) {
   const { categoryId, categoryName, image, taglineHeading = '', taglineDescription = '' } = category;
   const { badge } = useForBadge(MENU_TYPES.CATEGORIES, categoryId);

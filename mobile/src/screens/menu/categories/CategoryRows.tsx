@@ -26,6 +26,7 @@ type RowsProps = {
   badgeOf?: (category: MenuCategory) => string | undefined;
 };
 
+/** Lists menu categories, each in a row of its own. A press on a row opens its category. */
 export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
   const openCategory = useHandleCategoryPress();
   const shown = useFirstFew(categories, INITIAL_ROW_COUNT);

@@ -74,7 +74,10 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter(isListed) };
 }
 
-/** The screen for editing one extra, such as a side dish. Save passes the new choices to `onModifiersChange`. */
+/**
+ * The screen for editing an extra, such as a side dish. The customer changes its modifiers, and also its size or
+ * variant if there are several. Save passes the choices to `onModifiersChange`.
+ */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();

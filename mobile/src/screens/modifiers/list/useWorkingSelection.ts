@@ -48,6 +48,7 @@ type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 
+/** Returns the handlers for presses on the rows of a modifier list, and on each row's "+" and "-" buttons. */
 export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
   const onPress: RowAction = useEventCallback((item, group) => press(item, group));
   // For an unchosen item, "+" works like a press on the row. But "+" adds one unit, not the item's default quantity.

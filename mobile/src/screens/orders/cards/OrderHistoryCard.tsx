@@ -22,7 +22,14 @@ import { OrderPickupOption, PickupOptionLabel } from '../shared/OrderPickupOptio
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
-import { CardFrame, CardLinks, FulfillmentLine, OrderCardItems, OrderCardSummary, StatusRow } from './cardParts';
+import {
+  CardLinks,
+  FulfillmentLine,
+  OrderCardItems,
+  OrderCardSummary,
+  OrderListCardFrame,
+  StatusRow,
+} from './cardParts';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const HelpText = byBrand({ [Nobix]: ParagraphHint }, ParagraphSmall);
@@ -43,7 +50,7 @@ export function OrderHistoryCard({ order }: Props) {
   const open = () => openOrderDetails({ orderId: orderIdOf(order), isOrderHistory: true });
 
   return (
-    <CardFrame order={order} onPress={open}>
+    <OrderListCardFrame order={order} onPress={open}>
       <StatusRow order={order} badgeStyle={styles.badge} />
       {isBrandIn(ZAQ) ? <OrderTypeHeading order={order} /> : null}
       {isBrandIn(Nobix) && isDelivery ? <DeliveryAddressCard order={order} /> : null}
@@ -66,7 +73,7 @@ export function OrderHistoryCard({ order }: Props) {
         </HelpText>
       )}
       {isBrandIn(Nobix) ? <Actions order={order} /> : null}
-    </CardFrame>
+    </OrderListCardFrame>
   );
 }
 

@@ -28,7 +28,14 @@ import { SoldOutHint } from '../shared/SoldOutHint';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { useReorderAvailability } from '../shared/useReorderAvailability';
-import { CardFrame, CardLinks, FulfillmentLine, OrderCardItems, OrderCardSummary, StatusRow } from './cardParts';
+import {
+  CardLinks,
+  FulfillmentLine,
+  OrderCardItems,
+  OrderCardSummary,
+  OrderListCardFrame,
+  StatusRow,
+} from './cardParts';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const isZaq = isBrandIn(ZAQ);
@@ -123,7 +130,7 @@ function PastOrderCard(props: PastOrderProps) {
   }
 
   return (
-    <CardFrame order={order} onPress={onOpen}>
+    <OrderListCardFrame order={order} onPress={onOpen}>
       <StatusRow order={order} badgeStyle={styles.badge}>
         {link && !isDisabled && !isSoldOut ? (
           <SecondaryLink text={link} testID={`Link - ${link}`} hitSlop={12} onPress={onReorder} />
@@ -149,7 +156,7 @@ function PastOrderCard(props: PastOrderProps) {
       />
       <SoldOutHint order={order} />
       {hint ? <ParagraphSmall textAlign="center">{hint}</ParagraphSmall> : null}
-    </CardFrame>
+    </OrderListCardFrame>
   );
 }
 

@@ -34,7 +34,11 @@ type OrderProps = { order: OrderRecord };
  * The white card of an order in the order list. If the order has no item details (`isMBDP`), pressing the card does
  * nothing.
  */
-export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
+export function OrderListCardFrame({
+  order,
+  onPress,
+  children,
+}: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (
     <OrderCardFrame
       order={order}

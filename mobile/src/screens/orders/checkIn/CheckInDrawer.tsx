@@ -6,11 +6,11 @@ import { LocationPin, PickUpInstructionsChanged } from '../../../assets/images/d
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
-import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';
-import { CHECK_IN_INFO_TEST_IDS, CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
+import { CHECK_IN_DRAWER_TEST_IDS, CheckInDrawerComponent } from './CheckInDrawerComponent';
+import { CHECK_IN_INFO_TEST_IDS, CheckInNotice, type CheckInNoticeTestIDs } from './CheckInNotice';
 import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
 
-const PERMISSION_TEST_IDS: NoticeTestIDs = {
+const PERMISSION_TEST_IDS: CheckInNoticeTestIDs = {
   ...CHECK_IN_INFO_TEST_IDS,
   subheader: 'Share Location Subheader',
   title: 'Share Location Title',
@@ -18,8 +18,8 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
 };
 
 /**
- * Checks whether the customer has arrived at the restaurant to pick up the order. If so, opens the next step of the
- * check-in.
+ * The sheet that starts the check-in for an order. If the customer has arrived at the restaurant, the next step
+ * replaces this sheet. Otherwise, this sheet tells the customer what to do, such as sharing the location.
  */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
@@ -42,7 +42,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
         title={t('checkInDrawer.positionUnknown.header')}
         text={t('checkInDrawer.positionUnknown.message')}
         buttonText={t('checkInDrawer.positionUnknown.ctaText')}
-        testIDs={DRAWER_TEST_IDS}
+        testIDs={CHECK_IN_DRAWER_TEST_IDS}
         onPress={checkIn.startAgain}
         onClose={navigation.goBack}
       >
@@ -96,8 +96,8 @@ function CheckInSkeleton({ onRequestClose }: { onRequestClose: () => void }) {
   return (
     <Modal
       showCloseIcon={false}
-      closeTestId={DRAWER_TEST_IDS.close}
-      modalTestId={DRAWER_TEST_IDS.sheet}
+      closeTestId={CHECK_IN_DRAWER_TEST_IDS.close}
+      modalTestId={CHECK_IN_DRAWER_TEST_IDS.sheet}
       onRequestClose={onRequestClose}
     >
       <TextSkeleton rowsValue={5} rowStyle={styles.row} />

@@ -9,9 +9,9 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
-import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
+import { CheckInNotice, type CheckInNoticeTestIDs } from './CheckInNotice';
 
-export const DRAWER_TEST_IDS: NoticeTestIDs = {
+export const CHECK_IN_DRAWER_TEST_IDS: CheckInNoticeTestIDs = {
   close: 'CheckIn Drawer - modalCloseButton',
   sheet: 'CheckIn Drawer - modalPromptContainer',
   title: 'CheckIn Drawer - Title',
@@ -43,7 +43,7 @@ export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
       title={t(`checkInDrawer.${variant}.header`)}
       text={t(`checkInDrawer.${variant}.message`)}
       buttonText={t(`checkInDrawer.${variant}.ctaText`)}
-      testIDs={DRAWER_TEST_IDS}
+      testIDs={CHECK_IN_DRAWER_TEST_IDS}
       onPress={acknowledge}
       onClose={goBack}
     >

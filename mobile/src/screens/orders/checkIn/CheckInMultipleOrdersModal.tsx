@@ -5,9 +5,9 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
+import { CheckInNotice, type CheckInNoticeTestIDs } from './CheckInNotice';
 
-const TEST_IDS: NoticeTestIDs = {
+const TEST_IDS: CheckInNoticeTestIDs = {
   close: 'modalCloseButton',
   subheader: 'checkInMultipleOrdersModal-title',
   title: 'checkInMultipleOrdersModal-subtitle',

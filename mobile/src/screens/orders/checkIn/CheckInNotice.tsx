@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { NoticeSheet, type NoticeSheetProps } from '../../../components/sheets/NoticeSheet';
 
-export type NoticeTestIDs = NoticeSheetProps['testIDs'] & { content?: string };
+export type CheckInNoticeTestIDs = NoticeSheetProps['testIDs'] & { content?: string };
 
-export const CHECK_IN_INFO_TEST_IDS: NoticeTestIDs = {
+/**
+ * The test ids of `CheckInInfo`, the sheet with explanations about the check-in. `CheckInDrawer` reuses some of them.
+ */
+export const CHECK_IN_INFO_TEST_IDS: CheckInNoticeTestIDs = {
   close: 'CheckIn Info - modalCloseButton',
   sheet: 'CheckIn Info - modalPromptContainer',
   title: 'CheckIn Info - Title',
@@ -16,7 +19,7 @@ export const CHECK_IN_INFO_TEST_IDS: NoticeTestIDs = {
  * A bottom sheet with a message about the check-in for an order. The customer checks in after arriving at the
  * restaurant.
  */
-export function CheckInNotice({ children, ...sheet }: NoticeSheetProps & { testIDs: NoticeTestIDs }) {
+export function CheckInNotice({ children, ...sheet }: NoticeSheetProps & { testIDs: CheckInNoticeTestIDs }) {
   return (
     <NoticeSheet {...sheet} showCloseIcon={false}>
       <View testID={sheet.testIDs.content} style={styles.content}>

@@ -3,10 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { ConnectionIssues, OrderReady, StallUnavailable } from '../../../assets/images/drawings/checkIn';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
-import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
+import { CheckInNotice, type CheckInNoticeTestIDs } from './CheckInNotice';
 import { ECheckInErrorCode, errorCodeOf } from './checkInError';
 
-const TEST_IDS: NoticeTestIDs = {
+const TEST_IDS: CheckInNoticeTestIDs = {
   close: 'modalCloseButton',
   subheader: 'checkInErrorModal-upperTitle',
   title: 'checkInErrorModal-title',

@@ -7,5 +7,5 @@ export enum ECheckInErrorCode {
   SPOT_IS_INVALID = 'SPOT_IS_INVALID',
 }
 
-/** The error code in the response. `undefined` if no response came, or if the response has no code. */
+/** Returns the error code of a failed check-in. `undefined` if no response came, or if the response has no code. */
 export const errorCodeOf = (error: unknown) => fieldAt(error, 'data', 'code');

@@ -9,7 +9,7 @@ import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfP
 import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
-/** Returns the state and the button handlers for an order's check-in screens. */
+/** Returns an order's check-in state, such as whether the customer is near the restaurant, and the button handlers. */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -6,7 +6,10 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** Shown instead of an order's items if the back end has no details about them (`isMBDP`). */
+/**
+ * Says that the details of an order's items are unavailable. Shown instead of the items if the back end has set
+ * `isMBDP`.
+ */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

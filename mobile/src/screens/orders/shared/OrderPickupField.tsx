@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/** Shows one of an order's times, below a label such as "Order Placed" or "Pickup". */
+/** A label, such as "Order Placed" or "Pickup", with one of the order's times below it. */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

@@ -22,7 +22,10 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 
-/** Returns the price of `quantity` units. The offer can limit how many of them get the discount. */
+/**
+ * Returns the price of `quantity` units of a product with the offer's discount, or `undefined` without a deal price.
+ * The offer can limit how many units get the discount.
+ */
 export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
   if (price.deal === undefined) return undefined;
   const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);

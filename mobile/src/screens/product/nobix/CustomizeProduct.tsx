@@ -19,7 +19,7 @@ import { createRemovalTest } from '../../../utils/product/selectionAvailability'
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
 import { sodiumOfModifiers } from './combo/comboSodium';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
-import { PageFrame } from './parts/PageFrame';
+import { NobixPageFrame } from './parts/NobixPageFrame';
 import { useShouldShowSodiumWarning } from './parts/sodium';
 import { ModifiersSections } from './tiles/ModifiersSections';
 
@@ -72,7 +72,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
   }
 
   return (
-    <PageFrame
+    <NobixPageFrame
       hasSodiumIcon
       showsSodiumWarning={showsSodium}
       footer={
@@ -86,6 +86,6 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
       }
     >
       <ModifiersSections {...loggers} modifiers={groups} modifierHandlers={handler} toastOptions={toastOptions} />
-    </PageFrame>
+    </NobixPageFrame>
   );
 }

@@ -7,6 +7,7 @@ export type ImageWithBackgroundProps = ImageProps & {
   backgroundStyle?: StyleProp<ViewStyle>;
 };
 
+/** A picture, with a coloured shape behind it if `backgroundStyle` is given. */
 export function ImageWithBackground({ backgroundStyle, ...image }: ImageWithBackgroundProps) {
   return (
     <View style={styles.container}>

@@ -42,7 +42,7 @@ export function shouldDisableButton(
   return state === 'orderable' ? isLimitReached || needsChange : state !== 'soldOut';
 }
 
-/** Checks all sizes, and returns true if at least one size is available. */
+/** True if at least one of `sizes` is available. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 

@@ -11,6 +11,7 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
+/** Where a certificate's tile is shown: the screen, and the title of the section. */
 export type TilePlace = {
   screen: ERewardsScreen;
   /**

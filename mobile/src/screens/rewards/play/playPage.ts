@@ -21,8 +21,8 @@ export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * Returns a script that reloads the games page with new cookies. To avoid endless reloads, the script does nothing if
- * the cookies are current.
+ * Returns a script that sets the games page's two cookies and reloads the page. To avoid endless reloads, the script
+ * does nothing if the cookies are current.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

@@ -23,4 +23,5 @@ const styles = StyleSheet.create({
   elite: { backgroundColor: palette.secondary.hotRed },
 });
 
+/** The spacing of the sections on the points page. */
 export const sectionStyle = { paddingTop: 30, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, gap: 12 };

@@ -14,7 +14,7 @@ import { openLink } from '../../../utils/navigation/openLink';
 
 const STICKY_HEADER_HEIGHT = 50;
 
-/** A banner for members who don't have enough points for any reward. */
+/** Encourages members to earn more points, if they don't have enough for any reward. */
 export function RewardsPointsBanner() {
   const texts = useContentfulConstants('Offers');
 

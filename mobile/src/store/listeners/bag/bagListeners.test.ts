@@ -11,7 +11,7 @@ import {
   setBagItems,
   sumOf,
 } from '@corvane/core';
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { phone } from '@corvane/platform/testing';
 import {
   applyPromoCode,
@@ -124,7 +124,7 @@ describe('adding a dish', () => {
 
   test('a product can be added again if one of its lines is unavailable', async () => {
     const { dispatch, slices, lines } = await startApp({ restaurant: true });
-    dispatch(slices.bag.actions.setUnavailableItems({ unavailableItems: [aLine({ productId: 'hearth-classic' })] }));
+    dispatch(slices.bag.actions.setUnavailableItems({ unavailableItems: [aBagLine({ productId: 'hearth-classic' })] }));
     dispatch(addToBag({ productId: 'hearth-classic', price: 5, quantity: 1 }));
 
     expect(lines()).toEqual(['201: 1 hearth-classic']);
@@ -148,7 +148,7 @@ describe('adding a dish', () => {
 test('an edit that makes an unavailable line available moves it into the bag; each edit shows its toast unless hidden', async () => {
   const { dispatch, slices, lines, read, select } = await startApp({ brand: 'Nobix', restaurant: true });
   const { t } = jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t');
-  const line = aLine({ productId: 'cruiser-burger' });
+  const line = aBagLine({ productId: 'cruiser-burger' });
   const modifierGroups = [{ productId: 'toppings', modifiers: [{ productId: 'gone', quantity: 1 }] }];
   dispatch(slices.bag.actions.setUnavailableItems({ unavailableItems: [{ ...line, modifierGroups }] }));
 
@@ -275,7 +275,7 @@ describe('the back end’s discount', () => {
     const app = await startNobix();
     app.add('cruiser-burger');
     app.add('cheese-dippers');
-    const unavailableItems = [aLine({ lineItemId: 301, productId: 'cruiser-burger' })];
+    const unavailableItems = [aBagLine({ lineItemId: 301, productId: 'cruiser-burger' })];
     app.dispatch(app.slices.bag.actions.setUnavailableItems({ unavailableItems }));
     app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
     await loadDiscount(app);

@@ -53,8 +53,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // How many units the line has gained since its page opened. The edit must not change them. Negative if a discount has
-  // split the line.
+  // How many units were merged into this line while its page was open. Don't apply the edit to them. Negative if the
+  // line was split.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));

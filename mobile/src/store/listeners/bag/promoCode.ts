@@ -28,10 +28,7 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/**
- * True if the back end stores an applied promo code among the customer's rewards. When the rewards load, the app then
- * adds or removes the bag's code to match them.
- */
+/** True if the bag must have the same promo code as the customer's rewards. The back end stores applied codes there. */
 const followsRewards = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&

@@ -21,7 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Include the number of items. Removing a sold-out dish changes only this number, but can delete the discount.
+    // `badgeCount` includes sold-out dishes. If the customer removes one, the discount may be deleted, and must be
+    // requested again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -34,7 +35,8 @@ const discountInputs = derive(
 function getDiscountInputs(state: RootState): string | undefined {
   // Wait until the chosen restaurant's menu has loaded. The previous restaurant's menu may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // The app calculates the discount even without a deal, because the bag may have automatic discounts.
+  // Even without a deal, the bag may have automatic discounts. So don't check for a deal if the app calculates
+  // discounts itself.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // The brands in `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, so don't request it for the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
@@ -83,8 +85,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // If the lines have changed, start the request at once. Checkout waits for the new discount only if a request is
-      // already loading.
+      // After a change of the lines, start the request at once, so that checkout waits for it. While another request is
+      // loading, checkout already waits.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // Otherwise, pause, so that the next change can cancel this request. A deal or reorder changes the bag several

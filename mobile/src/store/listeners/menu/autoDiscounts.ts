@@ -20,8 +20,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include now. Comparing `state` with `before` isn't enough, because a discount
-  // can end without a Redux action.
+  // The discounts that the menu's prices include now. Don't read them from `before`, because an expired discount is
+  // missing there, too.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

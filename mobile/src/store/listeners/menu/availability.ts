@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before `setProducts` changes the menu. `addRequestDiscountListener` ignores this action if its
-  // products aren't the stored menu.
+  // Dispatch this before `setProducts` replaces `current`. Otherwise, `addRequestDiscountListener` may not refresh the
+  // discounts in Nobix's bag.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

@@ -37,7 +37,9 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
     },
   });
 
-/** Returns the line without the rejected price and the back end's replacement. The menu's price then applies again. */
+/**
+ * Returns the line as if the back end had never rejected the menu's price. The line then uses the menu's price again.
+ */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /**
@@ -46,8 +48,8 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // True if the order's time was in happy hour at the last update. Keep this here, because happy hour can begin without
-  // a change of the Redux state.
+  // True if the order's time was in happy hour at the last update. The previous Redux state doesn't show this, because
+  // happy hour depends on the clock.
   let wasHappyHour = false;
   // True if it was happy hour when the prices were last updated. Unlike `wasHappyHour`, this value ignores the order's
   // pickup or delivery time.

@@ -4,8 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The unserved dishes of the last check. Keep them here, because dishes can become unserved without a change of the
-  // Redux state.
+  // The result of the last check. Don't compare Redux states instead, because the result also depends on the current
+  // time.
   let reportedIds: string[] = [];
 
   startListening({

@@ -22,9 +22,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record the top-up only during a payment, because the end of the payment deletes the record. Without a payment,
-      // the next start would show a false warning. Don't check `paymentUnderWay` here, because a sign-out may have
-      // deleted it.
+      // Don't record a top-up outside a payment. Its record would stay, and the next start would wrongly report an
+      // interrupted payment. Don't check `paymentUnderWay` instead: a sign-out during the payment deletes it.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -35,8 +34,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // An order from before this payment may have been placed. So don't ask the customer to order again:
-      // `pendingOrder.ts` first checks that order.
+      // Don't say "Your order was not placed" if an earlier order (`pending`) may have been placed. `pendingOrder.ts`
+      // tells the customer the outcome.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -77,7 +77,8 @@ function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAtt
 
 /** Returns an order's data for the service that chooses the partner offers after a check-in. */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
-  // Use the profile, because the stored order of a signed-in customer doesn't contain their name and phone number.
+  // Take the name and phone number from the profile, because a signed-in customer's order lacks them. For guests,
+  // neither is sent.
   const { firstName, lastName, email, phones } = select.user.userDetails(state);
   const order = select.order.byId(orderId)(state);
   return toRoktAttributes({

@@ -11,7 +11,8 @@ const { isBeingPaid, paymentStage } = select.order;
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // Don't cancel pages if the customer only closed the phone's wallet (`approving`). There is no result to hide then.
+    // If the payment ended while the phone's wallet was open (`approving`), keep the requested pages. There is no
+    // result to hide.
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

@@ -67,7 +67,7 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
   });
 
 /**
- * Logs that `postOrder` has failed. At Nobix, also removes the order's gift cards, which the customer must then add
+ * Logs that `postOrder` has failed. At Nobix, also removes the gift cards from checkout, so the customer must add them
  * again.
  */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>

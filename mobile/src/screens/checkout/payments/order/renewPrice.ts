@@ -11,8 +11,8 @@ import { returnToCheckout } from './checkoutNavigation';
 const { resetPaymentData, setStage } = slices.payment.actions;
 
 /**
- * Ends a payment, because the order will be ready later than promised. A toast asks the customer to check the time and
- * pay again.
+ * Cancels a payment before the order is sent, because the order would be ready later than promised. A toast asks the
+ * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the gift cards now. Otherwise, `GiftCardPaymentsScreen` removes them when it closes, and its toast may

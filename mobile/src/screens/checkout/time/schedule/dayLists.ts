@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** An open or closed day, with its available times. */
+/** A calendar day, open or closed, with the times for which the customer can order. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
@@ -44,8 +44,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the next day's times until `EXTEND_HRS_CUTOFF_TIME`. If the restaurant closes after midnight, they are also
- * listed under `date`.
+ * Returns the extended hours of `date`: the available times from midnight to `EXTEND_HRS_CUTOFF_TIME` in the night
+ * after it. Call this only if the restaurant closes after midnight.
  */
 export function getExtendedHrs(
   zone: string,
@@ -79,7 +79,7 @@ type OfferedTimes = {
   removeOpeningSlot?: boolean;
 };
 
-/** Returns the open and closed days from `start` to `end`, with their available times. */
+/** Returns each calendar day from `start` to `end`, open or closed, with the times for which the customer can order. */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
   { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,

@@ -14,7 +14,7 @@ import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { getCustomizableModifierGroups } from '../../../../utils/product/modifierGroups';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
-import { PageFrame } from '../parts/PageFrame';
+import { NobixPageFrame } from '../parts/NobixPageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
 import { TileGrid } from '../tiles/TileGrid';
 import { sodiumOfModifiers } from './comboSodium';
@@ -131,7 +131,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const viewAllText = t('orders.viewAllTotalProducts', { totalProducts: tiles.length });
 
   return (
-    <PageFrame hasSodiumIcon showsSodiumWarning={showsSodium} footer={bar}>
+    <NobixPageFrame hasSodiumIcon showsSodiumWarning={showsSodium} footer={bar}>
       {[...new Set(shownTiles.map(sectionOf))].map((section) => (
         <TileGrid
           key={section}
@@ -151,6 +151,6 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
             ))}
         </TileGrid>
       ))}
-    </PageFrame>
+    </NobixPageFrame>
   );
 }

@@ -12,12 +12,12 @@ import { useProductExperimentEvents } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useLogComboView } from './comboAnalytics';
-import { type ComboPageNavigation, closeComboPage, openComboStep } from './comboSteps';
+import { type ComboPageNavigationProp, closeComboPage, openComboStep } from './comboSteps';
 import { useComboItemPage } from './useComboItemPage';
 
 /** The first step of putting a combo together: its size and its entrée. */
 export function ComboStartPage({ params, draft }: { params: ProductDetailsParams; draft: ComboDraft }) {
-  const navigation = useNavigation<ComboPageNavigation>();
+  const navigation = useNavigation<ComboPageNavigationProp>();
   const route = useRoute();
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);

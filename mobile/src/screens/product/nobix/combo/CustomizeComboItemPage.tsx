@@ -13,14 +13,14 @@ import { useProductExperimentEvents } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useLogComboView } from './comboAnalytics';
-import type { ComboPageNavigation } from './comboSteps';
+import type { ComboPageNavigationProp } from './comboSteps';
 import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: ComboItemEdit; draft: ComboDraft };
 
 /** Customises one item of a combo. Opened from the combo's last page, where the customer checks all choices. */
 export function CustomizeComboItemPage({ params, review, draft }: Props) {
-  const navigation = useNavigation<ComboPageNavigation>();
+  const navigation = useNavigation<ComboPageNavigationProp>();
   const products = useAppSelector(select.menu.products);
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useComboItemPage(draft, review.position);

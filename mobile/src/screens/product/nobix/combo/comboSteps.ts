@@ -6,7 +6,7 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
 
-export type ComboPageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
+export type ComboPageNavigationProp = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type ComboFlow = {
   params: ProductDetailsParams;
@@ -72,7 +72,7 @@ export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>[
 
 /** Closes a combo's page and the pages above it. With `category`, also shows the category's products. */
 export function closeComboPage(
-  navigation: ComboPageNavigation,
+  navigation: ComboPageNavigationProp,
   pageKey: string,
   category?: ProductDetailsParams['category'],
 ) {

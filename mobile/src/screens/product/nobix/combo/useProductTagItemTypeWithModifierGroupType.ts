@@ -12,7 +12,10 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** A plain function, not a React hook. Returns data about one slot of a combo, such as the selected item. */
+/**
+ * Finds the selected item in one slot of a combo, and checks whether the slot has a type, such as the drinks of a kids'
+ * meal. A plain function, not a React hook.
+ */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

@@ -19,8 +19,8 @@ import { useLastKnownProduct } from '../../shared/useLastKnownProduct';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { useShareSocial } from '../../shared/useShareSocial';
 import { ProductTitleNobix, SubtitlesNobix, type SubtitlesNobixProps } from '../parts/headings';
+import { NobixPageFrame } from '../parts/NobixPageFrame';
 import { NutritionBlock } from '../parts/NutritionBlock';
-import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
 import { ModifiersSections } from '../tiles/ModifiersSections';
 import { GroupSelectorListNobix } from './GroupSelectorListNobix';
@@ -28,7 +28,7 @@ import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
-export type PageLayoutProps = {
+export type NobixPageLayoutProps = {
   /** The product whose picture and description are shown. */
   shownId: string;
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
@@ -59,7 +59,7 @@ export type PageLayoutProps = {
 };
 
 /** The layout of Nobix's product page. Also used to customize one item of a combo. */
-export function ProductDetailsComponentNobix(props: PageLayoutProps) {
+export function ProductDetailsComponentNobix(props: NobixPageLayoutProps) {
   const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
   const { description, productKind } = useLastKnownProduct(shownId);
@@ -91,7 +91,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
     );
 
   return (
-    <PageFrame
+    <NobixPageFrame
       showsSodiumWarning={showsSodium}
       showsDisclaimer={hasStore && subtitles.calories !== undefined}
       onBackToTop={() => logBackToTop(displayName)}
@@ -144,7 +144,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
         ) : null}
         {comboProductId ? null : <NutritionBlock productId={productId} modifierGroups={modifierHandlers.modifiers} />}
       </AfterFirstPaint>
-    </PageFrame>
+    </NobixPageFrame>
   );
 }
 

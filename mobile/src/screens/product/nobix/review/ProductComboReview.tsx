@@ -27,8 +27,8 @@ import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
 import { useComboPrice } from '../combo/useComboPrice';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { ProductTitleNobix, SubtitlesNobix } from '../parts/headings';
+import { NobixPageFrame } from '../parts/NobixPageFrame';
 import { NutritionBlock } from '../parts/NutritionBlock';
-import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
 import { useItemAnalytics, useSaveToBag } from '../useSaveToBag';
 import { ReviewSlot } from './ReviewSlot';
@@ -141,7 +141,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   );
 
   return (
-    <PageFrame showsSodiumWarning={showsSodium} footer={bar}>
+    <NobixPageFrame showsSodiumWarning={showsSodium} footer={bar}>
       <ProductTitleNobix displayName={displayName} shouldShowSodiumWarning={showsSodium} />
       <View style={styles.priceRow}>
         <SubtitlesNobix {...price} calories={summary.totalCalories} />
@@ -162,7 +162,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
         />
       ))}
       <NutritionBlock childItems={childItems} />
-    </PageFrame>
+    </NobixPageFrame>
   );
 }
 

@@ -10,7 +10,7 @@ import { t } from '../../../../locales/t';
 import { centred, size } from '../../../../theme/textStyle';
 import { getIntensityModifierByActionCode } from '../../../../utils/product/modifierItems';
 import { hasIntensities, intensitiesWithRegular, intensityCodeOf, intensityLabelOf } from './intensities';
-import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
+import { type ModifierTileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 import { useRequiredIngredientMessage } from './useRequiredIngredientMessage';
 
 const nonRequiredIngredientUnselectedStyles = {
@@ -23,7 +23,7 @@ const nonRequiredIngredientUnselectedStyles = {
  * The tile of an ingredient that comes with the dish, such as cheese. For other modifiers, such as dips, use
  * `ModifierTileNobix`.
  */
-export const IngredientTile = memo(function IngredientTile(props: TileProps) {
+export const IngredientTile = memo(function IngredientTile(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
   const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);

@@ -11,10 +11,10 @@ import {
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { t } from '../../../../locales/t';
 import { intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
-import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
+import { type ModifierTileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
 /** The tile of a modifier, such as a dip. For the dish's own ingredients, such as cheese, use `IngredientTile`. */
-export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
+export const ModifierTileNobix = memo(function ModifierTileNobix(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
   const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);

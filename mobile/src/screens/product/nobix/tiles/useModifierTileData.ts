@@ -10,7 +10,7 @@ import type { TileActions } from './useTileActions';
 /**
  * The props of a modifier's tile. They don't contain the whole selection, so that a press doesn't rerender all tiles.
  */
-export type TileProps = {
+export type ModifierTileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
   /**
@@ -29,8 +29,8 @@ export type TileProps = {
 };
 
 /**
- * Returns an item's title and picture. Product rule: the whole item is unavailable if one amount, such as "Extra", is
- * unavailable.
+ * Returns the title and picture of an item's tile. Product rule: `isAvailable` is false if one amount, such as "Extra",
+ * is unavailable.
  */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
@@ -41,7 +41,11 @@ export function useModifierTileData(item: FilledModifierItem) {
 }
 
 /** Returns a tile's subtitle, such as "+$0.50 • 70 cal". */
-export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
+export function useModifierSubtitle({
+  item,
+  intensity,
+  price,
+}: Pick<ModifierTileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const calories =
     (intensityCodeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;

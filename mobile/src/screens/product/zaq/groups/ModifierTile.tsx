@@ -58,7 +58,10 @@ type Props = {
   actions: TileActions;
 };
 
-// Keep `memo`, so that a press on one tile doesn't rerender the others. React Compiler can't prevent this in a list.
+/**
+ * The tile with which the customer selects one modifier, such as a sauce. Keep `memo`, so that a press on one tile
+ * doesn't rerender the others. React Compiler can't prevent this in a list.
+ */
 export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { item, quantity, ownChoices, isMultiple, price, canDecrease, canIncrease, actions } = props;
   const { modifierProductId: id, displayName: name, isAvailable } = item;

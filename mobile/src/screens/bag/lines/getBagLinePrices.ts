@@ -12,6 +12,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE } from '../../../config/features/bag';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../../config/features/offers';
 
+/** The discounts and settings from which `getBagLinePrices` calculates a line's reduced price. */
 export type PromoPriceFacts = {
   isHappyHour: boolean;
   /** The deal or promo code that is applied to the bag. */
@@ -90,7 +91,7 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: PromoPri
   );
 }
 
-export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
+export function getBagLinePrices(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);
   const unitPrice = roundToCents(own);

@@ -30,8 +30,11 @@ const BACK_TO_TOP_OFFSET = 140;
 /** The height of the back-to-top button and the space below it. */
 const TO_TOP_BUTTON_HEIGHT = 62;
 
-/** Renders a page's content, and below it the legal texts about sodium and calories. */
-export function PageFrame(props: Props) {
+/**
+ * The frame of Nobix's product and combo pages: the content, the legal texts about sodium and calories below it, and
+ * the bar at the bottom.
+ */
+export function NobixPageFrame(props: Props) {
   const { children, footer, showsSodiumWarning, hasSodiumIcon, showsDisclaimer, onBackToTop } = props;
   const statement = useAppSelector(select.menu.caloriesLegal);
   const disclaimer = useAppSelector(select.store.pdpCaloriesDisclaimerRichText);

@@ -1,5 +1,5 @@
 /** Tells whether the app runs in this browser tab, or in another tab. */
-export type AppTab = {
+export type BrowserTab = {
   /**
    * True if the app runs in this tab, false if the app has moved to another tab. `undefined` until the customer sees
    * this tab.
@@ -9,7 +9,7 @@ export type AppTab = {
   goOnHere: () => void;
 };
 
-const ONLY_TAB: AppTab = { isActiveTab: true, goOnHere() {} };
+const ONLY_TAB: BrowserTab = { isActiveTab: true, goOnHere() {} };
 
 /** Tells whether the app may run. On phones, it may always run. In browsers, it runs in only one tab at a time. */
-export const useAppTab = (): AppTab => ONLY_TAB;
+export const useBrowserTab = (): BrowserTab => ONLY_TAB;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { deleteStaleSecrets } from '../storage/secureStorage.web';
 import { becomeActiveTab, wasReplacedByAnotherTab } from './appTab.web';
-import type { AppTab } from './useAppTab';
+import type { BrowserTab } from './useBrowserTab';
 
 const goOnHere = () => location.reload();
 
@@ -21,7 +21,7 @@ function start(): boolean | undefined {
  * Tells whether the app may run in this browser tab. Only one tab runs the app, because two tabs would overwrite each
  * other's data.
  */
-export function useAppTab(): AppTab {
+export function useBrowserTab(): BrowserTab {
   const [isActiveTab, setIsActiveTab] = useState(start);
 
   useEffect(() => {

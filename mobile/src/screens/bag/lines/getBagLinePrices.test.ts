@@ -1,7 +1,7 @@
-import { aLine } from '@corvane/core/testing';
+import { aBagLine } from '@corvane/core/testing';
 import { aComboItem } from '../../../../testing/menuBuilders';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { getLinePrice, type PromoPriceFacts } from './getLinePrice';
+import { getBagLinePrices, type PromoPriceFacts } from './getBagLinePrices';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const ON_BURGERS = { eligibleIds: [{ menuId: 'burger' }] };
@@ -21,7 +21,7 @@ const ONE_FREE = deal({
 });
 const WHOLE_ORDER = { applicability: { isIncludesAll: true } };
 const BY_SERVER = deal({ newOMSMigrationFlagEnabled: true });
-const BY_PHONE = deal({ discount: { items: [aLine({ price: 2 })] } });
+const BY_PHONE = deal({ discount: { items: [aBagLine({ price: 2 })] } });
 
 // Each line holds two burgers of $5.00. The choices add $1.00 to each of them.
 test.each`
@@ -43,6 +43,6 @@ test.each`
   ${'priced on the phone'}              | ${Nobix}  | ${{}}                     | ${BY_PHONE}                    | ${12} | ${6}
 `('$brand, $name: $price, now $newPrice', ({ brand, line, promotion, price, newPrice }) => {
   const product = { defaultPrice: 5, happyHourPrice: 2.5, promoPrice: line === ON_SALE ? 4 : 0 };
-  const shown = getLinePrice({ line: aLine({ quantity: 2, ...line }), product, upcharge: 1, promotion }, brand);
+  const shown = getBagLinePrices({ line: aBagLine({ quantity: 2, ...line }), product, upcharge: 1, promotion }, brand);
   expect([shown.price, shown.newPrice]).toEqual([price, newPrice]);
 });

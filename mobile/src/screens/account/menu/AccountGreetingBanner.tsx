@@ -14,7 +14,7 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { Mervos, ZAQ } = BRAND_IDS;
 
-export function GreetingBanner() {
+export function AccountGreetingBanner() {
   const name = useAppSelector(select.user.name);
 
   return (

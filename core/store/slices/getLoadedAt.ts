@@ -1,3 +1,3 @@
 /** Returns when the response arrived, as an ISO string. Use this in reducers, because they must not read the clock. */
-export const getResponseTime = (action: { meta: { fulfilledTimeStamp: number } }) =>
+export const getLoadedAt = (action: { meta: { fulfilledTimeStamp: number } }) =>
   new Date(action.meta.fulfilledTimeStamp).toISOString();
