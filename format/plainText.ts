@@ -17,7 +17,7 @@ export const withPlainDigits = (text: string): string =>
 export const asPlainAmount = (text: string): string =>
   withPlainDigits(text)
     .replace(/^[^\d.,]+|[^\d.,]+$/g, '')
-    // Remove thousands separators. A single point is always a decimal point, even in "1.234".
+    // Remove thousands separators. If a point is the only separator, it is the decimal point, even in "1.234".
     .replace(/,(?=\d{3}$)|[.,](?=\d{3}[.,])/g, '')
     .replaceAll(',', '.');
 

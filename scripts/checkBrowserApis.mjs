@@ -12,7 +12,7 @@ const { browserslist } = require('../mobile/package.json');
 const FOLDERS = ['format', 'core', 'platform', 'ui-kit', 'mobile/src', 'mobile/libs'];
 const FOR_PHONES = /\.(ios|android|native)\.tsx?$/;
 
-/** APIs that the app may use, because it checks that they exist, or works without them. */
+/** The app may use these APIs although some supported browsers don't fully support them. It also works without them. */
 const OPTIONAL = ['Navigator.share', 'Navigator.userActivation', 'UserActivation.isActive', 'KeyboardEvent.repeat'];
 
 const OLDEST = browserslist.map((query) => {
@@ -20,7 +20,10 @@ const OLDEST = browserslist.map((query) => {
   return { browser: name === 'ios_saf' ? 'safari_ios' : name, version: Number(version) };
 });
 
-/** True if one of the oldest supported browsers doesn't fully support this API, and a later version does. */
+/**
+ * True if one of the oldest supported browsers needs an update to fully support this API. Browsers that never got the
+ * API don't count.
+ */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {
     const [latest] = [compat?.support[browser]].flat();
@@ -54,7 +57,10 @@ function findInSource({ file, code }, checker) {
   });
 }
 
-/** Throws if the app uses an API that one of the oldest supported browsers lacks, unless `OPTIONAL` lists this API. */
+/**
+ * Throws if the app uses an API that is newer than one of the oldest supported browsers. `OPTIONAL` lists the
+ * exceptions.
+ */
 export async function checkBrowserApis() {
   const compiler = new API({ cwd: ROOT });
   const [project] = compiler.createSnapshot({ openProjects: [path.join(ROOT, 'tsconfig.json')] }).getProjects();

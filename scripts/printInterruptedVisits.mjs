@@ -30,8 +30,8 @@ function outcomeOf(log) {
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // For each payment, keep only the page at the last press on Pay. The customer must press Pay again if the price
-    // changes.
+    // The customer may press Pay several times, for example after a price change. Keep the last page that was logged
+    // before the payment.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment')
       pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
@@ -40,7 +40,7 @@ function outcomeOf(log) {
     orders: named('An order'),
     pages,
     messages: parts.flat().filter(isMessage),
-    // What the customer pressed during the interruptions. This list is printed, but not compared.
+    // What the customer pressed during the interruptions. This list is printed because it can explain the changes.
     presses: named('Pressed in between').flat(),
   };
 }

@@ -12,7 +12,7 @@ if (!existsSync(path.join(folder, '_expo'))) exitWithMessage('Name a web build, 
 
 await import('./install.mjs');
 
-// By default, a build looks for the sandbox on this port. `npm start` may already have started a sandbox there.
+// By default, a build looks for the sandbox on this port. If `npm start` already runs a sandbox there, start no other.
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
 if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {

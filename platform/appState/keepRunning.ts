@@ -15,7 +15,8 @@ export async function keepRunning<Result>(work: () => Promise<Result>): Promise<
   // Don't wait for `task.begin()`, and ignore its errors. The work must start at once, even without extra time.
   const begin = () => void task?.begin().catch(() => undefined);
   begin();
-  // Ask for extra time again when the customer returns to the app, because they may lock the phone again.
+  // When the customer returns, ask for extra time again. They may lock the phone again, and the first extra time may be
+  // over.
   const stopListening = appState.onChange((state) => {
     if (state === 'active') begin();
   });

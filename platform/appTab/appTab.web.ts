@@ -5,15 +5,10 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 /** The storage key of the time when the tab was last loaded, shown or hidden. */
 const LAST_SEEN_KEY = 'lastSeen';
 
-/**
- * If `lastSeen` is older than this when the page loads, the customer is signed out. Keep this limit long, because
- * `lastSeen` isn't updated while the customer uses the tab.
- */
+/** If `lastSeen` is older than this when the app starts, the customer is signed out. This must be longer than a normal visit, because `lastSeen` isn't updated during a visit. */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
-/**
- * This tab's id. All ids have the same length, so that a tab can replace another tab's id even if the storage is full.
- */
+/** This tab's id, which `becomeActiveTab` stores. All ids have the same length, because a full storage can't replace a value by a longer one. */
 const ownId = `${Date.now()}-${Math.random().toFixed(9)}`;
 
 function isAnotherTabActive(): boolean {
@@ -26,8 +21,8 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // Orders also wait here, because the app saves them before sending. An inactive tab must not send orders that the
-  // active tab doesn't know.
+  // This also stops an inactive tab from sending orders, because the app saves each order first. The active tab
+  // wouldn't know these orders.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */

@@ -18,21 +18,20 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // A deep link (`#link=…`) has added this history entry. Mark it as the spare entry, so that Back doesn't leave the
-  // page.
+  // A deep link (`#link=…`) adds a history entry without a state. Mark this entry as the spare one, so that Back
+  // doesn't leave the page.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
-  // If Back has left the spare history entry, don't stay on the first entry. Otherwise, another press on Back could
-  // leave the page.
+  // If Back has led to the first history entry, don't stay there. Otherwise, the app couldn't handle another press on
+  // Back.
   if (!history.state?.isSpare) {
-    // `isLeaving` means that no listener has handled Back, so leave the page. Otherwise, return to the spare entry,
-    // where the listeners are called.
+    // If no listener has handled Back (`isLeaving`), leave the page. Otherwise, go forward to the spare entry, where
+    // this function calls the listeners.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;
   }
   isLeaving = ![...listeners].reverse().some((listener) => listener());
-  // Go back to the first history entry. There, this function runs again and leaves the app, unless the tab has no
-  // earlier page.
+  // If no listener has handled Back, leave the spare history entry first. Then this function runs again, and leaves the page if the tab has an earlier one.
   if (isLeaving) history.go(-1);
 }
 

@@ -1,5 +1,5 @@
-// Simple, silent versions of the animations with which Visa and Mastercard confirm a payment. The originals only exist
-// in native SDKs.
+// Simple stand-ins for the animations with which Visa and Mastercard confirm a payment. To show the original
+// animations, call the native SDKs here.
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '../device/os';

@@ -7,8 +7,8 @@ function randomUUID(): string {
 }
 
 /**
- * Adds `crypto` functions that browsers only offer in a secure context. In development, another device may open the app
- * over plain http.
+ * Adds `crypto` functions that browsers offer only to secure pages (https or localhost). In development, another device
+ * may open the app over http.
  */
 export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;

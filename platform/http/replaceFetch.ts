@@ -23,7 +23,7 @@ export function replaceFetch(): void {
       exchange.onabort = endAborted;
       const endFailed = () => reject(new TypeError('Network request failed'));
       exchange.onerror = endFailed;
-      // iOS cancels a request after a minute without a response.
+      // Also reject after a timeout. iOS cancels a request after a minute without a response.
       exchange.ontimeout = endFailed;
       // Resolve without a timer, because Android runs no timers in the background. React Native's `fetch` uses a timer
       // here.

@@ -105,7 +105,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return ask(latestRenewal.end);
   }
 
-  /** Checks that the redirect belongs to this request, and exchanges its code for credentials. */
+  /**
+   * Exchanges the redirect's code for credentials. `parseReturnUrl` reports an error if the redirect belongs to another
+   * sign-in.
+   */
   async function exchangeReturn(url: string, request: AuthRequest, codeVerifier = ''): Promise<Credentials> {
     const answer = request.parseReturnUrl(url);
     if (answer.type === 'error') throw new IdentityError(answer.error?.code ?? 'error', answer.error?.message);

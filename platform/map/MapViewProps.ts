@@ -10,7 +10,7 @@ export type MapMarker = {
   coordinate: Coordinates;
   /** The marker's name for screen readers. Browsers can also show it as a tooltip. */
   label: string;
-  /** What the pin looks like. The middle of its bottom edge is at `coordinate`. */
+  /** What the marker looks like. The middle of its bottom edge is at `coordinate`. */
   content: ReactNode;
   /**
    * Puts this marker above markers that aren't focused. Change `content` only together with `isFocused`, or Android may

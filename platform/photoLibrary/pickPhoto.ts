@@ -13,7 +13,7 @@ export async function pickPhoto(): Promise<PhotoFile | undefined> {
     mediaTypes: 'images',
     // On iPhones, convert HEIC photos to JPEG, because the back end can't read HEIC.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-    // On Android, a quality below 1 converts HEIC photos to JPEG.
+    // Keep this below 1. With 1, Android returns HEIC photos unchanged, and the back end can't read them.
     quality: 0.9,
   });
   const photo = assets?.[0];

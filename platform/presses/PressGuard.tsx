@@ -17,8 +17,8 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // Both events can show that the customer has scrolled: Android cancels the touch, and on an iPhone the touch ends
-      // at another place.
+      // After scrolling, forget the last press, or the next one could be ignored. Scrolling ends in `onTouchCancel` on
+      // Android, and in `onTouchEnd` on iPhones.
       onTouchEnd={({ nativeEvent }) => forgetPressIfMoved(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => forgetPressIfMoved()}
     >

@@ -4,10 +4,7 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-/**
- * If the finger moves this far, the click isn't redirected to where the touch began. The customer may want to cancel
- * the press.
- */
+/** If the finger moves this far, `keepPressOnItsControl` doesn't redirect the click. The customer may have moved the finger to cancel the press. */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';
@@ -41,10 +38,9 @@ function keepPressOnItsControl() {
     suppress(event);
     const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
     if (isUnderAlert || !isUsable(control)) return;
-    // Also move the focus to the pressed control. The browser has focused the element that is now under the finger.
+    // The browser may have focused the element that moved under the finger. Focus the pressed control instead.
     control.focus({ preventScroll: true });
-    // Copy the click event, because `control.click()` would look like a key press. `acceptPress` ignores accidental
-    // clicks, but never key presses.
+    // Copy the click event, so that `acceptPress` can check for an accidental press. `control.click()` would look like a key press, which isn't checked.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
@@ -87,8 +83,8 @@ function guardPresses() {
  * clicks on the wrong control, for example if the page moves during a press.
  */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Use a layout effect, so that these listeners are added before others. Then they can stop a wrong click for the
-  // others.
+  // A layout effect adds these listeners before any `useEffect` adds others. So these listeners can stop a wrong click
+  // first.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

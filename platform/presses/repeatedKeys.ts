@@ -42,7 +42,7 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // If the app has moved the focus, restart the pause when the key is released. People with a tremor may press again.
+    // If the app has moved the focus, ignore Enter and Space a moment longer. People with a tremor may press again.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

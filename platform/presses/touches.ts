@@ -4,14 +4,11 @@ import { isTouchTooSoon } from './unexpectedContent';
 export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
-/**
- * A press that lasts longer counts as this long. Otherwise, `DOUBLE_PRESS_MS` could end before the finger lifts, so an
- * accidental second press would count.
- */
+/** After a long press, `DOUBLE_PRESS_MS` starts this long before the finger lifts. Otherwise, it could be over before an accidental second press. */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * The most presses in a row that `acceptPress` ignores because of event timestamps alone. Otherwise, wrong timestamps
+ * After ignoring this many presses in a row, `acceptPress` stops trusting event timestamps alone. Wrong timestamps
  * could block presses forever.
  */
 const MOST_IGNORED = 2;
@@ -22,7 +19,7 @@ const MOST_IGNORED = 2;
  */
 type Touch = { x: number; y: number; at: number };
 
-/** Identifies a control. Two presses with the same value count as presses on the same control. */
+/** Identifies a control, for example by its id or its element. Presses with the same value count as presses on the same control. */
 type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
@@ -40,8 +37,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
   const previous = touch;
-  // If the previous touch pressed nothing, restart `DOUBLE_PRESS_MS` from that touch. Otherwise, repeated taps on a
-  // disabled button could press the control that replaces the button.
+  // After a quick tap that pressed nothing, count `DOUBLE_PRESS_MS` from that tap. Otherwise, repeated taps could press
+  // a button that has just appeared.
   if (lastPress && previous && !previous.isPress && previous.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = previous.at;
     lastPress.countedAt = previous.heardAt;
@@ -61,8 +58,8 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
 
 /** Ignores a quick second press at the same place, even on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
-  // `acceptPress` allows quick presses on the same control, such as "+". Without `control`, the next press counts as
-  // one on another control.
+  // Forget the pressed control, because `acceptPress` accepts quick presses on the same control, such as "+". Here, the
+  // second press may be accidental.
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -76,22 +73,21 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * Returns false for an accidental press. Also records the press, so call this once per press: a second call returns
- * true.
+ * Returns false for an accidental press. Call this once per press: a second call returns true, even if the press was
+ * accidental.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // If the recorded touch has already caused a press, this press is by another finger. Accept it, because that finger's
-  // touch isn't recorded and can't be checked.
+  // The recorded touch has already caused a press, so this one is probably by another finger. Accept it, because only the first finger's touches are recorded.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // A quick press on another control at the same place may be accidental. After a touch elsewhere, `recordTouchStart`
-  // has already deleted `lastPress`.
+  // A quick press on another control may be accidental. The place needs no check: after a touch elsewhere, `lastPress`
+  // is `undefined`.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
-  // After `MOST_IGNORED` ignored presses, also compare the times by `performance.now()`. Otherwise, wrong event
+  // After `MOST_IGNORED` ignored presses, also measure the time between presses with `performance.now()`. Wrong event
   // timestamps could block presses forever.
   const now = performance.now();
   if (lastPress && isDoublePress && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
@@ -99,8 +95,8 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // After a long press, set `at` close to its end. Otherwise, `DOUBLE_PRESS_MS` could be over before an accidental
-  // second press.
+  // An accidental second press is ignored within `DOUBLE_PRESS_MS` after `at`. So for a long press, set `at` close to
+  // its end.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

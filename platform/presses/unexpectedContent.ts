@@ -12,11 +12,11 @@ const TIME_TO_SEE_MS = 250;
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
-/** The time when the latest unexpected content became visible, or a future time while the content isn't visible yet. */
+/** When the latest unexpected content became visible. Set to a future time before that, so that touches are ignored. */
 let paintedAt = Number.NEGATIVE_INFINITY;
 /**
- * Re-renders the component that uses `useTrackUnexpectedContent`, so that its effect can record when new content
- * becomes visible.
+ * Re-renders the component that uses `useTrackUnexpectedContent`, to record when new content becomes visible. The hook
+ * replaces this empty function.
  */
 let draw = () => {};
 
@@ -31,10 +31,7 @@ export function ignoreTouchesOnNewContent(): void {
   draw();
 }
 
-/**
- * Records when unexpected content, such as an alert, becomes visible, so that earlier touches are ignored. Use this
- * once, in an always mounted component.
- */
+/** Records when unexpected content, such as an alert, becomes visible. Only use this in `PressGuard`, because `draw` can re-render only one component. */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 

@@ -9,7 +9,8 @@ export function createQueue() {
     },
 
     /**
-     * Resolves when all jobs so far have ended or failed. If a later call returns another promise, a new job was added.
+     * Resolves when all jobs so far have ended or failed. To notice later jobs, call this again and compare the
+     * promises.
      */
     lastJob: () => last,
   };

@@ -1,6 +1,6 @@
 /** The options of `sharePicture`. */
 export type PictureOptions = {
-  /** The file's name without extension. Android appends digits, and iOS uses a random name. */
+  /** The file's name without extension. Browsers use it unchanged, Android appends digits, and iOS ignores it. */
   fileName: string;
   /** The title of Android's share sheet. */
   title: string;

@@ -61,10 +61,7 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/**
- * Separates the brands' entries if several brands share an origin, such as localhost. Empty for the brand that used the
- * storage first.
- */
+/** The prefix of this brand's keys, because several brands can share an origin, such as localhost. The brand that used the storage first has no prefix. */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({

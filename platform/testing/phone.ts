@@ -37,10 +37,7 @@ function aFreshPhone() {
     isSuspended: false,
     /** While this is true, iOS doesn't suspend the app. */
     hasBackgroundTask: false,
-    /**
-     * The URL that started the app. On Android, this URL stays the same if the JavaScript is reloaded (React Native's
-     * IntentModule.kt).
-     */
+    /** The URL that started the app. A restart in a test keeps this URL, as Android does after a JavaScript reload (React Native's IntentModule.kt). */
     initialLink: null as string | null,
     /**
      * The content of `keyValueStorage`. The `consent` record `{}` contains no refusal, so the app may use the
@@ -67,7 +64,7 @@ function aFreshPhone() {
     hiddenScreens: new Set<string>(),
     /** True until the app deletes the cookies and other data that pages in web views have stored. */
     hasWebData: true,
-    /** True until the app deletes the pictures in its disk cache. */
+    /** True until the app clears the disk cache of `expo-image`, which contains the pictures that the app has shown. */
     hasPictures: true,
   };
 }

@@ -29,8 +29,8 @@ export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, 
     window.ReactNativeWebView = {
       postMessage: (data) => parent.postMessage({ secret: ${literal(secret)}, text: String(data) }, '*'),
     };
-    // The app's scripts may check the page's origin. So pass them the page's location, because the iframe's own
-    // location is framed.html.
+    // The app's scripts may check location.origin. In the iframe, the location is framed.html, so pass them the real
+    // page's location.
     const run = (script) => new Function('location', script)(${literal({ href: url, origin: originOf(url) })});
     run(${literal(scriptBeforeLoad ?? '')});
     addEventListener('load', () => run(${literal(scriptAfterLoad ?? '')}));

@@ -1,7 +1,7 @@
 import type { AccessibilityProps, AccessibilityRole } from 'react-native';
 import { definedOnly } from '../styles/definedOnly';
 
-export interface A11yProps extends AccessibilityProps {
+export interface AccessibilityPropsWithTestID extends AccessibilityProps {
   testID?: string;
 }
 

@@ -3,7 +3,7 @@ export * from './accessibilityProps';
 export * from './announce';
 export { CardNameContext } from './CardNameContext';
 export * from './getInlineLinkProps';
-export { isReachable, isUsable } from './isReachable';
+export { isReachable, isReachableAndEnabled } from './isReachable';
 export * from './loadingProps';
 export * from './scrollToFocused';
 export * from './skippedByKeyboard';

@@ -5,7 +5,7 @@
 export const isReachable = (element: Element) =>
   !element.closest('[aria-hidden="true"], [inert]') && element.getClientRects().length > 0;
 
-export const isUsable = (control: Element) =>
+export const isReachableAndEnabled = (control: Element) =>
   isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');
 
 /** Returns the topmost open dialog of the current page. */

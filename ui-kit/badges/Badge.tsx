@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { LARGEST_SCALE_IN_SMALL_SPACES } from '../elements/Text';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
@@ -21,7 +21,7 @@ export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   badgeFontColor?: string;
   badgeBackgroundColor?: string;
   /** Not a string, but an object with accessibility props. */
-  accessibilityLabel?: A11yProps;
+  accessibilityLabel?: AccessibilityPropsWithTestID;
   styles?: StylesOf<typeof defaultStyles>;
 }
 

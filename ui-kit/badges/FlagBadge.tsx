@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
@@ -22,7 +22,7 @@ const defaultStyles = defineStyles({
 });
 
 /** The props of `FlagBadge`, a short text on a flag-shaped background. */
-export interface FlagBadgeProps extends A11yProps {
+export interface FlagBadgeProps extends AccessibilityPropsWithTestID {
   text?: string;
   color?: ColorToken;
   /** The right end of the flag: "triangle" is slanted, and "swallowtail" has a V-shaped cut. */

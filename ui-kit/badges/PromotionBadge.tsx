@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
@@ -29,7 +29,7 @@ const defaultStyles = defineStyles({
   },
 });
 
-export interface PromotionBadgeProps extends A11yProps {
+export interface PromotionBadgeProps extends AccessibilityPropsWithTestID {
   text?: string;
   badgeColor?: ColorToken;
   /** Adds the theme's styles for promotions (`basePromoStyles`). */

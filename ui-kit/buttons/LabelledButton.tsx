@@ -8,7 +8,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { type ButtonProps, OverridableButton } from './OverridableButton';
 import type { ButtonVariant } from './useTransformedButtonProps';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `LabelledButton`. */
 export enum ELabelledButtonComponents {
   LabelledButton = 'LabelledButton',
 }

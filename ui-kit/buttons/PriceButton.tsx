@@ -7,7 +7,7 @@ import { Paragraph } from '../typography/variants';
 import { PrimaryButton } from './namedButtons';
 import type { ButtonProps } from './OverridableButton';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and props of `PriceButton`. */
 export enum EPriceButtonComponents {
   PriceButton = 'PriceButton',
 }

@@ -1,6 +1,6 @@
 import { createButton } from './createButton';
 
-/** The key of `BaseButton` in the theme. */
+/** The key under which the theme sets the styles of `BaseButton`. */
 export enum EBaseButton {
   Base = 'Base',
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { ActiveBadge } from '../badges/ActiveBadge';
 import { Touchable } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
@@ -31,7 +31,7 @@ const defaultStyles = defineStyles({
 const WITHOUT_ICON = { paddingLeft: 16 };
 
 /** The props of `InfoCard`, a pressable card with an icon, a title and a subtitle. */
-export interface InfoCardProps extends A11yProps {
+export interface InfoCardProps extends AccessibilityPropsWithTestID {
   title?: string;
   subtitle?: string;
   titleCount?: string;

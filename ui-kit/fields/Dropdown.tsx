@@ -1,7 +1,7 @@
 import { isBrowser } from '@corvane/platform';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { Text } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import { definedOnly } from '../styles/definedOnly';
@@ -28,7 +28,7 @@ const defaultStyles = defineStyles({
 // `justifyContent` centers the arrow.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
-export interface DropdownProps extends A11yProps {
+export interface DropdownProps extends AccessibilityPropsWithTestID {
   value?: string;
   dataset?: readonly string[];
   onChange?: (choice: string) => void;

@@ -1,7 +1,7 @@
 import { withPlainDigits } from '@corvane/format';
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
@@ -40,7 +40,7 @@ export interface InputProps
   extends TextEntryOptions,
     Pick<TextInputProps, 'selectTextOnFocus'>,
     WrappedValueProps,
-    A11yProps {
+    AccessibilityPropsWithTestID {
   input?: FormInputDescriptor;
   /** The field's index in its form, passed to `onSubmitEnd`. */
   index?: number;

@@ -6,7 +6,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { useIconFont } from './iconFont';
 import type { IconName } from './iconNames';
 
-/** The component's key in the theme. */
+/** The key under which a theme can set the styles and default props of `Icon`. */
 export enum EIconComponents {
   Icon = 'Icon',
 }

@@ -5,7 +5,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `LoadingOverlay`. */
 export enum ELoadingOverlayComponents {
   LoadingOverlay = 'LoadingOverlay',
 }

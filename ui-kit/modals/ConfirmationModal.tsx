@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { ButtonGroup } from '../buttons/ButtonGroup';
 import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle, StyleMap } from '../styles/Style';
@@ -40,7 +40,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   /** The `testID`s of the two buttons. Screen readers ignore these strings and read the buttons' own texts. */
   confirmButtonAccessibilityLabel?: string;
   cancelButtonAccessibilityLabel?: string;
-  accessibleContainerProps?: A11yProps;
+  accessibleContainerProps?: AccessibilityPropsWithTestID;
   headerComponent?: TypographyComponent;
   subheaderComponent?: TypographyComponent;
   subtitleStyles?: AnyStyle;

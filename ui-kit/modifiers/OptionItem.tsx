@@ -9,7 +9,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphHint, ProductTitle } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `OptionItem`, one option in a list. */
 export enum EOptionItemComponents {
   OptionItem = 'OptionItem',
 }

@@ -10,7 +10,7 @@ import { useThemed } from '../theme/useThemed';
 import { ParagraphSmallStrong } from '../typography/variants';
 import { NutritionFacts, type NutritionFactsProps } from './NutritionFacts';
 import { NutritionTabs } from './NutritionTabs';
-import { type NutritionInfoStyles, nutritionInfoStyles } from './nutritionInfoStyles';
+import { defaultNutritionInfoStyles, type NutritionInfoStyles } from './nutritionInfoStyles';
 
 /** The key under which the theme sets the styles and default props of `NutritionInfo`. */
 export enum ENutritionInfoComponents {
@@ -38,12 +38,12 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;
-  styles?: StylesOf<typeof nutritionInfoStyles>;
+  styles?: StylesOf<typeof defaultNutritionInfoStyles>;
 }
 
 /** A collapsible panel with a product's nutrition facts and allergens. */
 export function NutritionInfo(ownProps: NutritionInfoProps) {
-  const [props, styles] = useThemed(ENutritionInfoComponents.NutritionInfo, ownProps, nutritionInfoStyles);
+  const [props, styles] = useThemed(ENutritionInfoComponents.NutritionInfo, ownProps, defaultNutritionInfoStyles);
   const {
     nutritionalFacts,
     noNutritionFactsString,

@@ -1,7 +1,7 @@
 import type { FlatStyles } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-export const nutritionInfoStyles = defineStyles({
+export const defaultNutritionInfoStyles = defineStyles({
   container: { flexGrow: 1 },
   fancyContainer: { borderTopWidth: 1, borderTopColor: 'grey.4', borderLeftWidth: 4 },
   nameContainer: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%', minHeight: 44 },
@@ -33,4 +33,4 @@ export const nutritionInfoStyles = defineStyles({
   childrenContainer: { flexGrow: 1 },
 });
 
-export type NutritionInfoStyles = FlatStyles<keyof typeof nutritionInfoStyles>;
+export type NutritionInfoStyles = FlatStyles<keyof typeof defaultNutritionInfoStyles>;

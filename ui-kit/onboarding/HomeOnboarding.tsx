@@ -10,10 +10,10 @@ import { AnimatedArrows } from './AnimatedArrows';
 import { AnimatedCircles } from './AnimatedCircles';
 import { AnimatedTexts } from './AnimatedTexts';
 import { getHintSpots, getPathWithHoles } from './hintSpots';
-import { onboardingStyles } from './onboardingStyles';
+import { defaultOnboardingStyles } from './onboardingStyles';
 import { useOnboardingAnimation } from './useOnboardingAnimation';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `HomeOnboarding`. */
 export enum EHomeOnboardingComponents {
   HomeOnboarding = 'HomeOnboarding',
 }
@@ -28,7 +28,7 @@ export interface HomeOnboardingProps {
   width?: number;
   height?: number;
   buttonActiveOpacity?: number;
-  styles?: StylesOf<typeof onboardingStyles>;
+  styles?: StylesOf<typeof defaultOnboardingStyles>;
 }
 
 /**
@@ -36,7 +36,7 @@ export interface HomeOnboardingProps {
  * arrows could miss the buttons.
  */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
-  const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);
+  const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, defaultOnboardingStyles);
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const { width = windowWidth, height = windowHeight, onAnimationEnd, onClose, ...textProps } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};

@@ -2,7 +2,7 @@ import type { FlatStyles } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
 /** The default styles of the parts of `HomeOnboarding`. The theme adds coordinates, such as `top` and `left`. */
-export const onboardingStyles = defineStyles({
+export const defaultOnboardingStyles = defineStyles({
   backdropContainer: { position: 'absolute' },
   circlesContainer: { position: 'absolute' },
   arrowsContainer: { position: 'absolute' },
@@ -13,4 +13,4 @@ export const onboardingStyles = defineStyles({
   closeButton: { position: 'absolute' },
 });
 
-export type OnboardingStyles = FlatStyles<keyof typeof onboardingStyles>;
+export type OnboardingStyles = FlatStyles<keyof typeof defaultOnboardingStyles>;

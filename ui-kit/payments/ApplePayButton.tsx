@@ -7,7 +7,7 @@ import type { FlatStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { WalletPayLogo } from './WalletPayLogo';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `ApplePayButton`. */
 export enum EApplePayButtonComponents {
   ApplePayButton = 'ApplePayButton',
 }

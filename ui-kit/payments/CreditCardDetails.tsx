@@ -9,7 +9,7 @@ import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphSmall, Subheader1 } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `CreditCardDetails`. */
 export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }

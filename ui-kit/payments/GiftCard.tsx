@@ -10,7 +10,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphSmall, Subheader1 } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `GiftCard`. */
 export enum EGiftCardComponents {
   GiftCard = 'GiftCard',
 }

@@ -6,7 +6,7 @@ import { TextSkeleton } from '../skeletons/TextSkeleton';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `CaloriesLegal`. */
 export enum ECaloriesLegalComponents {
   CaloriesLegal = 'CaloriesLegal',
 }

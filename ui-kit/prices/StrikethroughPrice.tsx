@@ -4,7 +4,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphHint, ParagraphHintStrong } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `StrikethroughPrice`. */
 export enum EStrikethroughPriceComponents {
   StrikethroughPrice = 'StrikethroughPrice',
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type TextStyle, View, type ViewProps } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { Image } from '../elements/Image';
 import { composeStyles } from '../styles/composeStyles';
 import { definedOnly } from '../styles/definedOnly';
@@ -35,9 +35,9 @@ export interface ProductCardProps extends ViewProps {
   contentContainerStyle?: AnyStyle;
   /** The style of the column beside the picture. */
   infoContainer?: AnyStyle;
-  accessibleContainerProps?: A11yProps;
-  accessibleImageProps?: A11yProps;
-  accessibleTextProps?: A11yProps;
+  accessibleContainerProps?: AccessibilityPropsWithTestID;
+  accessibleImageProps?: AccessibilityPropsWithTestID;
+  accessibleTextProps?: AccessibilityPropsWithTestID;
   footer?: ReactNode;
   styles?: StylesOf<typeof defaultStyles>;
 }

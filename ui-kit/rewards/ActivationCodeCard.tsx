@@ -5,7 +5,7 @@ import { Loader } from '../loading/Loader';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which a theme can set the styles and default props of `ActivationCodeCard`. */
 export enum EActivationCodeCardComponents {
   ActivationCodeCard = 'ActivationCodeCard',
 }

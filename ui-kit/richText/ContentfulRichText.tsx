@@ -7,7 +7,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ERichTextMarkTypes, ERichTextNodeTypes, type RichTextNode } from './RichTextNode';
 import { RichTextNodeView } from './RichTextNodeView';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `ContentfulRichText`, such as its fonts. */
 export enum ERichTextComponents {
   ContentfulRichText = 'ContentfulRichText',
 }

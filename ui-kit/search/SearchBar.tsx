@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type TextInput, View } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { FormattedTextInput } from '../fields/FormattedTextInput';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
@@ -13,7 +13,7 @@ const defaultStyles = defineStyles({
   textInput: { minHeight: 44, padding: 0, font: 'primary.main', fontSize: 16, color: 'common.black' },
 });
 
-export interface SearchBarProps extends A11yProps {
+export interface SearchBarProps extends AccessibilityPropsWithTestID {
   ref?: Ref<TextInput>;
   inputValue?: string;
   placeholder?: string;

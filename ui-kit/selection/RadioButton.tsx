@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type A11yProps, getA11PropsForInputElements } from '../accessibility/accessibilityProps';
+import { type AccessibilityPropsWithTestID, getA11PropsForInputElements } from '../accessibility/accessibilityProps';
 import { Touchable } from '../elements/Touchable';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
@@ -21,7 +21,7 @@ const defaultStyles = defineStyles({
 
 const TOUCH_TARGET_SIZE = 45;
 
-export interface RadioButtonProps extends A11yProps {
+export interface RadioButtonProps extends AccessibilityPropsWithTestID {
   isActive?: boolean;
   /** Leave this out if the element around the radio button handles the press. */
   onPress?: () => void;

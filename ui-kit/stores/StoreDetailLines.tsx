@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import type { AnyStyle, FlatStyles } from '../styles/Style';
 import { ParagraphHint } from '../typography/variants';
 
@@ -34,7 +34,7 @@ export interface StoreDetails {
   renderIcon?: ReactNode;
 }
 
-interface Line extends A11yProps {
+interface Line extends AccessibilityPropsWithTestID {
   key: string;
   text?: string;
   textStyle?: AnyStyle;

@@ -7,7 +7,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { HeaderThree, ParagraphHint, ParagraphSmall } from '../typography/variants';
 import { StoreDetailLines, type StoreDetails } from './StoreDetailLines';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `StoreListItemCard`. */
 export enum EStoreListItemCardComponents {
   StoreListItemCard = 'StoreListItemCard',
 }

@@ -1,7 +1,7 @@
 import { isBrowser } from '@corvane/platform';
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, View, type ViewProps } from 'react-native';
-import { type A11yProps, getAccessibilityLabel } from '../accessibility/accessibilityProps';
+import { type AccessibilityPropsWithTestID, getAccessibilityLabel } from '../accessibility/accessibilityProps';
 import { scrollToFocusedProps } from '../accessibility/scrollToFocused';
 import { useFirstFew } from '../hooks/useFirstFew';
 import { composeStyles } from '../styles/composeStyles';
@@ -32,7 +32,11 @@ const CARDS_IN_SIGHT = 4;
  * The functions that are passed to `renderCaption`. They return the accessibility props and the style for the caption.
  */
 export interface CarouselCaptionTools {
-  withAccessibleLabel: (label: string | undefined, name: string | undefined, suffix?: string) => A11yProps;
+  withAccessibleLabel: (
+    label: string | undefined,
+    name: string | undefined,
+    suffix?: string,
+  ) => AccessibilityPropsWithTestID;
   composeContainerStyles: (style?: AnyStyle) => FlatStyle;
 }
 

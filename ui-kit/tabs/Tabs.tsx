@@ -10,7 +10,7 @@ import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `Tabs`. */
 export enum ETabsComponents {
   Tabs = 'Tabs',
 }

@@ -1,6 +1,6 @@
 import { baseTheme } from './baseTheme';
 import type { ThemeObject } from './ThemeObject';
-import { mapStyles, transformShadows, transformViewStyle } from './transformStyles';
+import { transformEachStyle, transformShadows, transformViewStyle } from './transformStyles';
 
 // True for plain objects, which `deepMerge` merges key by key.
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -29,6 +29,6 @@ export function createTheme({ shadows, overlays, ...brand }: ThemeObject): Theme
   const theme = { ...merged, shadows: transformShadows(merged, { ...baseShadows, ...shadows }) };
   return {
     ...theme,
-    overlays: mapStyles({ ...baseOverlays, ...overlays }, (overlay) => transformViewStyle(theme, overlay)),
+    overlays: transformEachStyle({ ...baseOverlays, ...overlays }, (overlay) => transformViewStyle(theme, overlay)),
   };
 }

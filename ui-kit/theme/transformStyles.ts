@@ -45,7 +45,7 @@ export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...pla
 
 /** Returns the shadows with real colors instead of theme tokens such as "primary.main". */
 export function transformShadows(theme: ThemeObject, shadows: ThemeObject['shadows'] = {}) {
-  return mapStyles(shadows, ({ shadowColor, ...rest }) => ({
+  return transformEachStyle(shadows, ({ shadowColor, ...rest }) => ({
     ...rest,
     ...definedOnly({ shadowColor: transformStyleColor(theme, shadowColor) }),
   }));
@@ -63,10 +63,10 @@ function transformStyle(theme: ThemeObject, { typography, font, color, ...view }
 
 /** Converts theme styles to React Native styles: a theme token such as "primary.main" becomes a CSS color. */
 export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): Record<string, FlatStyle> {
-  return mapStyles(styles, (style) => transformStyle(theme, style));
+  return transformEachStyle(styles, (style) => transformStyle(theme, style));
 }
 
 /** Applies `transform` to each style, and returns the results under the same names. */
-export function mapStyles(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
+export function transformEachStyle(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

@@ -14,7 +14,7 @@ export enum ETipsComponents {
   Tips = 'Tips',
 }
 
-export interface TipsProps<Option extends TipOption = TipOption> {
+export interface TipsNewProps<Option extends TipOption = TipOption> {
   /** Screen readers read this name for the whole row of options. It isn't shown on the screen. */
   label?: string;
   tips?: readonly Option[];
@@ -28,7 +28,7 @@ export interface TipsProps<Option extends TipOption = TipOption> {
 }
 
 /** A row of amounts to choose from, such as tips or top-ups of a gift card. The caller stores the selection. */
-export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
+export function TipsNew<Option extends TipOption>(ownProps: TipsNewProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
   const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { hidden, palette, renderThemed } from '../testing/renderThemed';
 import { ETipType, type TipOption } from './TipOption';
-import { TipsNew, type TipsProps } from './TipsNew';
+import { TipsNew, type TipsNewProps } from './TipsNew';
 
 const three: TipOption = { id: 3, type: ETipType.fixed, currency: '$', amount: 3, percent: 15 };
 const other: TipOption = { id: 'other', type: ETipType.variable, currency: '$', text: 'Other' };
@@ -20,7 +20,7 @@ const theme = {
 };
 
 /** A row that selects whatever it reports, as checkout does. */
-async function openRow(custom: Partial<TipOption> = {}, props: TipsProps = {}) {
+async function openRow(custom: Partial<TipOption> = {}, props: TipsNewProps = {}) {
   const reported = jest.fn();
   function Row() {
     const [tip, setTip] = useState<TipOption>();

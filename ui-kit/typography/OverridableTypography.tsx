@@ -27,7 +27,10 @@ export interface TypographyProps extends TextProps {
 /** The type of the text components, such as `HeaderOne`. Use it where a theme or a caller chooses the component. */
 export type TypographyComponent = ComponentType<TypographyProps>;
 
-/** The base of the kit's text components, such as `HeaderOne`. `variant` is the component's key in the theme. */
+/**
+ * The base of the kit's text components, such as `HeaderOne`. `variant` is the key under which the theme sets a
+ * component's styles and default props.
+ */
 export function OverridableTypography(props: TypographyProps & { variant: TypographyVariant }) {
   const { variant, color, font, size, lineHeight, transform, textAlign, textDecorationLine, style, xp, ...rest } =
     props;

@@ -43,5 +43,8 @@ export const typographyStandardValues = {
   ParagraphHintStrong: text('primary.bold', 12),
 };
 
-/** The name of a text component, such as "HeaderOne". It is also the component's key in the theme. */
+/**
+ * The name of a text component, such as "HeaderOne". The theme sets the component's styles and default props under this
+ * name.
+ */
 export type TypographyVariant = keyof typeof typographyStandardValues;

@@ -1,5 +1,5 @@
 import { ignoreKeysBriefly } from '@corvane/platform';
-import { isUsable } from '@corvane/ui-kit';
+import { isReachableAndEnabled } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { t } from '../../locales/t';
 
@@ -15,7 +15,8 @@ function isScrolled(control: Element) {
 /** Focuses the first control below the page's scrolling content, such as a button in the footer. */
 function focusFirstBelow(skip: Element) {
   const controls = [...document.querySelectorAll<HTMLElement>(CONTROL)].filter(
-    (control) => skip.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING && isUsable(control),
+    (control) =>
+      skip.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING && isReachableAndEnabled(control),
   );
   controls[controls.findLastIndex(isScrolled) + 1]?.focus();
   ignoreKeysBriefly();

@@ -1,4 +1,10 @@
-import { type A11yProps, Image, type ImageProps, SKIPPED_BY_KEYBOARD, Touchable } from '@corvane/ui-kit';
+import {
+  type AccessibilityPropsWithTestID,
+  Image,
+  type ImageProps,
+  SKIPPED_BY_KEYBOARD,
+  Touchable,
+} from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '../../locales/t';
@@ -34,7 +40,7 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
   const uri = url || defaultAvatarUrl;
   // Pass these props to the `Touchable` and not to the image. Otherwise, screen readers would find a button without a
   // name.
-  const spoken: A11yProps = { accessibilityLabel, accessibilityHint, accessible, accessibilityRole };
+  const spoken: AccessibilityPropsWithTestID = { accessibilityLabel, accessibilityHint, accessible, accessibilityRole };
 
   return (
     <Touchable

@@ -1,5 +1,5 @@
 import { ignoreKeysBriefly } from '@corvane/platform';
-import { isReachable, isUsable } from '@corvane/ui-kit';
+import { isReachable, isReachableAndEnabled } from '@corvane/ui-kit';
 
 /**
  * How long to wait before restoring the focus, if the focused control was removed. Often, a new control replaces it a
@@ -29,7 +29,7 @@ const findFocused = () => (document.activeElement === document.body ? null : doc
 const wasLeftByCustomer = (control: Element) =>
   // Also return true for a text field that is still in the document. Restoring its focus would open the on-screen
   // keyboard again.
-  isUsable(control) || (control.isConnected && control.matches('input, textarea'));
+  isReachableAndEnabled(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where a control was in the document: after the node `after`, or at the start of `within` if `after` is null. */
 type Place = { after: Node | null; within: Node };
@@ -45,7 +45,7 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
   const page = within instanceof Element && isReachable(within) && within.closest(PAGE);
   if (!page) return undefined;
 
-  const controls = [...page.querySelectorAll<HTMLElement>(CONTROL)].filter(isUsable);
+  const controls = [...page.querySelectorAll<HTMLElement>(CONTROL)].filter(isReachableAndEnabled);
   const start = after?.isConnected ? after : within;
   const next = controls.find(
     (control) =>
@@ -74,9 +74,11 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
     if (!focused || findFocused() || isPageComing()) return;
     // If the control still exists but is disabled, don't move the focus. Otherwise, the next key press could trigger
     // another control.
-    if (isReachable(focused) && !isUsable(focused)) return;
+    if (isReachable(focused) && !isReachableAndEnabled(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
-    const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);
+    const nearest = isReachableAndEnabled(focused)
+      ? (focused as HTMLElement)
+      : place && !isHeading && findNearest(place);
     if (!nearest) return focusHeading();
     nearest.focus({ preventScroll: true });
     ignoreKeysBriefly();

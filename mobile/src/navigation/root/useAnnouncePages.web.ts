@@ -1,5 +1,5 @@
 import { ignoreKeysBriefly } from '@corvane/platform';
-import { isReachable, isUsable } from '@corvane/ui-kit';
+import { isReachable, isReachableAndEnabled } from '@corvane/ui-kit';
 import { useEffect, useRef } from 'react';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
@@ -135,7 +135,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
       announcePage((heading) => {
         if (isFocusTaken(opener)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();
-        if (!pressed || !isUsable(pressed)) return focusHeading(heading);
+        if (!pressed || !isReachableAndEnabled(pressed)) return focusHeading(heading);
         pressed.focus({ preventScroll: true });
         ignoreKeysBriefly();
       });
