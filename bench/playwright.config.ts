@@ -13,8 +13,8 @@ export default defineConfig<{ slowdown: number }>({
   outputDir: '../test-results',
   reporter: './pressTable.ts',
   workers: 1,
-  // Leave out the end-to-end tests' `args`, because they turn off V8's background threads. A customer's browser has
-  // these threads.
+  // Replace `launchOptions`, because the end-to-end tests turn off V8's background threads there. A customer's browser
+  // has these threads.
   use: { ...endToEndConfig.use, launchOptions: { executablePath: process.env.CHROMIUM } },
   // Create one project for each brand and speed. The project's name is only the brand, because the benchmarks read the
   // brand from this name.

@@ -50,7 +50,7 @@ export async function waitForCardForm(page: Page) {
 /** Submits the gateway's card form with the form's own button. */
 async function sendCardForm(page: Page) {
   const form = await waitForCardForm(page);
-  // At Mervos and ZAQ, an overlay covers the form's button as long as a field is invalid.
+  // Wait until the overlay is gone. At Mervos and ZAQ, it covers the form's button as long as a field is invalid.
   await expect(page.getByTestId('payButtonOverlay')).toBeHidden();
   // Press a key, because Chromium can still send a tap to the overlay that has just disappeared.
   await form.getByRole('button', { name: 'Pay' }).press('Enter');

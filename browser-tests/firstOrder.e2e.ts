@@ -143,7 +143,8 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, go back to the order list. If the details still show a current order, they have no reorder button.
+  // At Nobix, reorder from the order list. The details page has no reorder button if the list still showed the order as
+  // current.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

@@ -6,8 +6,8 @@ import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from '
 test('home does not move when its content has loaded, and a tile opens its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
-  // Delay the content, to measure the blocks before it has loaded. Don't delay it at Nobix, whose app shows no blocks
-  // until then.
+  // Delay the page's content, to measure its placeholders first. Nobix's home page has no placeholders, so don't delay
+  // its content.
   const showsPlaceholders = test.info().project.name !== 'Nobix';
   if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);

@@ -177,7 +177,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
-  // Click once, so that the app adds the history entry for Back. Without this entry, Back would leave the app.
+  // Click anywhere, because the first click adds a history entry. Without this entry, Back would leave the app.
   await textInFront(page, burgerOf(brand()).name).first().click();
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
     await expectInFront(page, screen);
@@ -191,8 +191,7 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Don't press anything yet. Normally, a press adds the history entry that the app needs to handle Back. Here, a link
-  // must add it.
+  // Don't press anything before these links. A press would add the history entry for Back, which a link must add here.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],
@@ -271,7 +270,7 @@ test('links to pages outside open each of them once', async ({ page, context }) 
         .slice(1)
         .map((other) => other.url()),
     )
-    // Playwright can report new pages in any order.
+    // Ignore the order of the pages, because Playwright can report new pages in any order.
     .toEqual(expect.arrayContaining(opened.map((address) => expect.stringMatching(address))));
   expect(context.pages()).toHaveLength(1 + opened.length);
 });

@@ -75,8 +75,7 @@ export async function setKeyboard(page: Page, height: number) {
 /** Runs in the page. Sends the events of an opening or closing keyboard, which `KEYBOARD` passes to the app. */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  // On iPhones, the event of a closed keyboard still contains a height. Only `screenY` shows that the keyboard is
-  // closed.
+  // Send a height even if the keyboard is closed, as iPhones do. Then only `screenY` shows that the keyboard is closed.
   const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']

@@ -123,7 +123,7 @@ function keyTowards(target: Element) {
 }
 
 async function expectFocusInSight(page: Page) {
-  // Wait until the bag has loaded its prices. Until then, a placeholder can cover the control that has the focus.
+  // Wait while a placeholder can cover the focused control. In the bag, this lasts until the prices have loaded.
   await expect(page.locator('[aria-busy=true] :focus')).toHaveCount(0);
   const fault = await page.evaluate(() => {
     const focused = document.activeElement;

@@ -34,7 +34,9 @@ const TREMBLING: [string, (page: Page) => Promise<void>][] = [
   ['for a second, and again', hold],
 ];
 
-/** Pauses the page's clock. `pauseAt` needs a time in the future, to which the clock then jumps. */
+/**
+ * Pauses the page's clock, so that tests can set the exact time between presses. `pauseAt` needs a time in the future.
+ */
 const pauseClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('a trembling press on "Remove" removes the dish, and a new press brings it back', async ({ page }) => {

@@ -8,7 +8,8 @@ import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
 /**
- * The page's main heading. Don't use Playwright's option `level`, because it takes `<h2 aria-level="1">` for level 2.
+ * The page's main heading. Check `aria-level` directly, because Playwright's option `level` ignores this attribute on
+ * an `<h2>`.
  */
 const pageHeading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));

@@ -67,7 +67,8 @@ test('a page that was open before a release loads the new scripts, and shows a m
   const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
   cpSync(BUILD, folder, { recursive: true });
   await withServed(folder, async (address) => {
-    // Publish the new release after the page has started, and before the page loads its lazy screens.
+    // Publish the new release just before the page requests the script with the lazy screens. The requested script then
+    // no longer exists.
     await page.route(
       /lazyScreens/,
       (route) => {

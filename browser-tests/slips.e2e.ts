@@ -45,10 +45,7 @@ async function strayFrom(place: Place, next: Locator) {
   return stray;
 }
 
-/**
- * Stops the page's clock, so that the taps come quickly even on a slow machine. Adds 5 seconds, because `pauseAt`
- * rejects past times.
- */
+/** Stops the page's clock, so that a slow machine adds no time between taps. `pauseAt` needs a time in the future. */
 const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {
@@ -70,8 +67,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * With this second dish, the taps on "+" reach the minimum price of the offer `whole-order`. Mervos and Nobix then
-   * suggest the offer.
+   * Another dish in the bag. With it, two more burgers reach an offer's minimum price. Mervos and Nobix then suggest
+   * the offer.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
@@ -287,7 +284,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // From the dish's page, two quick taps on Back go back twice, through the category to the menu.
+  // Now both taps count. The first returns from the dish to its category, and the second to the menu.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

@@ -10,8 +10,7 @@ test('the splash gives way to the tabs, each of which opens', async ({ page, san
   await openApp(page);
   await expect(page.locator('#splash')).toHaveCount(0);
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
-  // Check that the app's tab buttons aren't links. A link could be opened in a new browser window, which would show an
-  // error page.
+  // The app's tab buttons must not be links. Opened in a new window, such links would lead to missing pages.
   await expect(page.locator('a[role=tab]')).toHaveCount(0);
 
   for (const name of ['orders', 'bag', 'menu'] as const) {

@@ -14,7 +14,7 @@ test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitu
 const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
 
 test('Alex orders with every remote setting in its other position', async ({ page, sandbox, setClock }) => {
-  // Let the app store the old settings first. They have expired by noon, so the app must load the changed ones.
+  // To test that the app replaces expired settings, let it store some at 7:00. By noon, they have expired.
   await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
   await setClock(NOON);
@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Open the app to store an answer to the privacy question, which `turnExperiments` then switches off. Without this
-  // answer, the second `openApp` would wait for the question.
+  // Here, `openApp` answers the privacy question, which `turnExperiments` then switches off. Without a saved answer,
+  // the second `openApp` would wait for the question.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

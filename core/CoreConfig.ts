@@ -5,7 +5,10 @@ import type { RootState } from './store/RootState';
 /** The settings and callbacks that the app passes to `initCore`. */
 export type CoreConfig = {
   brandId: string;
-  /** The sales channel. Requests to the back end send it as the header `channel-id`. */
+  /**
+   * The channel through which the customer orders, such as "MOBILE". Requests to the back end send it as the header
+   * `channel-id`.
+   */
   sellingChannel: string;
   deviceId: string;
 

@@ -74,7 +74,7 @@ async function checkOut(page: Page, press: TimePress) {
 
 async function pay(page: Page, press: TimePress) {
   const payButton = button(page, /^Pay with Everyday/i);
-  // Measure only until this text appears. The card network's animation follows, which always takes the same time.
+  // Stop measuring when this text appears. What follows is the animation of Visa or Mastercard, not the app's own work.
   const success = /^Payment Successful/i;
   if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_RESPONSE);
 

@@ -7,7 +7,8 @@ const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const
 const SAMPLE_ORDERS = 7;
 
 /**
- * Runs in the page. Scrolls quickly to the list's end. Returns how many frames showed no order in the list's middle.
+ * Runs in the page. Scrolls quickly to the list's end. Returns how many frames showed no order in the middle of the
+ * screen.
  */
 async function countBlankFrames(heading: Element) {
   let list = heading;

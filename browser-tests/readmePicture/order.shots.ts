@@ -7,7 +7,7 @@ import { openApp, signIn, tab } from '../steps';
 
 const FOLDER = path.join(__dirname, '../../dist/readme-picture');
 
-/** Hides toasts, which would be in some pictures by chance. */
+/** Hides toasts, because it depends on the machine's speed whether a picture would contain them. */
 const WITHOUT_TOASTS = '[data-testid=toast] { display: none !important }';
 
 test('an order from home to confirmation', async ({ page }) => {

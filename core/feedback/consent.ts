@@ -22,8 +22,8 @@ export type ConsentRecord = { purposes?: Partial<Record<string, boolean | null>>
 const CONSENT_KEY = 'consent';
 
 /**
- * The last answer about consent that the customer has given since the app started. Valid even if the device couldn't
- * store the answer.
+ * The customer's latest answer about consent since the app started. Used instead of the stored answer, because storing
+ * may have failed.
  */
 let latestAnswer: ConsentRecord | undefined;
 /**

@@ -16,7 +16,8 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
 
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
-  // If an operation fails while another is loading, report the failure later, when all have ended.
+  // While an operation is loading, don't report new failures. So callers learn about a failure when `isLoading` becomes
+  // false.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });
   }

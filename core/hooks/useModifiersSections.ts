@@ -1,8 +1,6 @@
 import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fillModifiers';
 
-/**
- * One section of a list: the modifiers with the same heat level. `counter` is how many modifiers the section contains.
- */
+/** A section of a `SectionList`, with all modifiers of one heat level, such as "Hot". `counter` is their number. */
 export type ModifierSection = {
   title: {
     productGroupId: string;

@@ -12,7 +12,7 @@ export const isTeacherVerificationEnabled = (state: RootState) =>
   configSelector(state).shouldShowTeacherVerification ?? false;
 /** True if the app may show the badges that the menu defines for products and categories. */
 export const isBadgeEnabled = (state: RootState) => configSelector(state).enableBadges ?? true;
-/** True if "no tip" may be one of the tips that the customer can choose from. */
+/** If false, the app doesn't offer the choice "no tip" in checkout. Only `ZAQ` uses this setting. */
 export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).noTipOptionAllowed ?? false;
 /**
  * If false, the app ignores all deep links, not only those of the service Branch.io. Tracking by Branch.io is off, too.
@@ -30,7 +30,10 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
  * nobody.
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
-/** True if the bag hides the section for deals and promo codes (`BagDealsSection`). An empty bag can still show it. */
+/**
+ * True if a bag with products hides the applied deal or promo code (`BagDealsSection`). An empty bag ignores this
+ * setting.
+ */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
 /** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */

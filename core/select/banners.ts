@@ -28,7 +28,7 @@ export const globalAlertBanner = {
   globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
 };
 
-/** Selectors for the modal about the promo code that the bag must show next. `reason` tells why, such as "expired". */
+/** Selectors for the next alert about the promo code. The bag opens it as a modal, although the name says banner. */
 export const headerAlertBanner = {
   headerAlertBannerState: (state: RootState) => state.headerAlertBanner,
   reason: (state: RootState) => state.headerAlertBanner.reason,

@@ -73,8 +73,8 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The order's time, as an ISO string or `ASAP`. When it changes, the order needs a new price. For display, use
- * `select.checkout.fulfillmentTime`.
+ * The order's time (ISO string or `ASAP`), used to notice outdated prices. For display, use
+ * `select.checkout.fulfillmentTime`, which applies the brand's rules.
  */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],

@@ -36,7 +36,10 @@ export function derive<Values extends unknown[], Result>(
   return (state) => memoized(...valuesOf<Values>(inputs, state));
 }
 
-/** Like `derive`, for results that depend on the clock. Also computes again in each new minute. */
+/**
+ * Like `derive`, for results that depend on the clock. Also computes again if a new minute has begun since the last
+ * read.
+ */
 export function deriveEachMinute<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,

@@ -6,8 +6,8 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 export const data = (state: RootState) => state.geolocation;
 
 /**
- * The place around which the customer looks for restaurants, such as a searched address. This isn't always the map's
- * center, because the map can show the nearest restaurant.
+ * The place around which the customer looks for restaurants, such as a searched address. The map's center may be a
+ * restaurant instead.
  */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**
@@ -22,8 +22,8 @@ export const userCurrentGeolocation = (state: RootState) => data(state).userCurr
 export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
 /**
- * True if the last search found no restaurants, or didn't find the entered address. Ignore this value if
- * `hasStoreSearchFailed` is true.
+ * True if the last search found no restaurants or no such address. Check `hasStoreSearchFailed` first, because a failed
+ * search may leave an old value.
  */
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;
 export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;

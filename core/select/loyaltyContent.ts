@@ -31,8 +31,8 @@ export const communicationModal = {
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
   /**
-   * Finds a modal by the id that `normalizeModalId` returned for it. The field `id` is the same for all ad hoc
-   * campaigns.
+   * Finds a modal by the result of `normalizeModalId`. Its plain `id` also works, but several campaigns can have the
+   * same `id`.
    */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>

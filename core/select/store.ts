@@ -25,8 +25,8 @@ export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
  */
 export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
 /**
- * The sodium warnings for all areas (`items`). In `mobile`, use `sodiumWarningDataByArea` to get the selected
- * restaurant's warning, because `area` can belong to an earlier restaurant.
+ * The sodium warnings for all areas (`items`). The field `area` can be outdated, so get the selected restaurant's
+ * warning from `sodiumWarningDataByArea` in `mobile`.
  */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;

@@ -35,16 +35,16 @@ export const idempotentId = (state: RootState) => tallyOriginal(state).idempoten
 export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
 /** The price of the order before discounts, taxes, fees and tip. */
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
-/** The tips that the back end offers for this order. */
+/** The tip options from the back end, such as 15%, or an amount that the customer types. */
 export const tips = (state: RootState) => tallyOriginal(state).tips;
-/** The tip that the back end proposes. */
+/** The tip that the back end recommends for this order. The app usually preselects this tip. */
 export const preselectedTip = (state: RootState) => tallyOriginal(state).preselectedTip;
 export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
   tallyOriginal(state).maxTip ?? NO_FIELDS;
 
 /** The list of discounts in the order's latest price (tally). May contain discounts that the back end has rejected. */
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
-/** The sum of all `offersDiscounts`. Rejected discounts are included, but their amount is normally 0. */
+/** The sum of all `offersDiscounts`. Rejected discounts add nothing, because `billParser` sets their amount to 0. */
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
 /** The discounts that the back end has applied, with the end dates and pictures of their offers. */

@@ -4,7 +4,7 @@ import type { BagState } from './state/bag';
 
 /** Returns the bag without the lines that are marked for removal. */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
-  // An earlier version of the app may have saved the bag without some of these lists.
+  // Default to empty lists. The stored bag may lack some of them, for example after an app update.
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
   const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
   return {
@@ -22,7 +22,7 @@ export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
 export const bagClearRemovedItemsReducer = () =>
   createTransform<Partial<BagState>, Partial<BagState> | undefined>(
     (bag) => bag,
-    // Delete the marked lines, because the customer can't undo their removal after a restart.
+    // Finish the removal that the customer has started. Normally, the app does this when the customer leaves the bag.
     (storedBag) => withoutMarkedLines(storedBag ?? {}),
     { whitelist: ['bag'] },
   );

@@ -33,8 +33,8 @@ export function createAppListenerMiddleware(
   });
   // If several listeners react to the same action, they run in this order.
   const registrars = [
-    // Keep this listener first, so that `appListeners` already find the new delivery address and its restaurant in the
-    // state.
+    // Keep this listener first. It stores the validated delivery address and its restaurant, and later listeners may
+    // read them.
     addValidateDeliveryLocationDetailsListener,
     addClearDropOffListener,
     addClearTipListener,

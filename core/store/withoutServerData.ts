@@ -2,8 +2,8 @@ import { initialState } from './initialState';
 import type { CombinedState } from './StoreState';
 
 /**
- * The slices that are reset after a crash. Don't add slices with the customer's choices, because the app can't load
- * these again.
+ * The slices to reset after a crash, because their data may have caused it. Only add slices that the app can load
+ * again.
  */
 const SERVER_DATA_SLICES = [
   'menu',

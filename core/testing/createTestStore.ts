@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
-   * If true, requests wait until the test calls `callFirebaseResolver` with the remote config. Works only in a file's
-   * first test, because later tests reuse this config.
+   * If true, requests wait until the test calls `callFirebaseResolver`. In a file's later tests, requests don't wait,
+   * because the remote config is already loaded.
    */
   waitsForRemoteConfig?: boolean;
 };

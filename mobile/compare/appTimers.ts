@@ -8,8 +8,8 @@ const MINUTE = 60_000;
  */
 const statusTimers = new Map<unknown, () => void>();
 /**
- * Timers over 30 seconds that wait for the next full minute, for example to check whether a restaurant is open.
- * `moveClock` fires them, because it skips this wait.
+ * Timers that wait for the next full minute, for example to check opening hours. `moveClock` sets the clock forward and
+ * fires them.
  */
 const minuteTimers = new Map<unknown, () => void>();
 

@@ -63,7 +63,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // If the page warns about a dish that can be ordered unchanged, the warning is wrong.
+    // Ask the sandbox about the dishes on this page. If one can be ordered unchanged, the page's warning is wrong.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.
@@ -240,8 +240,8 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
   // `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
-  // Here, `pressIfShown` doesn't wait for the order. The Google Pay button only opens a dialog, which `confirmAlerts`
-  // confirms below.
+  // Otherwise, pay with Google Pay. This press doesn't wait for the order, because the app only sends it after
+  // `confirmAlerts`.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

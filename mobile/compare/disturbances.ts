@@ -149,8 +149,8 @@ const laterTime: Disturbance = {
 };
 
 /**
- * Returns an interruption in checkout. The customer confirms a later time for the order while the app waits for a
- * response that `hold` delays.
+ * Returns an interruption in checkout: the customer confirms a time before a response has arrived. `hold` delays this
+ * response.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
@@ -158,8 +158,8 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
-    // Press "Confirm" without waiting for the response that `hold` delays. If 9:00 PM was selected above, then press
-    // "ASAP" to undo this choice.
+    // Press "Confirm" before the delayed response arrives. If 9:00 PM was selected above, also press "ASAP" afterwards,
+    // to undo the change.
     for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
@@ -176,8 +176,8 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
 
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
-  // Move the app to the background and back. The apps of Mervos and ZAQ then refetch the times that customers can
-  // choose.
+  // Move the app to the background and back, so that it refetches the available times. Nobix's app usually calculates
+  // them itself.
   return rest(app, until);
 });
 
@@ -212,8 +212,8 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Don't interrupt the customer between the gift card and the payment. An app restart would remove the card and
-    // change the order.
+    // Remember the gift card, and add no interruptions until the payment. An app restart would remove the card from the
+    // order.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);

@@ -32,7 +32,10 @@ function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { 
 /** Returns how many units the bag contains. Removed dishes don't count, although the bag can still show them. */
 const unitsInBag = ({ read, select }: CustomerApp) => read(select.bag.badgeCount);
 
-/** Waits a moment for a control, and presses it. The menu needs this moment when it is opened for the first time. */
+/**
+ * Presses a control as soon as it appears. Waits about a second at most, because the menu's first opening takes a
+ * moment.
+ */
 async function pressOnceShown(app: CustomerApp, name: RegExp) {
   for (let tries = 0; tries < 20; tries++) {
     if (await pressIfShown(app, name)) return true;

@@ -17,10 +17,7 @@ export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
-/**
- * True on a dish's page, and in lists of its sizes or choices. Also true on other pages, such as `ORDER_DETAILS`. To
- * exclude them, also check `asksForChoice`.
- */
+/** True on a dish's page and in its lists of choices. `PAGE` also matches other screens, such as `ORDER_DETAILS`. */
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
 /** Returns the enabled controls that select something for the dish, and not those that save or leave the page. */
@@ -35,7 +32,9 @@ export const choicesIn = (seen: ScreenPart[]): Control[] =>
 /** True if the page requires a choice before the dish can be added to the bag. */
 export const asksForChoice = (seen: ScreenPart[]) => seen.some(({ text }) => CHOICE_REQUEST.test(text));
 
-/** Returns the next choice to press, or `undefined` if none is left. */
+/**
+ * Returns the next choice to press, or `undefined` if none is left. `taste` is a whole number that varies the choice.
+ */
 function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   const hint = seen.find(({ text, control }) => !control && CHOICE_REQUEST.test(text));
   const heading = CHOICE_REQUEST.exec(hint?.text ?? '')?.[1]?.toLowerCase();

@@ -12,7 +12,10 @@ export type Control = {
   element: ReactTestInstance;
 };
 
-/** A text on the screen, or a control with its name. */
+/**
+ * A text on the screen, or a control. A control's `text` is its name, or empty if its contents follow as separate
+ * parts.
+ */
 export type ScreenPart = { text: string; control?: Control };
 
 const isHidden = ({ style, ...props }: Record<string, unknown>) =>

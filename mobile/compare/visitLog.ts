@@ -8,7 +8,7 @@ import { PROBE_SESSION } from './wishes';
 const RANDOM_PARTS: [RegExp, string][] = [
   [/\b[0-9a-f]{8}-?([0-9a-f]{4}-?){3}[0-9a-f]{12}\b/g, 'ID'],
   [/localhost:\d+/g, 'localhost'],
-  // Remove the seconds from times, because they depend on how fast the machine runs.
+  // Remove the seconds from times, because they depend on the machine's speed. Equal visits must have equal logs.
   [/(T\d\d:\d\d):\d\d(\.\d+)?/g, '$1'],
 ];
 
@@ -33,8 +33,7 @@ export function createVisitLog() {
 
     /** Logs what the customer sees: the texts of the screen in front, and new toasts and alerts. */
     look(app: CustomerApp, heading: string) {
-      // Leave out custom toasts, which have no `text1`. Whether the custom toast "Added to your order" appears depends
-      // on the machine's speed.
+      // Leave out toasts without `text1`. One of them, "Added to your order", appears in some runs and not in others.
       const written = phone.toasts.splice(0).filter(({ text1 }) => text1);
       const toasts = written.map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
       const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);

@@ -42,8 +42,7 @@ export async function isOrderable(
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
   // Return false if no ASAP order is possible. Some brands' apps then don't accept orders for later either.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // Also return false if there is no time slot about half an hour from now. Some brands' apps accept no orders shortly
-  // before closing time.
+  // If no time slot begins in 20 to 35 minutes, the restaurant may close soon. Some brands' apps then accept no orders.
   const lastMinutes = Date.now() + 20 * MINUTE;
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
@@ -114,7 +113,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // If no order was placed and only condiments were available, log no dead end. Customers don't order condiments alone.
+  // Report a missing order only if the restaurant had one of the wanted dishes. Customers don't order condiments alone.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

@@ -15,7 +15,10 @@ const TIMERS = [
   'clearTimeout',
 ] as const;
 
-/** Sets the phone's clock, which continues from there. Timers stay real, because requests need them. */
+/**
+ * Sets the phone's clock, which continues from there. Doesn't fake timers, because Node's network requests also use
+ * them.
+ */
 export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 

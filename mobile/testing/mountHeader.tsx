@@ -72,7 +72,7 @@ export async function mountHeader(app: App, { host = 'HOME_STACK', useOptions }:
     </SafeAreaProvider>,
   );
 
-  /** Runs an action, and waits for the calls and renders that it causes. */
+  /** Runs an action, and waits for the requests and renders that it causes. */
   async function perform(action: () => unknown) {
     await act(async () => void (await action()));
     await act(app.settled);

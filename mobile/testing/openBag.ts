@@ -5,8 +5,8 @@ import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
 /**
- * Opens the bag. `arrange` runs before, for example to fill the bag. By default, the brand's nearest restaurant is
- * selected.
+ * Opens the bag. By default, a nearby restaurant is selected. `arrange` runs before the bag opens, for example to add
+ * dishes.
  */
 export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown) {
   const app = await openScreen('BAG_SCREEN', undefined, { restaurant: true, ...visit, arrange });

@@ -9,7 +9,7 @@ export const DELIVERY = { fulfillmentType: EOrderOption.DELIVERY };
 /** The id of the first order that a test adds to the sandbox. Further orders get the next numbers. */
 export const FIRST_ORDER_ID = '450001';
 
-/** The fields of an order. Enums can be given as strings. */
+/** The fields of an order, with values of any type. So tests can write enums as strings, or use invalid values. */
 type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 
 /** The brands' ids in the sandbox, by the brands' names in the app. */

@@ -34,6 +34,6 @@ export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);
   runInContext(script, page);
-  // Tests expect an empty list. A page that can read the script could steal its secrets, such as an access token.
+  // Tests expect an empty list, because stolen code could reveal secrets, such as an access token.
   return [...page.read];
 }

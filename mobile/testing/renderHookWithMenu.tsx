@@ -3,7 +3,9 @@ import { createTestStore } from '@corvane/core/testing';
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-/** Renders a hook with a store that contains this menu. The app's listeners don't run. */
+/**
+ * Renders a hook with a Redux store that contains this menu. The listeners in `mobile/src/store/listeners` don't run.
+ */
 export function renderHookWithMenu<Result, Props>(
   menu: MenuContent,
   hook: (props: Props) => Result,

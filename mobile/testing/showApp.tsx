@@ -16,7 +16,7 @@ export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENC
 
 /** Renders the whole app, which must already be started: `await showApp(await startApp({ … }))`. */
 export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withOnboarding = false } = {}) {
-  // Skip the onboarding, because Nobix's would cover the first screen.
+  // Mark the onboarding as already shown. Otherwise, Nobix's onboarding would cover the first screen.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
   // Skip the question about notifications, which Nobix would ask after a sign-in.
   if (run.read(run.select.user.pushState) == null) run.dispatch(run.core.setPushState(EPushState.SELECTED));

@@ -19,8 +19,8 @@ export function connectNavigationRef(current: object) {
 }
 
 /**
- * Sets `navigationRef.current` to a stack navigator that renders nothing. The stack contains the tabs, and above them
- * the routes in `opened`. Call `startApp` first.
+ * Sets `navigationRef.current` to a navigator that renders nothing, with the `opened` routes above the tabs. Call this
+ * after `startApp`, because each started app has its own `navigationRef`.
  */
 export function simulateNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });

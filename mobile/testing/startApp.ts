@@ -34,7 +34,7 @@ const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001',
 
 let currentRun: LaunchedApp | undefined;
 
-// Wait longer than by default. The sandbox responds over HTTP, which takes time on a busy machine.
+// Let functions such as `waitFor` wait longer than by default. The sandbox can respond slowly on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
 // Hide this warning of React, because a started app also updates between the steps of a test. Turning off

@@ -22,7 +22,7 @@ type Details = Partial<StoreInfo> & {
   orderAhead?: StoreHours[];
   /** The date of a holiday, and the hours on that day. */
   holiday?: [string, string];
-  /** When a temporary closure begins and ends, in Chicago's time zone. */
+  /** When a temporary closure begins and ends, as Chicago times: `['2026-06-10 14:30', '2026-06-12 09:00']`. */
   closure?: [string, string];
 };
 

@@ -5,10 +5,16 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 /** The storage key of the time when the tab was last loaded, shown or hidden. */
 const LAST_SEEN_KEY = 'lastSeen';
 
-/** If `lastSeen` is older than this when the app starts, the customer is signed out. This must be longer than a normal visit, because `lastSeen` isn't updated during a visit. */
+/**
+ * If `lastSeen` is older than this when the app starts, the customer is signed out. This must be longer than a normal
+ * visit, because `lastSeen` isn't updated during a visit.
+ */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
-/** This tab's id, which `becomeActiveTab` stores. All ids have the same length, because a full storage can't replace a value by a longer one. */
+/**
+ * This tab's id, which `becomeActiveTab` stores. All ids have the same length, because a full storage can't replace a
+ * value by a longer one.
+ */
 const ownId = `${Date.now()}-${Math.random().toFixed(9)}`;
 
 function isAnotherTabActive(): boolean {

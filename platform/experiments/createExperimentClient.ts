@@ -101,7 +101,10 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     isReady: (): boolean => flags !== undefined,
     /** Resolves after the first attempt to load the flags, even if it has failed. */
     whenSettled: (): Promise<void> => firstLoad,
-    /** Returns the flag's decision. This is the same object until the flags or the user change. Otherwise, `useSyncExternalStore` would render endlessly. */
+    /**
+     * Returns the flag's decision. This is the same object until the flags or the user change. Otherwise,
+     * `useSyncExternalStore` would render endlessly.
+     */
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);
       decisions.set(flagKey, decision);

@@ -63,7 +63,8 @@ export const returnToSignInPage = (): void => signInPage?.focus();
 
 /** Opens the provider's sign-out page in a window, because many browsers block the provider's cookies in an iframe. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // If the app signs the customer out without a press, leave the provider's session open. Safari would ask the customer to allow the sign-out window.
+  // If the app signs the customer out without a press, leave the provider's session open. Safari would ask the customer
+  // to allow the sign-out window.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);

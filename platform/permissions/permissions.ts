@@ -9,7 +9,10 @@ export type LocationAccuracy = 'full' | 'reduced';
 const toAccuracy = ({ ios, android }: Location.LocationPermissionResponse): LocationAccuracy =>
   ios?.accuracy === 'reduced' || android?.accuracy === 'coarse' ? 'reduced' : 'full';
 
-/** Checks and requests permissions. The code for this is in `systemPermissions`, which has one version for phones and one for browsers. */
+/**
+ * Checks and requests permissions. The code for this is in `systemPermissions`, which has one version for phones and
+ * one for browsers.
+ */
 export const permissions = {
   check: (permission: Permission) => systemPermissions[permission].check(),
   request: (permission: Permission) => systemPermissions[permission].request(),

@@ -4,7 +4,10 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-/** If the finger moves this far, `keepPressOnItsControl` doesn't redirect the click. The customer may have moved the finger to cancel the press. */
+/**
+ * If the finger moves this far, `keepPressOnItsControl` doesn't redirect the click. The customer may have moved the
+ * finger to cancel the press.
+ */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';
@@ -40,7 +43,8 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // The browser may have focused the element that moved under the finger. Focus the pressed control instead.
     control.focus({ preventScroll: true });
-    // Copy the click event, so that `acceptPress` can check for an accidental press. `control.click()` would look like a key press, which isn't checked.
+    // Copy the click event, so that `acceptPress` can check for an accidental press. `control.click()` would look like
+    // a key press, which isn't checked.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);

@@ -4,7 +4,10 @@ import { isTouchTooSoon } from './unexpectedContent';
 export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
-/** After a long press, `DOUBLE_PRESS_MS` starts this long before the finger lifts. Otherwise, it could be over before an accidental second press. */
+/**
+ * After a long press, `DOUBLE_PRESS_MS` starts this long before the finger lifts. Otherwise, it could be over before an
+ * accidental second press.
+ */
 const LONGEST_PRESS_MS = 250;
 
 /**
@@ -19,7 +22,10 @@ const MOST_IGNORED = 2;
  */
 type Touch = { x: number; y: number; at: number };
 
-/** Identifies a control, for example by its id or its element. Presses with the same value count as presses on the same control. */
+/**
+ * Identifies a control, for example by its id or its element. Presses with the same value count as presses on the same
+ * control.
+ */
 type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
@@ -78,7 +84,8 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // The recorded touch has already caused a press, so this one is probably by another finger. Accept it, because only the first finger's touches are recorded.
+  // The recorded touch has already caused a press, so this one is probably by another finger. Accept it, because only
+  // the first finger's touches are recorded.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,

@@ -31,7 +31,10 @@ export function ignoreTouchesOnNewContent(): void {
   draw();
 }
 
-/** Records when unexpected content, such as an alert, becomes visible. Only use this in `PressGuard`, because `draw` can re-render only one component. */
+/**
+ * Records when unexpected content, such as an alert, becomes visible. Only use this in `PressGuard`, because `draw` can
+ * re-render only one component.
+ */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 

@@ -61,7 +61,10 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/** The prefix of this brand's keys, because several brands can share an origin, such as localhost. The brand that used the storage first has no prefix. */
+/**
+ * The prefix of this brand's keys, because several brands can share an origin, such as localhost. The brand that used
+ * the storage first has no prefix.
+ */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({

@@ -37,7 +37,10 @@ function aFreshPhone() {
     isSuspended: false,
     /** While this is true, iOS doesn't suspend the app. */
     hasBackgroundTask: false,
-    /** The URL that started the app. A restart in a test keeps this URL, as Android does after a JavaScript reload (React Native's IntentModule.kt). */
+    /**
+     * The URL that started the app. A restart in a test keeps this URL, as Android does after a JavaScript reload
+     * (React Native's IntentModule.kt).
+     */
     initialLink: null as string | null,
     /**
      * The content of `keyValueStorage`. The `consent` record `{}` contains no refusal, so the app may use the

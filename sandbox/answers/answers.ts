@@ -32,8 +32,8 @@ export function createResponseFormatControls() {
     isBare: () => isBare,
     isOther,
     /**
-     * Converts a sandbox id to the id that the app receives. For an object, converts all ids in it. Without
-     * `setOther(true)`, nothing changes.
+     * Converts a sandbox id, or all ids in an object, to the ids that the app receives. They differ only after
+     * `setOther(true)`.
      */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */

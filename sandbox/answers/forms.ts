@@ -35,10 +35,7 @@ export const byId =
 const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
-/**
- * Returns filters for `only` (see below). They omit these boolean fields if they are false. Separate the names by
- * spaces.
- */
+/** Returns filters for `only`, which then omits these fields if they are false. Separate the field names by spaces. */
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 
 /**
@@ -50,7 +47,7 @@ export function only(...members: (string | Record<string, FieldFilter>)[]): Fiel
   return (value) => {
     if (typeof value !== 'object' || value === null) return undefined;
     const sent = forms.map(([name, form]) => [name, form(Object(value)[name])]);
-    // Also omit empty fields, such as an empty list.
+    // Omit a field if its value is empty, such as an empty list. Real servers may do the same.
     return Object.fromEntries(sent.filter(([, member]) => !isEmpty(member)));
   };
 }

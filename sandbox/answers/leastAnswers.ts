@@ -20,8 +20,8 @@ const store = only(
   },
 );
 
-// Modifier groups contain items, and items can contain groups. So these two functions call functions that are defined
-// after them.
+// Items can contain groups, so `eachItem` and `eachGroup` below need each other. Call them inside functions, which run
+// only after both are defined.
 const modifierGroups: FieldFilter = (value) => eachGroup(value);
 const modifierItems: FieldFilter = (value) => eachItem(value);
 const eachItem = each(

@@ -111,16 +111,15 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Omit `defaultPrice` from ingredients, which have neither `categoryIds` nor `tags`. The app must then use the prices
   // in the modifier groups.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // If customers can remove an ingredient ("No"), the dish contains it. Send the default quantity 1 for it, not the
-  // sandbox's usual 0.
+  // If customers can choose "No" for an ingredient, the dish contains it by default. So send the default quantity 1,
+  // not 0.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Omit the maximum of ingredients without a minimum. Also test 0, which means the same: send it for ingredients with
-  // a price.
+  // For ingredients, a maximum of 0 means no limit, like a missing maximum. Send both forms, depending on the price.
   [
     'GET /menu/products',
     'maxQuantity',
@@ -198,7 +197,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // By default, these responses contain the payment form's URL in three fields. Leave out two of them.
+  // Send the payment form's URL in one field instead of three: `hostedPageUrl` or `iframePayload`. The app must accept
+  // both fields.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 

@@ -4,7 +4,10 @@ import type { ResponseChange } from './otherForms';
 const hashOf = (id: string, digits: number) =>
   Number.parseInt(createHash('sha1').update(id).digest('hex').slice(0, digits), 16);
 
-/** The formats that a server's ids can have. Each function converts a sandbox id, such as 'honey-ember-RG'. */
+/**
+ * Other formats for the ids in responses, as real servers may use them. Each function converts a sandbox id, such as
+ * 'honey-ember-RG'.
+ */
 const SPELLINGS = {
   /** Large numbers, which keep their order as the keys of an object. JavaScript would sort smaller numbers. */
   longNumbers: (id: string) => hashOf(id, 12),

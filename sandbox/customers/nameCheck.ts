@@ -9,7 +9,7 @@ const PASSPHRASE = 'sandbox';
 const BARRED_WORDS = ['darn', 'heck'];
 
 /**
- * Decrypts OpenSSL's salted format: 8 bytes marker, 8 bytes salt, and AES-256-CBC with a key that is derived by MD5.
+ * Decrypts a name from the app. The first 16 bytes are OpenSSL's marker and the salt, and the encrypted name follows.
  */
 function decrypt(base64: string): string {
   const bytes = Buffer.from(base64, 'base64');

@@ -25,7 +25,10 @@ export function createFlags(catalog: Catalog) {
     /** Overrides sample values of the remote configuration, for all brands. */
     setRemoteConfig: (values: RemoteConfig): void => void Object.assign(remoteConfig, values),
     setExperiments: (flags: Experiments): void => void Object.assign(experiments, flags),
-    /** Switches on an experiment with its value from `exampleExperiments`. */
+    /**
+     * Switches on an experiment that the sandbox omits by default. `exampleExperiments` contains the experiment's
+     * values, such as a button's label.
+     */
     tryExperiment(flag: string): void {
       if (!Object.hasOwn(exampleExperiments('MERVOS', catalog), flag))
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);

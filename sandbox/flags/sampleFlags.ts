@@ -27,8 +27,7 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // ZAQ and Nobix don't need `showFutureOrder`. Only Mervos' app uses this flag to decide whether customers can order
-  // for later.
+  // At ZAQ and Nobix, customers can order for later without `showFutureOrder`. So it can be off, unlike at Mervos.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

@@ -7,7 +7,7 @@ import { EXPERIMENTS, REMOTE_CONFIG } from '../flags/sampleFlags';
 import type { World } from '../world';
 
 const text = z.string();
-/** An id. Also accepts a number, because the ids of restaurants, orders and cards look like numbers. */
+/** An id. Testers can omit the quotes of an id such as "1001". The number is then converted to a string. */
 const id = z.union([z.string(), z.number()]).transform(String);
 const money = z.number().min(0);
 const fields = z.record(z.string(), z.unknown());

@@ -29,8 +29,8 @@ const SAMPLE_PEOPLE = [
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The field (claim) of an access token that contains the token's version. `changeKeys` raises the version, which
- * invalidates older tokens.
+ * The name of the claim (field) that contains an access token's version. After `changeKeys`, tokens with an older
+ * version are invalid.
  */
 export const KEY_VERSION_CLAIM = 'key';
 
@@ -74,7 +74,7 @@ export function createAccounts() {
     },
     openSession: (grantId: string, accountId = '') => void sessions.set(grantId, accountId),
     hasSession: (grantId: string) => sessions.has(grantId),
-    /** Signs the customer out on all devices, as after a changed password. The customer can sign in again. */
+    /** Signs the customer out on all devices. The password stays the same, so the customer can sign in again. */
     endSessions(brand: Brand, email: string): void {
       const { id } = named(brand, email);
       for (const [grantId, accountId] of sessions) if (accountId === id) sessions.delete(grantId);

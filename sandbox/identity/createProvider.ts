@@ -36,8 +36,8 @@ function clientOf(clientId: string, hostname: string): ClientMetadata {
 export function createProvider(issuer: string, accounts: Accounts): Provider {
   const { hostname } = new URL(issuer);
   const policy = interactionPolicy.base();
-  // Don't require the customer's consent, because our sign-in page never asks for it. Otherwise, the page would appear
-  // again and again.
+  // Don't require the customer's consent to share data with the app. Our sign-in page can't ask for it, and would
+  // otherwise reappear forever.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
   const provider = new IdentityProvider(issuer, {
@@ -114,7 +114,8 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // Also allow http redirects to `hostname`, because a phone's browser loads the app from there.
+  // In redirect URLs, accept `hostname` like localhost. A phone's browser loads the app from `hostname`, because
+  // localhost would be the phone itself.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

@@ -27,7 +27,8 @@ export function addIdentityRoutes(server: FastifyInstance, { url, accounts }: Wo
     return { uid, brand: brandSchema.parse(String(params.client_id).toUpperCase()), hint: params.screen_hint };
   }
 
-  // Don't parse request bodies, because the provider does.
+  // Don't let Fastify read the request bodies. The identity provider reads them itself, and a body can be read only
+  // once.
   server.register(async (scope) => {
     scope.removeAllContentTypeParsers();
     scope.addContentTypeParser('*', (_request, _payload, done) => done(null));

@@ -120,7 +120,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
       return certificate.offer;
     },
 
-    /** Gives the customer a certificate without charging points. It is valid for this number of `days`. */
+    /** Gives the customer a certificate without charging points. It is valid for `days` days, or for 30 by default. */
     give(brand: Brand, email: string, code: string, days?: number): void {
       const reward = rewardsOf(brand, days).find(({ offer }) => offer.code === code);
       if (!reward) throw new Refusal(404, 'NOT_FOUND', `No reward ${code}`);

@@ -23,8 +23,7 @@ type Ledger = {
   /** True for a member without a tier, such as one who joined before there were tiers. */
   hasNoTier?: boolean;
   /**
-   * True if a test has made the customer elite by `points.change`. Such customers stay elite, however little they
-   * spend.
+   * True if a test has set the tier 'ELITE' by `points.change`. Such customers stay elite, however little they spend.
    */
   keepsElite?: boolean;
   tierEndsAt?: string;

@@ -51,7 +51,10 @@ export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode},
 /** Returns the place's id in the maps service, by which `placeWithId` finds it again. */
 export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${number}`;
 
-/** Returns the address with this house number. Any number is valid, unless the street has no house numbers. */
+/**
+ * Returns `street` with this house number, which can be any number. A street without house numbers is returned
+ * unchanged.
+ */
 const houseIn = (street: Place, number?: string): Place =>
   number && street.number ? { ...street, number: Number(number) } : street;
 

@@ -25,22 +25,26 @@ export type OfferRow = {
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
   /**
-   * How many units the offer requires: 2 for "Two for $5". `value` is then 5, but at Mervos 2.5, the price per unit.
+   * How many units the offer requires: 2 for "Two for $5". `value` is the total ($5), or one unit's price ($2.50) at
+   * Mervos.
    */
   together?: number;
   /** The largest number of units that get the discount. */
   upTo?: number;
   /** The offer only applies if the food in the order costs at least this much, in dollars. */
   minimum?: number;
-  /** If true, the bag must also contain items that aren't discounted. These items must cost at least `minimum`. */
+  /**
+   * If true, discounted items don't count toward `minimum`. Without `minimum`, the customer must still buy something
+   * else.
+   */
   needsPurchase?: boolean;
   /** The number of days until the offer ends, by default 30. With a negative number, it has already ended. */
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
   /**
-   * Where the app lets customers redeem the offer. By default, this is online, but lists of deals don't show the label
-   * "Online Only".
+   * Where customers redeem the offer, by default online. With 'online', lists of deals can also show the label "Online
+   * Only".
    */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;

@@ -108,8 +108,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
       acceptedAfter = minutes * MINUTE;
     },
     /**
-     * Adds `count` orders with these fields to the customer's orders, and returns their ids. Without a status in
-     * `changes`, their status changes over time.
+     * Adds `count` orders for the customer, and returns their ids. `changes` overrides default fields, such as the
+     * status, which otherwise progresses over time.
      */
     give(brand: Brand, email: string, changes: Partial<OrderRecord> = {}, count = 1): string[] {
       const account = accounts.named(brand, email);
@@ -125,8 +125,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
-        // Keep `orderStatus` here even if it is `undefined`. It then removes the real status from the response, so the
-        // app uses `displayStatus`.
+        // `sentStatus` replaces the real status in responses. If `orderStatus` is `undefined`, responses omit it, so
+        // the app uses `displayStatus`.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
         return record.orderId;

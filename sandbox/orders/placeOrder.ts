@@ -82,8 +82,8 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order, with the discounts from its price request. The order request itself doesn't list automatic
- * discounts.
+ * Places an order. Takes the discounts from the earlier price request, because the order request doesn't list automatic
+ * ones.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;

@@ -77,8 +77,8 @@ export function addGiftCardRoutes(endpoint: AddEndpoint, world: World): void {
     if (!card) throw giftCardRefusal('Unknown gift card');
     const [{ paymentType, amount, cardToken, sessionKey, signature }] = body.payments;
     if (card.balance + toCents(amount) > MAX_BALANCE) throw giftCardRefusal('A gift card holds at most $500');
-    // If the customer has just entered the bank card, use the type `CREDIT_CARD`. The app sends `WALLET`, which only
-    // allows saved cards.
+    // The app also sends `WALLET` for a new bank card. Replace this type, because `authorizeCard` accepts `WALLET` only
+    // for saved cards.
     const type = hostedForms.wasEnteredIn(sessionKey, cardToken) ? EPaymentType.CREDIT_CARD : paymentType;
     authorizeCard(world, account, type, { cardToken, isSignedByPhone: Boolean(signature) });
     card.balance += toCents(amount);

@@ -24,7 +24,7 @@ const cardByToken = z.strictObject({
   sessionKey: z.string(),
   account: z.strictObject({
     accountType: z.literal(AccountType.CARD),
-    // Other fields are allowed, because the app also sends what the hosted form has returned about the card.
+    // Allow additional fields, because the app forwards the card's data from the payment form.
     paymentCard: z.looseObject({
       cardToken: z.string(),
       nickname: z.string(),

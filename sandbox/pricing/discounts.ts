@@ -32,8 +32,8 @@ type Rules = {
 };
 
 /**
- * Returns by how many cents the offer reduces `price`. The offer's amount is divided among `share` units: 2 for "Two
- * for $3".
+ * Returns by how many cents the offer reduces `price`. If the offer's amount is for two units ("Two for $3"), `share`
+ * is 2.
  */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
@@ -52,8 +52,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists the items that can still get a discount, the cheapest first, but parts of combos last. Leaves out units that
- * already have an offer.
+ * Lists the items that have no offer yet, the cheapest first. Offers prefer whole products to parts of combos, and
+ * automatic discounts ignore these parts.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -70,8 +70,8 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Finds one item for each step of a deal, such as "any burger". Uses no item twice. Returns `undefined` if a step finds
- * no item.
+ * Finds a different item, not in `taken`, for each step of a deal, such as "any burger". Returns `undefined` if an item
+ * is missing.
  */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
@@ -105,7 +105,7 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Keep cheap items for the discount. Use them for the required purchase only if the other items aren't enough.
+    // Discount cheap items. So count expensive ones as the required purchase, unless the bag has too few of them.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

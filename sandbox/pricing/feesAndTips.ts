@@ -46,8 +46,8 @@ function carhopTips(store: StoreInfo, total: Cents) {
 }
 
 /**
- * Returns the tips that checkout suggests, and the highest tip. Returns `{}` if the restaurant allows no tips for
- * `option` (pickup or delivery).
+ * Returns the suggested tips, and the highest tip that customers may give. If the restaurant allows no tips for
+ * `option`, returns `{}`.
  */
 export function tipsFor(
   brand: Brand,

@@ -44,7 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Don't count "extra cheese" on a dish with cheese, because this choice only changes the amount of an ingredient.
+  // Don't count choices such as "extra cheese" if the dish already contains cheese. They must not use up the group's
+  // maximum.
   const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,
@@ -52,8 +53,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns how many added units of each item are free. Default items use up the group's `freeQuantity` first, if the
- * customer keeps them.
+ * Returns, for each item, how many of the units that customers add are free. Default items, unless removed, use up
+ * `freeQuantity` first.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
@@ -152,8 +153,8 @@ export function priceFromMenu(
       const product = menu[child.productId];
       if (!entryOf(child.productId) || !product?.isAvailable) fail(child.productId, `Not available in ${productId}`);
 
-      // A combo's own price already includes the default item of each slot. For another item, charge only what it costs
-      // more.
+      // If the combo has its own price, this price includes the default items. For other items, charge only what they
+      // cost more.
       const included = combo?.defaultPrice ? toCents(entryOf(slot?.defaultProductId)?.price) : 0;
       const price = Math.max(0, toCents(entryOf(child.productId)?.price) - included);
       const { cents, modifierGroups } = priceModifiers(product, child.modifierGroups);
@@ -171,8 +172,8 @@ export function priceFromMenu(
   }
 
   /**
-   * Returns the product's valid prices at `time`, the lowest first. The app can send any of these prices, but the
-   * sandbox charges the lowest.
+   * Returns the product's valid prices, the lowest first. List all of them, because Nobix's app sends the regular
+   * price.
    */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];

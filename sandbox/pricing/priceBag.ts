@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the applied promo code, or an offer of the customer that saves more. The app only requests this if the bag
- * has a promo code.
+ * Returns the applied promo code, or an offer of the customer that saves more. Without a promo code, returns an empty
+ * list.
  */
 function codeOrBetterOffer(
   world: World,
@@ -117,8 +117,8 @@ function codeOrBetterOffer(
 }
 
 /**
- * Returns the offer that `codeOrBetterOffer` chose earlier instead of the promo code. The app doesn't send this offer
- * itself.
+ * Returns the offer that `codeOrBetterOffer` has chosen instead of the promo code. The sandbox remembers this offer,
+ * because the app's order doesn't contain it.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
@@ -166,8 +166,8 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
-  // Only apply automatic discounts that the request names. The app omits them for dishes that an offer already
-  // discounts.
+  // Apply only the automatic discounts that the request lists. The app leaves out a discount if other offers already
+  // reduce the price of its dishes.
   const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
   const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);

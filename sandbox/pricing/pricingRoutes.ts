@@ -48,8 +48,8 @@ function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPr
 }
 
 /**
- * Calculates the bag's discount. Unlike `priceBag`, ignores problems such as a sold-out product, because the customer
- * can still change the bag.
+ * Calculates the bag's discount, even if a product is sold out. `priceBag` rejects such a bag before the customer can
+ * order it.
  */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
   const { brand } = shopper;
@@ -69,7 +69,7 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // Nobix splits a line if its units have different discounts. The resulting lines have the same id.
+  // For Nobix, split a bag line if its units have different discounts. The resulting lines all keep the bag line's id.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
   const items = lines.map((line) => {

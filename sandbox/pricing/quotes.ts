@@ -32,8 +32,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order lists the quote's deals and no others. But it may omit deals that the app didn't request, such as
- * ZAQ's certificates.
+ * True if the order contains the same deals as the quote. Deals that the sandbox added itself, such as ZAQ's
+ * certificates, may be missing.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);

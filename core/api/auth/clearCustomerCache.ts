@@ -48,8 +48,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
 const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
 
 /**
- * Removes the customer's cached responses and aborts the customer's calls, so that they can't affect the next customer.
- * Calls that place an order continue.
+ * Aborts the customer's calls and deletes their cached responses, because they could affect the next customer. Calls
+ * that place an order continue, because a sign-out doesn't cancel the order.
  */
 export function clearCustomerCache(store: StoreAccess, { util, internalActions }: RootApi): void {
   const { queries, mutations } = stateOf(store).api;

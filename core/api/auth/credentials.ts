@@ -24,7 +24,7 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
 }
 
 /**
- * Stores whether the identity provider is down although the back end responds. If so, error pages can offer to continue
+ * `isOut` is true if the identity provider is down, but the back end responds. Error pages can then offer to continue
  * as a guest.
  */
 function storeProviderOutage(store: StoreAccess, isOut: boolean): void {

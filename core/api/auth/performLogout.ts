@@ -71,11 +71,11 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 
 /**
  * Deletes the credentials and the customer's data on this device. If `isAndroid` is true, also ends the identity
- * provider's session in the browser.
+ * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Don't `await` anything before this call. Otherwise, browsers may block the sign-out page as a pop-up. The web app
-  // is normally built as for Android, so `isAndroid` is true there, too.
+  // `isAndroid` is normally true in browsers, too. Don't `await` anything before `clearSession`, or browsers may block
+  // the sign-out page as a pop-up.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -96,8 +96,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Signs out a customer whose credentials are missing when the app starts. Doesn't abort running requests: without
- * credentials, they can't load the customer's data.
+ * Signs out a customer whose credentials are missing when the app starts. Without credentials, no running request can
+ * load their data, so none is aborted.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
@@ -116,8 +116,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Return if the customer is already signed out. But if only the credentials are missing, go on, so that the customer
-  // can sign in again.
+  // Return if the customer is already signed out. If only the credentials are missing, finish the sign-out, and ask for
+  // a new sign-in.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {

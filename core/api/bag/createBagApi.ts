@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * Normally, `removePromoCode` also deletes the offers in the bag. Set `hasLeftBag` to prevent this if the promo code
- * isn't in the bag any more.
+ * Set `hasLeftBag` if the promo code isn't in the bag any more. `removePromoCode` then removes the code only from the
+ * customer's rewards.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
@@ -68,7 +68,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
       }),
       transformErrorResponse: toPromoCodeError,
       async onQueryStarted({ hasLeftBag }, store) {
-        // Don't change the bag if it no longer contains the promo code. Then the request only removes the code from the
+        // If the promo code has already left the bag, don't change the bag. The request still removes the code from the
         // customer's rewards.
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;

@@ -27,7 +27,10 @@ export type DiscountArgs = {
   mergedEqualBagItems: BagLine[];
   /** The bag's lines, including those marked for removal. */
   allBagItems: BagLine[];
-  /** The price of the requested lines before the discount. Without it, the `subTotal` in `body` is used. */
+  /**
+   * The requested lines' price before the discount, for calculating totals that the response lacks. The default is
+   * `body.order.subTotal`.
+   */
   fullPrice?: number;
   /** Called with a message for the customer if the discount can't be loaded. */
   onError?: (message: string) => void;
@@ -50,8 +53,8 @@ const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
 /**
- * Returns how much a promotion saves on a combo's line. Returns 0 for other products, because `requested` already
- * contains their promotional prices.
+ * Returns how much to subtract for a promotion on combos. Returns 0 for other products, because their requested prices
+ * already include promotions.
  */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
@@ -61,7 +64,10 @@ function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): nu
   return Math.max(0, regularPrice - (unitPriceOf(line) || regularPrice)) * line.quantity;
 }
 
-/** Calculates the totals if the back end sends only the discounted lines. */
+/**
+ * Adds the prices before and after the discount (`subTotal`, `discountedPrice`). Needed if the back end sends only the
+ * discounted lines.
+ */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));
   const todaysPrice = fullPrice && roundToCents(fullPrice - promotions);

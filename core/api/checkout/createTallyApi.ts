@@ -60,12 +60,12 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // Store the data that affects the price, even if a check above has failed. Checkout needs this data to notice an
-      // outdated price.
+      // Store the data that affects the price, even after a failed check. When this data changes, checkout requests the
+      // price again.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the order option (pickup or delivery) for which the checks above ran. If the customer has switched during
-      // the checks, checkout requests a new price.
+      // Store the order option (pickup or delivery) that the checks above used. If the customer has switched since,
+      // checkout notices the difference and requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }

@@ -59,8 +59,8 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
 });
 
 /**
- * Creates the error of a request that was not sent, because an earlier call has failed. Keeps the details for the
- * customer's error message.
+ * Creates the error of a request that wasn't sent because an earlier call failed. `data` contains the earlier call's
+ * error, which shows the cause.
  */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;

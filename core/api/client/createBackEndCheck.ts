@@ -25,7 +25,7 @@ export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
   async function check(): Promise<boolean> {
     const { error } = await send(smallRequest, new AbortController().signal);
     running = undefined;
-    // An error status up to 500, such as 404, also shows that the back end responds.
+    // An error such as 404 also shows that the back end responds. A status above 500 may come from a gateway.
     return !error || (typeof error.status === 'number' && error.status <= HIGHEST_BACK_END_STATUS);
   }
   return () => {

@@ -16,7 +16,7 @@ type TextResponse = { response: Response; text: string };
 const NOT_MODIFIED = 304;
 const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
-/** Endpoints whose content is written by editors. */
+/** Endpoints with content from editors. From their responses, the app removes HTML, but not empty strings. */
 const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 
@@ -45,7 +45,10 @@ function failToParse(reason: string, request: ApiRequest, status: number): Outco
   return { error: { status: 'PARSING_ERROR', error: reason } };
 }
 
-/** Returns an exception's name and stack without its message, because the message may quote the response body. */
+/**
+ * Returns an exception's name and stack for the log. Leaves out the message, because it may quote the customer's data
+ * from the response.
+ */
 const withoutMessage = (exception: unknown) => ({
   name: textAt(exception, 'name'),
   stack: textAt(exception, 'stack')?.replace(textAt(exception, 'message') ?? '', ''),
@@ -57,8 +60,8 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings, because here they differ from missing fields. Editors empty a text to remove it, and an empty
-    // `showOnlyForAuthenticatedUsers` means "everybody".
+    // Keep empty strings in content from editors, because they can have a meaning. For example, an empty
+    // `showOnlyForAuthenticatedUsers` shows a tile to everybody.
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);

@@ -167,8 +167,8 @@ const menuFields = {
 };
 
 /**
- * Removes empty copies of the menu's fields, such as `categories`, from `mappedCategories`. Otherwise,
- * `createMenuLoader` would replace the menu's data with them.
+ * Removes empty fields from `mappedCategories` if the menu also has them at its top level. Otherwise,
+ * `createMenuLoader` would prefer the empty ones.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

@@ -44,7 +44,6 @@ const saving: Parser = (value, reportOmitted) => {
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
-/** If `applied.success` is missing, sets it to true. If the discount was rejected, sets its amount to 0. */
 function withOutcome(discount: Record<string, unknown>) {
   // If `success` is missing, the discount was applied, because servers without this field don't list rejected
   // discounts.

@@ -53,15 +53,15 @@ export type ApiRequest = {
    */
   acceptsNotFound?: boolean;
   /**
-   * Set this if the app can do without the response body. A 200 with plain text then succeeds, but a 200 with `errors`
-   * or `success: false` fails.
+   * For calls that don't need the response body. After a 200, plain text then counts as a success, but `success: false`
+   * as a failure.
    */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
   /**
-   * Replaces the endpoint's `extraOptions` as a whole, except `maxRetries` and `allowRetries`. So also pass the options
-   * that you don't want to change.
+   * Used instead of the endpoint's `extraOptions`, except for the retry options. Options that you leave out here get
+   * their default values.
    */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };

@@ -73,8 +73,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: chainParsers(
-      // First convert "true" and "false" to booleans in all fields of `config`. The next parser then checks fields of
-      // other types.
+      // First convert "true" and "false" to booleans in all fields. The list below only contains fields of other types,
+      // not switches such as `enableBadges`.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),
@@ -207,10 +207,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/**
- * These parsers convert ids to strings and amounts to numbers in error responses. To read ids or amounts from another
- * endpoint's errors, add a parser for this endpoint.
- */
+/** Parsers for error responses, by route. Errors of other routes stay unparsed, so their ids may be numbers. */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({

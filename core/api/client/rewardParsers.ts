@@ -97,8 +97,8 @@ const certificate = recordOf({
 });
 
 /**
- * Parses the certificates that customers can buy with points. Also accepts the field names `number` and
- * `priceInPoints`, which some servers send.
+ * Parses the certificates that customers can buy with points. Some servers send `number` and `priceInPoints`, which are
+ * renamed to `certificateNumber` and `points`.
  */
 export const catalogCertificatesParser = listOf(
   preprocess(
@@ -111,8 +111,8 @@ export const catalogCertificatesParser = listOf(
   ),
 );
 /**
- * Parses the certificates that the customer has bought. Also accepts the field names `certificateNumber` and `points`,
- * which some servers send.
+ * Parses the certificates that the customer has bought. Some servers send `certificateNumber` and `points`, which are
+ * renamed to `number` and `priceInPoints`.
  */
 const certificatesOfCustomer = listOf(
   preprocess(

@@ -8,7 +8,10 @@ import type { ApiRequest } from './request';
 
 /** An operation that must not happen twice, such as a purchase. */
 export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
-  /** `sendOnce` recognizes repeated attempts by this id. */
+  /**
+   * Use the same id for all attempts of an operation. By this id, `sendOnce` remembers that an earlier attempt may have
+   * succeeded.
+   */
   id: string;
   request: ApiRequest;
   /**
@@ -38,13 +41,16 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` could find an older result, such as a gift card saved earlier. So `sendOnce` doesn't call it
-   * after a rejection.
+   * True if the result may already exist, such as a saved gift card. Then finding it proves nothing, so `sendOnce`
+   * trusts a rejection.
    */
   existedBefore?: boolean;
 };
 
-/** The running operations. The key is the customer's id and `OneTimeOperation.id`. */
+/**
+ * The running operations, by customer id and `OneTimeOperation.id`. A repeated call waits for the running operation,
+ * instead of sending a second request.
+ */
 const runningOperations = new Map<string, Promise<unknown>>();
 
 /**
@@ -112,13 +118,13 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // If an earlier check found no result, don't check the balance again. Other operations may have changed it since. A
-  // new attempt is safe, because the back end rejects duplicates.
+  // Don't check the balance a second time, because other operations may have changed it meanwhile. A new attempt is
+  // safe: without `allowsDuplicates`, the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
-  // If this check has failed, throw, because a new attempt could repeat a purchase. But allow a new attempt if all
-  // earlier ones were rejected.
+  // If the check itself fails, throw, because the operation may already have succeeded. If each attempt was rejected,
+  // this is unlikely, so continue.
   if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
 }
@@ -126,8 +132,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the result, or with the failure of a sent request. If nothing was sent, throws, so that `run` leaves
- * `uncertainOperations` unchanged.
+ * Resolves with the result, or with the failure of a sent request. Throws if nothing was sent, so that `run` still
+ * remembers an earlier uncertain attempt.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -140,23 +146,24 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Reuse the balance from before the first attempt. If that attempt succeeded, the current balance already contains
-  // the change that `findResult` looks for.
+  // Reuse the balance from before the first attempt. With the current balance, `findResult` would miss a change that
+  // the first attempt has made.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // If `allowsDuplicates` is true, use the current balance. This balance shouldn't contain an earlier purchase, because
-  // `findEarlierResult` has found none.
+  // With `allowsDuplicates`, read the current balance instead. `findEarlierResult` has found no purchase, so this
+  // balance shouldn't contain the change yet.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
-  // The result can be a gift card's new balance. Don't accept 0, because the card can't be empty after its top-up.
+  // Don't trust a result of 0, because a gift card can't be empty after its top-up. Instead, `checkForResult` reads the
+  // balance.
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // If the result may have existed before the request, trust the rejection. For example, `checkForResult` could find an
-  // old gift card.
+  // If the result may be older than this request, finding it would prove nothing. So return the rejection without a
+  // search.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.

@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * After a failed request, the app waits at most this long to learn whether the phone slept. iPhones can report this
- * late.
+ * The app can repeat a request that failed while the phone slept. iPhones can report the sleep late, so wait up to this
+ * long.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
@@ -22,9 +22,7 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/**
- * The longest time for which an endpoint counts as down after a failure. Meanwhile, the app doesn't retry its requests.
- */
+/** After a failure, the app avoids retries at the same endpoint for up to this time. This lets the server recover. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -88,11 +86,11 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // The event "active" shows that the phone may have slept. Wait briefly for this event, because iPhones can send
-        // it late.
+        // When the phone wakes up, the app becomes active. Wait briefly for this event, because iPhones can send it
+        // after the failure.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // Send the request again if the phone slept during it. Screens retry failed loads when the phone wakes up, but
-        // this failure can come later.
+        // If the phone slept during the request, send it again. When the phone wakes up, screens retry failed loads,
+        // but this request may not have failed yet.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -104,8 +102,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // In the background, Android stops `pause` until the customer returns. Use `pause` only for a GET, because a
-      // payment must continue in the background.
+      // In the background, Android stops `pause` until the customer returns. A GET can wait, but other requests may
+      // belong to a payment.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

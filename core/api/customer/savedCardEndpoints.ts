@@ -65,8 +65,8 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   });
 }
 
-// Refetch the saved cards even after a failure, because another phone may have removed the card. So don't use
-// `invalidatesOnSuccess` here.
+// Refetch the saved cards even if a change fails, unlike `invalidatesOnSuccess`. Perhaps it failed because another
+// phone has removed the card.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
 /** Creates the endpoints that load the saved cards, rename a card, or make a card the default. */

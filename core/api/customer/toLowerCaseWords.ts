@@ -1,4 +1,4 @@
-/** Latin letters that `normalize` doesn't split into a base letter and an accent. */
+/** Replacements for letters such as "ø", because `normalize` can't split them into a base letter and an accent. */
 const BASE_LETTERS = new Map([
   ['æ', 'ae'],
   ['œ', 'oe'],

@@ -66,8 +66,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
       queryFn: createQueryFn(async (_, call) => {
-        // A 404 means that the catalog is empty. But if the app already has certificates, assume a server problem, and
-        // keep them.
+        // A 404 means that the catalog is empty. But if the stored catalog has certificates, assume a server problem,
+        // and keep them.
         const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
         return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), acceptsNotFound }));
       }),
@@ -88,8 +88,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Prefer the back end's current data to the stored data. With stale data, `findResult` could mistake an
-          // earlier purchase for this one.
+          // Prefer newly loaded certificates and points to the stored ones. Outdated data could make `findResult` count
+          // an earlier purchase as this one.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

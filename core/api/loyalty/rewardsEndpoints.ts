@@ -88,8 +88,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     getUserRewards: build.query<CustomerRewards | null, void>({
       queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
-      // Always refetch: the cache can't tell customers and restaurants apart, because they aren't arguments of this
-      // query.
+      // Always refetch, because the cached rewards may be for another restaurant. The cache can't notice this, because
+      // the query has no arguments.
       forceRefetch: () => true,
       extraOptions,
     }),
@@ -123,8 +123,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
             return { totalCount, offers, certificates: certificates?.map(withNewStatus) };
           },
           async findResult() {
-            // Only the status `PENDING_CANCELLATION` proves that the certificate was refunded. A missing certificate
-            // may also have expired or been redeemed.
+            // `PENDING_CANCELLATION` proves that the back end has accepted the return. If the certificate is missing
+            // instead, it may have expired or been redeemed.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
             const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;

@@ -43,7 +43,8 @@ export async function checkPendingOrder(
     // couldn't be sent either.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
-    // Give up the pending order, so that the customer can order again. Its food was due hours ago.
+    // The order was due hours ago, but it's still unclear whether it was placed. Give it up, so that the customer can
+    // order again.
     call.dispatch(pendingOrderGivenUp(pending));
   }
   if (!status) return null;

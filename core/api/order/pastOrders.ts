@@ -24,8 +24,8 @@ const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderR
         ...order,
         subTotal: undefined,
         tax: order.tax || undefined,
-        // A total of 0 can be right, because the order may have been free. So keep 0, unless the phone has stored
-        // another total.
+        // Here, a total of 0 can mean a free order or a missing amount. So use the phone's stored total, if there is
+        // one.
         total: order.total || (stored?.total ?? order.total),
       };
 
@@ -60,7 +60,7 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
   const { fulfillment = stored.fulfillment && {}, discounts, fees } = order;
   return {
     ...fillGaps(order, { ...stored, ...WITHOUT_STALE_FIELDS }),
-    // If the total differs from the stored one, don't add the stored discounts and fees. They may belong to an old
+    // If the total has changed, use only the back end's discounts and fees. The stored ones may belong to the old
     // price.
     ...(isRepriced(order, stored) && { discounts, fees }),
     items,

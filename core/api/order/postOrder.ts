@@ -102,15 +102,17 @@ async function findPlacedOrder(
   return status && rebuildOrder(submission, status, config);
 }
 
-/** Call this before you send another order. Throws if the pending order was placed, or if `checkPendingOrder` fails. */
+/**
+ * Throws if the earlier order (`pending`) was placed, or if the check fails. The customer shouldn't pay for two orders.
+ */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
 /**
- * True if the customer sends the pending order again, with the same name and phone number. With new contact details,
- * this attempt's status check couldn't find the pending order.
+ * True if the customer sends the pending order again, with the same name and phone number. The status check needs both
+ * to find this order.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -139,10 +141,10 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After these two errors, `findPlacedOrder` has waited for the order's final status. This status covers all
-    // attempts, because they share one `idempotentId`.
+    // After `unclear` or `duplicate`, `findPlacedOrder` has waited for the order's final status. This status also
+    // covers earlier attempts, because all attempts share one `idempotentId`.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
-    // This attempt hasn't placed the order. To be sure that no earlier attempt has, the app needs the final status.
+    // This attempt has failed. But an earlier attempt may still place the order, unless the status is final.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
@@ -163,8 +165,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    // If a different order is pending, make sure it wasn't placed. The back end prevents double payments only for the
-    // same order.
+    // Stop if a different pending order was placed, or the customer would pay for both. For the same order, the back
+    // end prevents this.
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

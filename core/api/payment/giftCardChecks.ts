@@ -92,7 +92,10 @@ const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['
   body,
 });
 
-/** Loads the current balance of an applied gift card. Only for cards that were entered in the gateway's hosted form. */
+/**
+ * Loads the current balance of an applied gift card. Only works if the card has a `sessionKey`, which comes from the
+ * payment gateway's form.
+ */
 export async function readHostedCardBalance(
   card: AppliedGiftCard,
   call: Call,

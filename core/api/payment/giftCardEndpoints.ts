@@ -80,8 +80,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
               return balance > shownBalance ? balance : undefined;
             },
           });
-          // Apply the topped-up card to the order before this call ends. The caller then reads the new balance from
-          // Redux.
+          // `addGiftCardPrepaid` stores the new balance in Redux. Dispatch it before this call ends, because the caller
+          // then reads the balance.
           const card = { balanceValue: value, maskedCardNumber: number };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
           // Return the full number, because the response may have a masked one.

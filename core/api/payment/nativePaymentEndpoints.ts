@@ -46,8 +46,8 @@ async function exchangeForPaymentKeys(
 }
 
 /**
- * Waits until `nativePaymentFP` or `nativePaymentFiServ` has returned the payment data, and then sends the order. If
- * the call fails, deletes the payment data.
+ * Sends the order after the endpoint, such as `nativePaymentFP`, has returned the payment data. If the endpoint fails,
+ * deletes the stored payment data.
  */
 async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,

@@ -98,8 +98,8 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
 }
 
 /**
- * Adds the position, state code and country to the confirmed address. If its street and state still match the selected
- * place, also checks whether a restaurant delivers there.
+ * Completes the address, and checks whether a restaurant delivers there. Skips this check if the customer has edited
+ * the suggested street or state.
  */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,

@@ -50,7 +50,10 @@ function updateSelectedStore({ locations }: SearchResult, _args: StoreSearchArgs
     store.dispatch(pickStoreAction(fresh));
 }
 
-/** If a search around the selected restaurant hasn't found this restaurant, checks whether it still exists. */
+/**
+ * If a search around the selected restaurant hasn't found this restaurant, loads its details. If it no longer exists,
+ * marks it as closed.
+ */
 async function checkMissingStore({ locations }: SearchResult, search: StoreSearchArgs, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
   const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;

@@ -29,7 +29,7 @@ export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig)
   params: { brand: brandId },
 });
 
-/** Creates the request for restaurants by their ids. It only reads data, although it is a `POST`. */
+/** Creates the request that loads the restaurants with the ids in `body`. */
 export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): ApiRequest => ({
   url: '/stores/location/search',
   method: 'POST',

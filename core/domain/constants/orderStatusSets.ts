@@ -18,7 +18,10 @@ export const checkInOrderStatusSet = setOf(
   EOrderStatuses.PREPARING_FOOD,
 );
 
-/** The statuses in which the customer can still cancel an order, if nothing else prevents it. */
+/**
+ * The statuses in which the customer may cancel an order. The app also checks other conditions: for example, customers
+ * can't cancel ASAP orders.
+ */
 export const cancellableOrderStatusSet = setOf(
   EOrderStatuses.CREATED,
   EOrderStatuses.PAID,
@@ -36,8 +39,8 @@ export const orderCancelledStatusSet = setOf(
 );
 
 /**
- * The statuses which mean that an unconfirmed order wasn't placed. Don't use this set for confirmed orders: they were
- * placed, even if canceled later.
+ * The statuses which show that a sent order wasn't placed, or was canceled. For placed orders, use
+ * `orderCancelledStatusSet`.
  */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
@@ -55,8 +58,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * The types and codes of errors which usually mean that the order was rejected. To check an error, use
- * `orderUncertaintyOf`, which knows the exceptions.
+ * These error types and codes usually mean that the order was rejected. To check an error, use `orderUncertaintyOf`,
+ * which also handles the special cases.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

@@ -15,7 +15,10 @@ export enum EPromotionsOptions {
  * change.
  */
 export enum EPushState {
-  /** The app has asked about notifications, but they are still off. For example, the customer has chosen "Not now". */
+  /**
+   * The app has asked, but notifications are still off. For example, the customer pressed "Not now", or denied the
+   * permission on an iPhone.
+   */
   SELECTED = 0,
   ENABLED = 1,
   /** The customer has turned notifications off in the app's settings, or refused them in Android's dialog. */

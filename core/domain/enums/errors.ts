@@ -12,8 +12,8 @@ export enum TALLY_EXCEPTION_CODE {
 }
 
 /**
- * The `code` in the error response if the order's total is above the allowed maximum. For other errors, see
- * `TALLY_EXCEPTION_CODE`.
+ * The `code` in the error response if the order's total is too high. `ORDER_MAX_VALUE_VALIDATION_ERROR_CODE` can also
+ * mean another limit, such as too many dishes.
  */
 export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',
@@ -53,8 +53,8 @@ export enum PaymentErrorTypes {
 }
 
 /**
- * The `code` in the error response to an order. `GENERIC` names no reason, so the order may have been placed despite
- * the error.
+ * Why an order has failed: the `code` in the error response. After an unknown error (`GENERIC`), the order may still
+ * have been placed.
  */
 export enum EPaymentErrorCode {
   PAYMENT_FAILED = 'PAYMENT_FAILED',

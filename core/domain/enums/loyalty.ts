@@ -19,7 +19,10 @@ export enum ETierCodes {
   ELITE = 'ELITE',
 }
 
-/** The tier of the rewards program that a modal explains. For a member's own tier, use `ETierCodes`. */
+/**
+ * The tier that a modal about the rewards program describes. For a member's own tier, use `ETierCodes`, which also
+ * contains `LEGACY`.
+ */
 export enum Tier {
   BASE = 'BASE',
   ELITE = 'ELITE',

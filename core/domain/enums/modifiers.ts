@@ -23,8 +23,8 @@ export enum ActionCodes {
 }
 
 /**
- * The `actionCode` that marks modifiers with an extra price in discount requests. For the amount that the customer
- * chooses, use `ActionCodes`.
+ * The `actionCode` of optional modifiers that cost extra, in requests for the bag's discount. For amounts such as "no
+ * onions", use `ActionCodes`.
  */
 export enum ActionCodeType {
   ADD = 'ADD',

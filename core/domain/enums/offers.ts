@@ -1,4 +1,4 @@
-/** The type of an offer, which usually says how the price is reduced. In a `BUY_X_GET_Y` offer, Y gets cheaper. */
+/** How an offer reduces the price. `OFFER_CODE` doesn't say how. In a `BUY_X_GET_Y` offer, Y gets cheaper. */
 export enum EOfferType {
   SET_PRICE = 'SET_PRICE',
   FIXED_AMOUNT = 'FIXED_AMOUNT',

@@ -38,8 +38,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Don't reorder them. If deals end at the same time, the bag may choose the
- * kind listed first.
+ * The kinds of deals that the bag suggests. Don't reorder them. If two deals end at the same time, Mervos and ZAQ
+ * suggest the kind listed first.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

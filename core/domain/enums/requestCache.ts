@@ -65,8 +65,8 @@ export enum EReloadGCFixedCacheKey {
 }
 
 /**
- * This `fixedCacheKey` lets any component read the state of the request for the customer's orders. Background requests
- * don't use it, so that no loader appears.
+ * With this `fixedCacheKey`, screens see that the customer's orders are loading, and show a loading indicator. Requests
+ * in the background don't use this key.
  */
 export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',

@@ -13,8 +13,8 @@ export type ApiError = {
   data?: unknown;
   error?: unknown;
   /**
-   * The request wasn't sent, for example because the phone was offline. But an earlier attempt of the same request may
-   * have been sent.
+   * The latest attempt of this request wasn't sent, for example because the phone was offline. An earlier attempt may
+   * have succeeded.
    */
   isUnsent?: boolean;
   /** The call failed because the customer's session has ended. */

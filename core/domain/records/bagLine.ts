@@ -13,11 +13,11 @@ export type SelectedModifier = {
 };
 
 /**
- * What the customer has chosen in one modifier group of a dish.
+ * An entry for one modifier group of a dish: what the customer has chosen there.
  *
- * - If a dish has no entry for this group, the dish has the group's default ingredients.
- * - If the group doesn't list a removable default ingredient, or lists it with quantity 0, the dish comes without it.
- * - Exception: default ingredients that come in several amounts, such as "extra onions". If the group lists none of
+ * - If a dish has no entry for a group, it has the group's default ingredients.
+ * - If the entry leaves out a removable default ingredient, or lists it with quantity 0, the dish comes without it.
+ * - Exception: default ingredients that come in several amounts, such as "extra onions". If the entry lists none of
  *   these amounts, the dish has the regular amount.
  */
 export type SelectedModifierGroup = {

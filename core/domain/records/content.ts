@@ -22,7 +22,7 @@ export type RichTextNode = {
   data?: Record<string, unknown>;
 };
 
-/** What happens when the customer presses a button or link. Usually, the back end sends this. */
+/** What the app does when the customer presses a button or link, such as opening a page. */
 export type AppLinkCta = {
   appAction: EAppLinkAction;
   dispatchType?: EAppLinkDispatchType | null;

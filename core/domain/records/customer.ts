@@ -7,8 +7,8 @@ export type CustomerPhone = { number: string; isPreferred?: boolean };
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
 /**
- * The customer's postal code and marketing channels. Don't convert channels between strings and objects, because the
- * server may accept only its own format.
+ * Save marketing channels in the format that the server has sent: strings or objects. The server may reject the other
+ * format.
  */
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
 
@@ -30,7 +30,7 @@ export type CustomerProfile = {
   phones: CustomerPhone[];
   preferences: CustomerPreferences;
   createdDate?: string;
-  /** The customer's ids in other systems. */
+  /** The customer's ids in other systems. `type` names the system, such as "OMS" (orders) or "LMS" (loyalty). */
   references: { type: string; id: string }[];
   segments: { name: string }[];
   customerId: string;

@@ -47,10 +47,7 @@ export type InstoreRedemptionOffer = {
   /** The offer's `userOfferId`. The code that the customer shows in the restaurant is `offerCustomCode`. */
   offerCode: string;
   offerCustomCode: string;
-  /**
-   * When the code expires. If possible, converted to this phone's clock, so that a countdown is right even if the clock
-   * is wrong.
-   */
+  /** When the code expires. If possible, shifted by the error of the phone's clock, so that a countdown is right. */
   expirationDateTime: string;
 };
 
@@ -60,7 +57,7 @@ export type LoyaltyTier = {
   name?: string;
   /** What the customer has spent so far, to reach the next tier or keep the highest one. */
   progressSpend?: number;
-  /** What the customer must spend to reach or keep a tier. */
+  /** What the customer must spend to reach the next tier, or to keep the highest one. */
   thresholdSpend?: number;
   expirationDate?: string;
 };

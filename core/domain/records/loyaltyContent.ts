@@ -61,7 +61,7 @@ export type CommunicationModalContent = {
 export type RedeemPointsContent = {
   title?: string;
   subtitle?: string;
-  /** The app replaces "{points}" in this text with the number of points. */
+  /** The app replaces "{points}" in this text with the number of points that the customer has spent. */
   pointsMessage?: string;
   ctaText?: string;
   image?: string;

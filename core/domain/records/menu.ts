@@ -208,13 +208,13 @@ export type MenuBadge = {
 };
 
 /**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For a combo's groups of products, use
- * `ItemGroups`.
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For the sizes of a combo's item ("Fries"),
+ * use `ItemGroups`.
  */
 export type ProductGroups = Record<string, { name: string }>;
 /**
- * The names of two kinds of groups, keyed by group id: the sizes of a combo's item ("Fries"), and the amounts of an
- * ingredient ("Onions").
+ * The names of groups, keyed by group id. For example, the group "Fries" contains several sizes of fries, and "Onions"
+ * several amounts of onions.
  */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */

@@ -53,7 +53,7 @@ export type OfferKind = EOfferType | ETallyDiscountProvidedType;
  */
 export type Offer = {
   id: string;
-  /** The id of this customer's copy of the offer. */
+  /** The id that names the offer in price requests (tally) and orders. To activate the offer, use `id`. */
   userOfferId?: string;
   code?: string;
   promoCode?: string;
@@ -82,8 +82,8 @@ export type Offer = {
   locationRestrictions?: LocationRestrictions;
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
   /**
-   * If "Y", the customer must also buy something that isn't discounted. Discounted products don't count towards
-   * `minimumCheckAmount`.
+   * If "Y", discounted products don't count towards `minimumCheckAmount`. Some offer types then also require that the
+   * customer buys another dish.
    */
   excludeEligSpend?: string;
   /** The weekdays and hours at which the offer can be redeemed. Missing or empty means no limit. */
@@ -129,7 +129,7 @@ export type PromoCodeResponse = { offers?: Offer[] };
 type Discounted = {
   menuId?: string;
   offers?: AppliedOffer[];
-  /** How many units of this line the offers apply to. */
+  /** How many units of this line get the discount of its `offers`. */
   discountableQuantity?: number;
   /** The price of one unit after the discount. */
   discountedPrice?: string | number;

@@ -66,7 +66,7 @@ export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber
 /** A placed order. Its amounts and items have the same fields as the price from the back end (`TallyResponse`). */
 export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
   orderId: string;
-  /** The order number that the customer sees. Equal to `orderId`. */
+  /** The order number, copied from `orderId`. The app finds orders by this field, and shows it to the customer. */
   confirmationNumber?: string;
   customerId?: string;
   email?: string;
@@ -139,8 +139,8 @@ export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnd
   order: OrderRecord;
   orderData: OrderData;
   /**
-   * If only a later check (`checkPendingOrder`) has confirmed the order, the payments have no `details`. The phone
-   * doesn't store `details` for this check.
+   * These payments lack `details` if a later check (`checkPendingOrder`) has found the order. The phone stores the
+   * payments without `details`.
    */
   payments: OrderPayment[];
 };

@@ -72,8 +72,8 @@ export type ConfirmedAddress = {
 };
 
 /**
- * The customer's delivery address, with its position on the map. The app has added the position to a
- * `ConfirmedAddress`.
+ * The delivery address that the app stores. This is a `ConfirmedAddress` with details from the map service, such as the
+ * coordinates.
  */
 export type DeliveryAddress = ConfirmedAddress & {
   placeId?: string;

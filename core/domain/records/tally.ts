@@ -62,7 +62,7 @@ export type TallyRequest = Partial<ContactDetails> & {
   deliveryAddress?: RequestDeliveryAddress;
 };
 
-/** A line of an order, with its price from the bag or from the back end. */
+/** A line of an order. Its `price` comes from the back end, or from the bag if the response contains no price. */
 export type PricedLine = {
   lineItemId: number;
   productId: string;
@@ -87,14 +87,16 @@ export type TipOption = {
 };
 
 /**
- * An amount by which the customer can top up a gift card. If `amount` is missing, the app uses the lowest possible
+ * An option for topping up a gift card. The option "Other" may have no `amount`, which means the lowest possible
  * amount.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 
 /** A discount in the price of an order (tally). */
 export type TallyDiscount = {
-  /** Identifies the offer, usually by its `userOfferId`. */
+  /**
+   * Usually the offer's `userOfferId`. It can also be another value that identifies the offer, such as its promo code.
+   */
   code?: string;
   /**
    * How the discount is calculated, such as `PERCENT`. If `offerType` is missing, `type` contains the kind of discount

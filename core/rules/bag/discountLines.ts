@@ -17,7 +17,10 @@ type Lines = readonly DiscountLine[] | undefined;
  * restaurant.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
-/** Without `all`, returns the discounted line's id. Returns `undefined` if several units in the bag are discounted. */
+/**
+ * Returns the discounted line's id, but only if a single unit is discounted. For offers on several units, set `all` to
+ * true.
+ */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
 /**
  * If `all` is true, returns the ids of all discounted lines. Otherwise, returns one id, but only if a single unit is
@@ -52,8 +55,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // The request contains only the first of several merged lines. So look for the others among the lines that the
-  // request omits.
+  // Leave out lines that the discount request contains, because the app hasn't merged them into the first line.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -91,8 +93,8 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * If only one of two burgers is discounted, the back end splits their line. These checks find a bag line for each part,
- * the best match first.
+ * If the back end has split a line, these checks match its parts to bag lines. The last check accepts any line that is
+ * left.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
@@ -100,7 +102,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/** Searches the bag for the parts of lines that the back end has split. Returns the id of each part that was found. */
+/** For each part of a split line, looks for a matching bag line. Returns the bag lines' ids, with the parts as keys. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -133,7 +135,7 @@ export function updateLineItemIdsForDiscountItems(
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // Also renumber other lines whose id now belongs to a part, because each id must be unique.
+  // If a part gets another line's id, give that line a new id. Otherwise, two lines would have the same id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

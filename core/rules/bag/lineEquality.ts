@@ -11,8 +11,8 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the dish's modifier groups with defaults. These groups are compared even if empty, because the customer
-   * may have removed the defaults.
+   * The ids of the dish's groups with default modifiers. For these groups, an empty list differs from a missing one:
+   * the customer has removed the defaults.
    */
   groupIdsWithDefaults?: readonly string[];
 };
@@ -45,12 +45,12 @@ function keyOfChosen(
   const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
     productId,
     modifiers: (modifiers ?? [])
-      // The quantity 0 means that the customer has removed the modifier.
+      // Skip removed modifiers (quantity 0), because some selections list them and others don't.
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Skip empty groups, because they contain no choice. But keep a group that may have defaults, because the customer
-  // may have removed them.
+  // Ignore empty groups, unless they may have defaults. An empty group with defaults means that the customer has
+  // removed these defaults.
   const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || mayHaveDefaults(productId);

@@ -10,14 +10,14 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Use the price that the app has sent (`requestedPrice`), if the back end names it. `line.price` may be lower,
-    // because of a discount.
+    // Prefer `requestedPrice`, the price that the app has sent. `line.price` can be lower: for some brands, the app
+    // sends prices without discounts.
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // `refusedPrice` is the menu's wrong price. Keep it after a second rejection, because the newly rejected price may
-    // not be from the menu.
+    // After a second rejection, keep the price that was rejected first. It comes from the menu, and the next price
+    // update must recognize it as wrong.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
-    // Store the back end's price as `namedPrice`. When the bag's prices are updated from the menu, `namedPrice`
-    // replaces the menu's wrong price (`refusedPrice`).
+    // Also store the correct price as `namedPrice`. Otherwise, the next price update from the menu would bring back the
+    // rejected price.
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

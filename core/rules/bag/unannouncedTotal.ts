@@ -3,8 +3,8 @@ import type { SeenPriceState, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns a string that identifies the customer's main choices, such as the restaurant. Compare two such strings to see
- * whether these choices have changed.
+ * Combines the restaurant, address, time and number of units in a string. Other changes, such as a new modifier, don't
+ * change the string.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
@@ -30,8 +30,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the last total that the customer has seen, so that checkout can announce a higher one. After a rejected
- * order, `wasOrderRejected` stays set until the customer has been told the new total.
+ * Returns the total that the customer last saw, and whether an order was rejected. Both decide whether checkout
+ * announces the next total.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

@@ -14,8 +14,8 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // If the ordered line still exists, `line` may be a part of it, split off by a discount. So treat `line` as
-    // ordered, too, despite its new id.
+    // A discount can split the ordered line in two. So if the ordered line is still in the bag, equal lines count as
+    // ordered, too.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }

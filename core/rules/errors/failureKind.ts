@@ -30,7 +30,8 @@ export function failureKind(error: unknown): FailureKind {
   const status = fieldAt(error, 'status');
   if (fieldAt(error, 'isOutcomeUnknown')) return 'unclear';
   if (fieldAt(error, 'isUnsent')) return 'unsent';
-  // An order that was certainly not placed also counts as rejected.
+  // `isNotPlaced` means that the order certainly wasn't placed. So the call counts as rejected, even with a status such
+  // as 500.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
   // With `CUSTOM_ERROR`, the app itself has detected the problem, such as a missing payment. So the reason is known,
   // and the call counts as `blocked`.
@@ -39,7 +40,8 @@ export function failureKind(error: unknown): FailureKind {
 }
 
 /**
- * True if the call has failed for a known reason (`rejected` or `blocked`). False after a lost connection, for example.
+ * True if the call was `rejected` or `blocked` (see `FailureKind`). False after a lost connection, because the call may
+ * still have succeeded.
  */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 

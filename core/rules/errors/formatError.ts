@@ -20,8 +20,8 @@ export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
 
-  // Convert failed requests to a `ResponseError`, but not a `CUSTOM_ERROR`. This status usually means that the app
-  // itself has found a problem.
+  // Convert failed requests to a `ResponseError`, but leave out `CUSTOM_ERROR`. Usually, the app itself creates this
+  // error, without a failed request.
   if (status && status !== 'CUSTOM_ERROR') {
     const httpStatus = typeof status === 'number' ? status : undefined;
     return new ResponseError(message, httpStatus, PROBLEM_BY_STATUS.get(status) ?? CLIENT_ERROR, data);

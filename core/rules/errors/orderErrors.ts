@@ -6,8 +6,8 @@ import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
 /**
- * The statuses if the customer isn't allowed to send the request, for example because the session has ended. The order
- * itself isn't the problem.
+ * These HTTP statuses reject the customer's access, for example because the session has ended. They count as
+ * `rejected`, even without an error code.
  */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 
@@ -29,8 +29,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
 /**
- * True if the error proves that no attempt has placed the order. `failureKind` isn't enough, because it may only
- * describe the last attempt.
+ * True if the error proves that no attempt has placed the order. Don't use `failureKind` for this, because it may
+ * describe only the last attempt.
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
@@ -53,7 +53,8 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // Unlike a 500, a 503 may come from a proxy (gateway), even if the order was placed. So count it as unclear.
+  // Unlike a 500, errors such as a 503 may come from a proxy (gateway). A proxy doesn't know whether the order was
+  // placed.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

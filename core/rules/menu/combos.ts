@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product, or a group of products, in a combo's slot. If `collectFilledChildGroups` has created it, `defaultPrice` is
- * only what the product adds to the combo's price.
+ * A product or product group in a combo's slot. `collectFilledChildGroups` sets `defaultPrice` to what the product adds
+ * to the combo's price. Other functions may set the whole price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, beginning with the part (slot) at `position`. So a search by id prefers this part's
- * price.
+ * Returns all products of a combo. Those of the part (slot) at `position` come first, because prices can differ between
+ * parts.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -92,7 +92,7 @@ export function collectProductChildItems(
   });
 }
 
-/** Converts the chosen items to another size of the combo. `slots` are the parts of the new size. */
+/** Converts the chosen items for a larger or smaller combo. `slots` are the new combo's parts, such as the drink. */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],

@@ -20,7 +20,8 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
   const price = priceType && lowered[priceType];
-  // A price of 0 means that the promotion has ended.
+  // If the menu's `promoPrice` or `happyHourPrice` is 0, this price no longer applies. Then return 0, not the whole
+  // `defaultPrice`.
   return defaultPrice && price ? defaultPrice - price : 0;
 }
 

@@ -31,10 +31,7 @@ const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): 
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/**
- * Returns the default modifiers that still fit into the group after the customer's choices. Fixed modifiers stay even
- * if the group is full.
- */
+/** Returns the default modifiers that still fit into the group. Fixed parts of the dish, such as a bun, needn't fit. */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -78,12 +75,12 @@ function listChoices(
   const hasFreePlaces = countFreePlaces(present, group) > 0;
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
-    // If no more modifiers fit into the group, the customer may have replaced this one. So quantity 0 doesn't prove a
+    // In a full group, the customer may only have swapped one sauce for another. So don't count quantity 0 as a
     // removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Count removed onions as a change, even if the previous dish has none by default. The customer may have removed
-    // them two dishes ago.
+    // Count "no onions" as a change, even if the previous dish has no onions. The customer may have removed them from
+    // an earlier dish.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -109,8 +106,8 @@ function nearestAllowed(
  * Returns a group's default modifiers for the new dish, with the changes that the customer made to the previous dish.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // Keep one choice for each modifier, because the previous dish may list it in two groups. Prefer the choice from this
-  // group.
+  // If the previous dish lists a modifier in two groups, keep only one choice. Prefer the choice from the old group
+  // with the new group's id.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -123,7 +120,8 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
-  // Keep the options that the customer has chosen for a default modifier, such as how spicy a sauce is.
+  // Copy the customer's options for the default modifiers, such as how spicy a sauce is. The new dish's defaults don't
+  // contain these options.
   const unchanged = findRemainingDefaults(changes, group).map((defaultModifier) => ({
     ...choicesById.get(defaultModifier.productId)?.modifier,
     ...defaultModifier,
@@ -172,8 +170,8 @@ function carryOver(
 }
 
 /**
- * Adds the removed default modifiers to the selection, with the quantity 0. Otherwise, `fillGroup` would add them to
- * the dish again.
+ * If the customer has removed a default modifier, lists it with the quantity 0. Otherwise, `fillGroup` would add the
+ * modifier again.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
@@ -214,11 +212,14 @@ export function upgradeModifiers(
   );
 }
 
-/** Adds removed default modifiers to the selection, with the quantity 0. So the kitchen leaves these modifiers out. */
+/**
+ * If the customer has removed a default modifier, such as onions, lists it with the quantity 0. So the kitchen leaves
+ * it out.
+ */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // The customer may have removed a modifier that the menu now lists in another group. Also give the modifier quantity
-  // 0 in that group.
+  // The menu may have moved a removed modifier to a group that isn't in `selection`. Add this group, so that the
+  // modifier stays removed.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

@@ -17,14 +17,14 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the menu's default quantity is above 0. Some included ingredients have 0 there. To find them, too, use
- * `includedItemsOf` in `mobile`.
+ * True if the menu's default quantity is above 0. Included ingredients with several amounts can have 0. To find them,
+ * too, use `includedItemsOf` in `mobile`.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the item is selected by default. False for items with `modifierItems`, because customers select an amount
- * there, such as "extra onions".
+ * True if the item itself is selected by default. False for ingredients with several amounts (`modifierItems`), because
+ * customers select an amount instead.
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
@@ -81,8 +81,8 @@ export function createModifiersCollection(
     editable,
     predefined: editable.filter(isPredefinedModifier),
     /**
-     * The items with which customers choose an ingredient's amount, such as "no onions" or "extra onions". Empty
-     * without `itemGroups`.
+     * The amounts that customers can choose for an ingredient, such as "extra onions". Empty if the menu has no
+     * `itemGroups`, which contain the names.
      */
     intensityEditable: itemGroups ? all.flatMap((item) => intensitiesOf(item, itemGroups, products)) : [],
     products,

@@ -22,8 +22,8 @@ export function collectProductSelectedModifiers(groups: readonly AnyModifierGrou
 }
 
 /**
- * True if the customer must choose something in this group, because the group has too few defaults. An empty group
- * needs no choice.
+ * True if the group's defaults don't reach its minimum quantity, so that the customer must choose something. False for
+ * an empty group.
  */
 export const needsAChoice = (group: AnyModifierGroup): boolean =>
   !!group.modifierItems?.length &&

@@ -48,10 +48,10 @@ export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: Group
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /**
- * Returns how many units the group must contain at least. Count them with `getCountedModifiers`, which ignores some
- * modifiers.
+ * Returns how many modifiers the group must contain at least. To check this, use `getCountedModifiers`, because not all
+ * chosen modifiers count.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // Subtract the default ingredients that `getCountedModifiers` ignores, because `minQuantity` includes them. An
-  // example is onions, which also come as "extra onions".
+  // Subtract default ingredients whose amount customers can change, such as onions. `minQuantity` includes them, but
+  // `getCountedModifiers` ignores "extra onions".
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

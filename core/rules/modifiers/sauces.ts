@@ -27,8 +27,8 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .findLast(Boolean);
 
 /**
- * Returns a sauce's variant, such as `onSide`, or `undefined` for other items. To recognize sauces without
- * `relatedItems`, too, pass `groupType`.
+ * Returns a sauce's variant, such as `onSide`, or `undefined` for other items. Sauces without `relatedItems` are only
+ * recognized if `groupType` is `SAUCES`.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -43,20 +43,22 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` shows that this is a variant of a sauce. So read "EX" in "EMBEREX" as "extra", not as part of a
-  // name.
+  // This isn't the regular sauce. So "EX" at the end of the id, as in "EMBEREX", means "extra".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id has no sauce marker, such as "RG" (regular). Some sauces have no marker, too. */
+/** The opposite of `isSauceMod`. If true, the product can still be a sauce, because some sauces have no marker. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
 
-/** True for a sauce on the side. Only pass sauces, because the id of another product can also end in "OS". */
+/**
+ * True for a sauce on the side, such as "TEXAS-EMBER-OS". Only pass sauces, because other products' ids can end in
+ * "OS", too.
+ */
 export const isSoSSauce = (item: SauceItem): boolean => variantInSauces(item) === 'onSide';
 
 /**
@@ -87,12 +89,12 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the sauces in the `wanted` variant. A regular sauce can replace a missing variant. If no sauce remains,
- * returns all `sauces`.
+ * Returns the sauces in the `wanted` variant. A sauce without this variant can appear as a regular sauce instead. If no
+ * sauce matches, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // Without `relatedItems`, the app can't tell which sauces lack the `wanted` variant. So don't return regular sauces
-  // as a replacement.
+  // If no sauce has `relatedItems`, the app can't tell which sauces lack the `wanted` variant. So don't add their
+  // regular variants instead.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -111,8 +113,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group with only the items to show. For sauces, `isOnTheSide` ("sauce on the side", SoS) and `isExtra`
- * select the variant (see `variantsOf`).
+ * Returns the group without its fixed items, which customers can't change. For sauces, `isOnTheSide` ("sauce on the
+ * side", SoS) and `isExtra` select the variant.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

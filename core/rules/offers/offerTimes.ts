@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's hours next start after `time`, for which the order is planned. If they don't start again,
- * returns the start of earlier hours that haven't ended yet, because the customer can also order for an earlier time.
+ * Returns the start of the offer's next hours after the order's time (`time`). If there are none, returns the start of
+ * earlier hours that haven't ended yet.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,
@@ -98,8 +98,8 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges with an invalid time (`NaN`), because `at` would throw an error. Ranges past midnight stay, because
-      // `splitAtMidnight` has already split them.
+      // Drop invalid times (`NaN`), because `at` would throw an error. Hours past midnight stay, because
+      // `splitAtMidnight` has split them when the response arrived.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer lists this store or applies everywhere. This is the old order system's rule. In the new system,
- * offers can also exclude the listed stores, so use `doesOfferApplyAtStore`.
+ * True if the offer lists this store or applies everywhere. If `newOMSMigrationFlagEnabled` is on, use
+ * `doesOfferApplyAtStore`, because offers can then exclude stores.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

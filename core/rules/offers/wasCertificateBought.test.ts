@@ -18,8 +18,8 @@ test.each([
   { what: 'another one', now: { own: [{ id: 'c-2', name: 'Free Wings', number: '2' }], points: 750 }, isBought: false },
   { what: 'its price', now: { points: 750 }, isBought: true },
   { what: 'more than its price', now: { points: 500 }, isBought: true },
-  { what: 'its price after a while', now: { points: 750 }, isAfterWhile: true, isBought: true },
-  { what: 'more than its price after a while', now: { points: 700 }, isAfterWhile: true, isBought: false },
-])('a change of $what shows the purchase: $isBought', ({ now, isAfterWhile, isBought }) => {
-  expect(wasCertificateBought(['mac'], before, { ...before, ...now }, isAfterWhile)).toBe(isBought);
+  { what: 'its price after a while', now: { points: 750 }, isLongAfterAttempt: true, isBought: true },
+  { what: 'more than its price after a while', now: { points: 700 }, isLongAfterAttempt: true, isBought: false },
+])('a change of $what shows the purchase: $isBought', ({ now, isLongAfterAttempt, isBought }) => {
+  expect(wasCertificateBought(['mac'], before, { ...before, ...now }, isLongAfterAttempt)).toBe(isBought);
 });

@@ -22,7 +22,7 @@ export function wasCertificateBought(
   ids: readonly string[],
   before: CertificateHoldings,
   now: CertificateHoldings,
-  isAfterWhile = false,
+  isLongAfterAttempt = false,
 ): boolean {
   const numbersBefore = [...before.own, ...before.catalog].map(numberOf);
   const added = [...now.own, ...now.catalog].filter((certificate) => {
@@ -43,7 +43,7 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // Right after the attempt, accept any drop of at least the price. Later, accept only a drop of exactly the price,
-  // because expired points also lower the balance.
-  return !!price && (isAfterWhile ? spent === price : spent >= price);
+  // Some time after the attempt (`isLongAfterAttempt`), `spent` must be exactly the price. Otherwise, expired points could
+  // look like a purchase.
+  return !!price && (isLongAfterAttempt ? spent === price : spent >= price);
 }

@@ -48,8 +48,8 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
 /**
- * Returns a list of scores for how well the server's line matches the phone's line. The most important score comes
- * first.
+ * Returns scores for how well `received` (from the back end) matches `known` (the phone's copy). The first score counts
+ * most.
  */
 const rateMatch = (received: PricedLine, known: PricedLine) => {
   const receivedToppings = toppingsOf(received);
@@ -57,13 +57,13 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   const sharedToppings = knownToppings.filter((topping) =>
     receivedToppings.some((other) => isDeepEqual(other, topping)),
   ).length;
-  const sameNumber = Number(received.lineItemId === known.lineItemId);
+  const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
   // If two `known` lines match equally well, prefer the one with more removed toppings. Otherwise, the order could lose
   // the customer's "no onions".
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // Compare the toppings before the line's id (`sameNumber`), because servers may change this id.
-  return [sharedToppings, sameNumber, sameQuantity, removedToppings];
+  // Shared toppings count more than the line's id (`sameLineId`), because servers may change this id.
+  return [sharedToppings, sameLineId, sameQuantity, removedToppings];
 };
 
 /** Compares two results of `rateMatch`, to sort the best match first. */
@@ -75,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. But if another line of this dish has toppings, `received` was really ordered
-  // without any.
+  // Some responses leave out all toppings. But if the response lists toppings for another line of this dish, `received`
+  // really has none.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -125,8 +125,7 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
-    // The server may have merged equal dishes with different toppings into one line. Split this line, so that each dish
-    // keeps its toppings.
+    // The server may have merged burgers with and without onions into one line. Give each kind its own line again.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {

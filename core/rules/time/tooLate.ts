@@ -3,8 +3,8 @@ import type { PendingOrder } from '../../domain/records/order';
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
 /**
- * True if a payment or similar action started over 30 minutes ago. Don't send it, because the customer may no longer
- * expect it.
+ * True if over 30 minutes have passed since `startedAt`. Don't send a purchase so late, because the customer may no
+ * longer expect it.
  */
 export const isTooLateToSend = (startedAt: number): boolean => Date.now() - startedAt > LONGEST_SLEEP_MS;
 
@@ -14,8 +14,7 @@ const LONGEST_DELAY_MS = 60 * 60_000;
  * True if the order would be ready more than an hour later than promised. Tell the customer before the order is placed.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
-  // If the promised time has passed, measure the delay from now. The order isn't placed yet, so it can't be ready
-  // earlier.
+  // If the promised time has passed, measure the delay from now. A new order can't be ready in the past.
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
 
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;

@@ -8,7 +8,7 @@ import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS, type Selector } from '
 import { storeId } from '../user/chosenStore';
 
 /**
- * The offers that are applied to the bag. If a `ZAQ` customer enters a promo code, its offer is only in
+ * The offers that are applied to the bag, including those of promo codes. Exception: codes entered at `ZAQ` are only in
  * `appliedPromoCode`.
  */
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;

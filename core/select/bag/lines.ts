@@ -28,7 +28,10 @@ export const unavailableItems = (state: RootState) => data(state).unavailableIte
  * like `unavailableItems`.
  */
 export const unavailableBagProducts = (state: RootState) => data(state).unavailableBagProducts;
-/** The ids of the lines that are marked for removal. */
+/**
+ * The ids of the lines that are marked for removal. The bag keeps these lines at first, so that customers can undo the
+ * removal.
+ */
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 /** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
@@ -48,7 +51,7 @@ export const byId = memoizeByArguments(
       unavailableBagProducts(state)?.[productId ?? ''] ?? NO_FIELDS,
 );
 
-/** The bag line with this id, or `undefined` if the line isn't in `unavailableItems`. */
+/** Looks for the line with this id only in `unavailableItems`. Selects `undefined` for the bag's other lines. */
 export const unavailableItemByLineItemId = memoizeByArguments(
   (id?: number) => (state) => unavailableItems(state).find(({ lineItemId }) => lineItemId === id),
 );

@@ -38,8 +38,8 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
 });
 
 /**
- * Selects, for each group of sauces, whether "sauce on the side" (SoS) and "extra sauce" are preselected. Keyed by
- * group id.
+ * Selects each sauce group's `SauceState` from the customer's choices in a bag line or favorite. Without choices, uses
+ * the menu's defaults.
  */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking spaces of all orders for which the customer has checked in, by confirmation number. A space is `null` if
- * the customer checks in at the restaurant's menu board.
+ * The check-ins saved on this phone: the parking space, by confirmation number. `null` if the customer checks in at the
+ * restaurant's menu board.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

@@ -39,7 +39,9 @@ export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], 
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
 
-/** The options in which this dish comes, such as grilled or crispy. Missing products are `undefined`. */
+/**
+ * The options in which this dish comes, such as grilled or crispy. An option that the menu doesn't have is `undefined`.
+ */
 export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
 );
@@ -54,9 +56,11 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
-/** The product's default price and calories. For a combo, the sums over its default products. */
+/**
+ * The product's default price and calories. For a `Nobix` combo, use its `defaultPrice` instead, because this price can
+ * leave out sides and drinks.
+ */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
-  // For the price of a Nobix combo, use the product's `defaultPrice` instead. This sum can leave out sides and drinks.
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 

@@ -16,8 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // The old order system ignores the flag `exclusion`, so a discount applies at its listed stores.
-    // `checkIsRewardAvailable` does the same.
+    // If `exclusion` is true, the new order system excludes the listed stores. The old system ignores this flag, so the
+    // discount applies there.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

@@ -10,7 +10,7 @@ export const store = (state: RootState) => state.userData.store;
 export const storeId = (state: RootState) => store(state)?.storeId ?? '';
 export const storeName = (state: RootState) => store(state)?.displayName ?? '';
 export const storeTimezone = (state: RootState) => store(state)?.storeTimezone ?? '';
-/** The draft beers that the selected restaurant sells. */
+/** The beers that the selected restaurant has on tap. */
 export const storeLocalTapList = (state: RootState) => store(state)?.localTapList;
 export const storeContactDetails = (state: RootState) => store(state)?.contactDetails;
 /** The selected restaurant's street and house number. */
@@ -55,7 +55,10 @@ export const pickupAddressString = derive([storeContactDetails], (contact) =>
   [contact?.addressLine1, contact?.city, contact?.state].filter(Boolean).join(', '),
 );
 
-/** Where the map of restaurants can start: at the selected restaurant, or else at the delivery address. */
+/**
+ * The position of the selected restaurant, or else of the delivery address. The map starts there, unless it starts at
+ * the customer's position.
+ */
 export const mapCenterPoint = derive([store, deliveryAddress], (chosen, address) => {
   if (chosen) return { longitude: chosen.contactDetails?.longitude, latitude: chosen.contactDetails?.latitude };
   return isEmptyRecord(address) ? undefined : { longitude: address.lng, latitude: address.lat };

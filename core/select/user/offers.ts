@@ -39,7 +39,10 @@ export const yourRewardsList = derive(
   ],
 );
 
-/** The first few of the customer's offers and certificates. */
+/**
+ * The first few of the customer's offers and certificates, for a carousel. Not used in the app, but a part of this
+ * package's public API.
+ */
 export const yourRewardsCarousel = derive([yourRewardsList], (rewards) => rewards.slice(0, CAROUSEL_LENGTH));
 
 const offerBy = (field: 'id' | 'userOfferId') =>
@@ -70,8 +73,8 @@ export const rewardById = memoizeByArguments((id: string) =>
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
 /**
- * The offers that the customer can still redeem in the app. If no store is selected, contains only offers without an
- * end date.
+ * The in-app offers that are neither redeemed nor expired. If no store is selected, contains only offers without an end
+ * date.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
   // Without a selected store, the time zone is unknown, so `isPastDeal` is true for every offer with an end date.

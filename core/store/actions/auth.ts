@@ -43,7 +43,8 @@ export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver
  */
 export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched after a sign-in. Marks the bag's promo code, so that the app applies it again for the signed-in customer.
+ * Dispatched after a sign-in, so that the app applies a guest's promo code again. Otherwise, the signed-in customer
+ * wouldn't get the discount.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Remembers whether the customer is signed in. */

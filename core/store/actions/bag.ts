@@ -30,7 +30,7 @@ export type EditLineMeta = LineEqualityOptions & {
   openedLine?: BagLine;
 };
 
-/** A product that is added to the bag without its product page, so the customer has chosen no modifiers. */
+/** A product that the customer adds without opening its page. The app then uses the product's default choices. */
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 
 // Each constant is the `type` of an action below. See the action for the constant's meaning.
@@ -102,8 +102,8 @@ export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCod
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Clears most inputs in checkout, but not the time and gift cards. A sign-out dispatches `logoutSuccess` instead, so
- * slices with such inputs must handle both actions.
+ * Clears the tip and most other checkout inputs, but not the time and the gift cards. A sign-out dispatches
+ * `logoutSuccess` instead, so slices must clear their checkout inputs then, too.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**

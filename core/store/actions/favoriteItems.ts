@@ -7,8 +7,8 @@ export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
 
 /**
- * Dispatched after the back end has saved a favorite dish. To save a favorite, use `useManageFavoriteItem`, which also
- * updates the state.
+ * Reports that the back end has saved a favorite dish. To save a dish and update the state, use
+ * `useManageFavoriteItem`.
  */
 export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);
 /**

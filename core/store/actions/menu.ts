@@ -6,13 +6,13 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /**
- * Starts to poll the selected restaurant's menu and sold-out products. First waits until the configuration's flag
- * `disableUnavailableMenuService` is `false`.
+ * Polls the selected restaurant's menu and sold-out products. The configuration can prevent this, so the polling waits
+ * until `disableUnavailableMenuService` is `false`.
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /**
- * Updates the bag, such as its prices, after the menu has changed. To change the menu's products, use
- * `setMenuProducts`.
+ * Updates the bag's lines, such as their prices, after the menu has changed. Doesn't change the menu: use
+ * `setMenuProducts` for this.
  */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */

@@ -16,8 +16,8 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
 }
 
 /**
- * Removes units of a condiment, starting with its last line in the bag. Never removes the last unit. To remove the
- * whole condiment, use `markItemsToRemove` and `removeMarkedItems`.
+ * Removes units of a condiment from the bag, but keeps at least one. To remove all, use `markItemsToRemove` and
+ * `removeMarkedItems`.
  */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;

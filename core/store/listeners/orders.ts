@@ -46,8 +46,8 @@ const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _sli
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // Wait until no payment is running. Otherwise, loading the rewards could remove an unusable deal from the order
-      // being paid.
+      // Don't refetch during a payment. Otherwise, the app could remove a deal from the bag while the customer pays
+      // with it.
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
@@ -115,8 +115,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // resets `isSent`.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If `removeOrderedItems` has removed dishes from the bag, clear the tip that was sent with them. The app can
-      // then propose a new tip.
+      // If `removeOrderedItems` has changed the bag, clear the sent order's tip. The app can then propose a tip for the
+      // remaining dishes.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
@@ -145,8 +145,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // At a sign-out, the app forgets the pending order. Remove its dishes from the bag, because the order may have been
-  // placed.
+  // A sign-out deletes the pending order from the state. If this order may have been placed, also remove its dishes
+  // from the bag.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {

@@ -7,7 +7,7 @@ const modifiers = Array.from({ length: 8 }, (_, index) => ({ productId: `topping
 const aFullLine = (index: number) =>
   aBagLine({ lineItemId: 101 + index * 100, modifierGroups: [{ productId: 'toppings', modifiers }] });
 
-// Create a separate store for each run. In a shared store, each run would make the bag bigger.
+// Create one store for each run, because each run must start with 30 lines in the bag.
 const stores = Array.from({ length: 30 }, () => {
   const app = createTestStore();
   app.dispatch(setBagItems(Array.from({ length: 30 }, (_, index) => aFullLine(index))));

@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to the bag line `lineItemId`. This line also takes over removals from `modifierGroups`, such as "no
- * onions".
+ * Units to add to the bag line `lineItemId`. Removals in `modifierGroups`, such as "no onions", are copied to the line
+ * if missing.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
@@ -107,8 +107,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the bag contained ordered dishes and nothing else, count all its offers as used. Otherwise, keep unused
-        // offers for the next order.
+        // If the whole bag was ordered, delete all offers, because they probably belong to this order. Otherwise, keep
+        // unused offers.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||

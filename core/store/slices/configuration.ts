@@ -14,7 +14,7 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
       builder.addMatcher(endpoints.getAppVersion.matchFulfilled, (state, action) => ({
         ...state,
         ...action.payload,
-        // If the back end no longer sends a key, the default applies again.
+        // Start from the defaults, not from the old settings. The back end may have stopped sending a setting.
         config: { ...applicationConfigInitialState.config, ...action.payload.config },
         loadedAt: getLoadedAt(action),
       })),

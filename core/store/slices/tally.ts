@@ -12,13 +12,15 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
     name: 'tally',
     initialState: tallyInitialState,
     reducers: {
-      /** Deletes the price, and makes the app ignore the response to a pending call. */
+      /**
+       * Deletes the price. Also deletes `requestId`, so that the app ignores the response to a running price request.
+       */
       cleanTallyResponse: () => tallyInitialState,
       /** Makes checkout request a new price. Keeps the old total, to compare it with the new one. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }),
       /**
-       * Deletes the price after the back end has rejected an order. Checkout then shows the new total, or an error if
-       * the total is unchanged.
+       * Deletes the price of a rejected order, so that checkout requests a new one. If the total has changed, checkout
+       * tells the customer.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
@@ -61,8 +63,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
           state.isSettled = true;
           // An aborted call has no payload, but only an `error`.
           state.error = payload ?? error;
-          // Delete the price only if the back end rejects the request. After a lost connection, an open payment page
-          // still needs the price.
+          // Delete the price only if the back end rejects the request. After a lost connection, keep it for an open
+          // payment page, which shows the total.
           if (failureKind(state.error) === 'rejected') state.original = tallyInitialState.original;
         }),
   });

@@ -140,8 +140,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
-        // After the customer has changed a saved card, also update this slice. RTK Query refetches the cards only while
-        // a component uses `getUserPaymentCards`.
+        // Update changed cards in this slice, or it may stay stale. RTK Query refetches the cards only while a
+        // component uses `getUserPaymentCards`.
         .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;
           for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;

@@ -18,7 +18,10 @@ export type BagState = {
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
-  /** The highest line id in the latest order. New lines must get higher ids, so that they don't count as ordered. */
+  /**
+   * The highest line id in the latest order. New lines need higher ids. Otherwise, the app could remove them together
+   * with the ordered lines.
+   */
   lastSentLineId?: number;
   checkout: CheckoutInputs;
   appliedDiscounts: AppliedOffer[];
@@ -33,8 +36,8 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True during a new sign-in, if a restart would lose the tip and other choices. The restarted app tells the customer
-   * about this loss.
+   * If true when the app starts, the app was closed during a sign-in. Choices such as the tip were lost, so tell the
+   * customer.
    */
   isLeftOver?: boolean;
 };

@@ -17,8 +17,7 @@ export type TipChoice = {
 
 export type CheckoutState = {
   /**
-   * The pickup or delivery time that the customer has chosen, as an ISO string. `ASAP` or empty if they have chosen
-   * none.
+   * The pickup or delivery time that the customer has chosen (ISO string). `ASAP` if they have chosen no exact time.
    */
   fulfillmentTime: string;
   tips?: TipChoice;

@@ -7,7 +7,8 @@ export type DeepLinkData = {
   params?: DeepLinkParams;
   uri?: string;
   /**
-   * True if the app must not open the link's page, for example after a payment. The link's promo code is still applied.
+   * If true, don't open the link's page. For example, this page could hide a payment's outcome. Still apply the link's
+   * promo code.
    */
   opensNoPage?: boolean;
   navigateTo?: string;
@@ -18,11 +19,11 @@ export type DeepLinkData = {
 export type DeepLinkError = { error: boolean; errorMessage?: string };
 
 export type DeeplinkState = {
-  /** Data of a deep link. Kept after its page was opened, for later analytics events. */
+  /** What the app has read from the latest deep link. Kept after its page was opened, for later analytics events. */
   deeplinkParams: DeepLinkData;
   clickedDeeplink: boolean;
   deepLinkError?: DeepLinkError;
-  /** False if the app still has to follow the link in `deeplinkParams`. */
+  /** True if no deep link is waiting to be opened. `deeplinkParams` can still contain an earlier link. */
   isDeeplinkEmpty: boolean;
 };
 

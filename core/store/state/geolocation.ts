@@ -11,7 +11,8 @@ export type GeolocationState = {
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
   /**
-   * The id of the running request that centers the map on the phone's position. To cancel the request, delete the id.
+   * The id of the running request that centers the map on the phone's position. If this id is deleted, the request no
+   * longer moves the map.
    */
   positionRequestId?: string;
   /** True if the last search has found no restaurants, or couldn't find the place that the customer has entered. */
@@ -20,7 +21,10 @@ export type GeolocationState = {
   hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
   isPlaceSearchEmpty: boolean;
-  /** The delivery address that the app has found, and that the customer must still confirm. Empty if there is none. */
+  /**
+   * The delivery address from the place search or the phone's position. The customer must still confirm this address.
+   * Empty if there is none.
+   */
   currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
   isCurrentDeliveryLocationOutOfRange: boolean;
   searchValue: string;

@@ -5,8 +5,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking spaces of checked-in orders, by confirmation number. `null` if the customer checks in with the button
-   * on the restaurant's menu board.
+   * The parking spaces of checked-in orders, by confirmation number. `null` if the customer checks in with a button at
+   * the restaurant, not in the app.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

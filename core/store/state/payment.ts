@@ -66,16 +66,16 @@ export type PaymentState = {
   /** The data of a payment with Apple Pay or Google Pay through the gateway Fiserv. */
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
-  /** Set when the customer places an order that is free or paid at the restaurant. */
+  /**
+   * By default, the customer pays in the app. Changed when they place an order that is free or paid at the restaurant.
+   */
   payAtLocationData: PayAtLocationData;
   /**
-   * The token of the saved card that the customer has chosen. A restart replaces the token with `FORGOTTEN_CARD`,
-   * because tokens must not be stored.
+   * The token of the saved card that the customer has chosen. After a restart, this is `FORGOTTEN_CARD`, because the
+   * phone must not store card tokens.
    */
   chosenCard?: string;
-  /**
-   * The stage of the running payment. A reset of the payment data keeps the stage, so that no second payment starts.
-   */
+  /** While a payment is running, its stage disables the pay button. So `resetPaymentData` doesn't delete the stage. */
   stage?: PaymentStage;
   /** The order that is being paid. Absent if no payment is running. It is never stored on the phone. */
   approvedOrder?: ApprovedOrder;

@@ -12,8 +12,8 @@ export type SeenPriceState = {
    */
   seenPrice?: { total: number; decisions: string };
   /**
-   * True after an order was rejected, for example because prices have changed. Checkout then shows a message, even if
-   * the total is the same.
+   * True after an order was rejected, for example because of changed prices. Checkout then shows the new total, or an
+   * error if the total is unchanged.
    */
   wasOrderRejected?: boolean;
 };
@@ -29,7 +29,7 @@ export type TallyState = SeenPriceState & {
    * this request.
    */
   priceInputs?: TallyRequest;
-  /** True if the latest call has ended, with or without a price. */
+  /** True if the latest attempt to get the price has ended, successfully or not. */
   isSettled?: boolean;
   /** Why the latest call has returned no price. */
   error?: Partial<CallError>;

@@ -14,7 +14,7 @@ import type { StoreInfo } from '../../domain/records/store';
 /** A customer's tier in the rewards program, and the one before it. */
 export type TierHistory = { previousStatus?: ETierCodes; currentStatus?: ETierCodes };
 
-/** The customer's latest check-in for the rewards program. It has nothing to do with the pickup of an order. */
+/** The customer's latest check-in at a restaurant to earn points. It isn't the check-in for picking up an order. */
 export type CheckInData = {
   lastCheckInDate?: string;
   showGlobalCheckInToast?: boolean;
@@ -58,7 +58,10 @@ export type UserDataState = {
   /** The delivery address. Empty if the order is for pickup. */
   deliveryAddress: Partial<DeliveryAddress>;
   myTeams: TeamsSurvey;
-  /** The ids of customers who were signed in on this phone and then signed out, the latest first. */
+  /**
+   * The ids of customers who have signed out on this phone, the latest first. With them, the app recognizes a
+   * customer's first sign-in.
+   */
   authorizedUsers: string[];
   /**
    * Whether the customer allowed notifications: 1 is yes, 0 is no, other numbers mean no answer yet. The phone's

@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * `entree` is the main dish, or a list to choose from. List the cheapest dish first, because Nobix's combos never cost
- * less than with this default.
+ * `entree` is the main dish, or a list to choose from. Begin with the cheapest: at Nobix, the first dish sets the
+ * combo's lowest price.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -46,10 +46,7 @@ export type ChoiceGroup = {
   units?: number;
   /** The items that the dish always contains. The customer can't remove them. */
   fixed?: string[];
-  /**
-   * What customers can choose for each item. `sauce`: regular, extra or on the side. `intensity`: an amount, such as
-   * less or extra.
-   */
+  /** How customers can change an item. `intensity`: less, more or none of it. `sauce`: more of it, or on the side. */
   levels?: 'intensity' | 'sauce';
   /**
    * Keyed by item name: the amounts that customers can choose, such as "extra". Other items use the group's `levels`.
@@ -66,7 +63,10 @@ export type ChoiceGroup = {
   each?: number;
 };
 
-/** A part of a combo, such as the drink. The first choice is the default. `saving` is the discount on each choice. */
+/**
+ * A part of a combo, such as the drink. The first choice is the default. Choices are up to `saving` dollars cheaper
+ * than outside the combo.
+ */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
 /**
@@ -77,7 +77,7 @@ export type DishOverrides = {
   ingredients?: string;
   sizes?: Size[];
   slots?: Slot[];
-  /** The dish's changes to its section's modifier groups, keyed by group name. Missing fields stay the same. */
+  /** Keyed by group name: the fields that this dish changes in its section's modifier groups. */
   groups?: Record<string, Partial<ChoiceGroup>>;
 };
 
@@ -95,7 +95,10 @@ export type Heading = {
 /** Dishes that the menu shows together under a heading: as a category, or inside the category that `within` names. */
 export type Section = Heading & {
   kind: string;
-  /** The name of the parent category, one of the menu's `parents`. */
+  /**
+   * The name of a category from the menu's `parents`. The app lists this section's category inside that parent
+   * category.
+   */
   under?: string;
   /**
    * The name of the category that shows this section under a subheading. Without `within`, the section is a category of
@@ -136,8 +139,8 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   /**
-   * If true (Nobix), combos have their own price, and group the sizes of sides and drinks. Otherwise, the app adds up
-   * the items' prices.
+   * If true (Nobix), combos have their own price, and can offer sides and drinks in several sizes. Otherwise, the app
+   * adds up the items' prices.
    */
   groupsComboChoices?: boolean;
   /**

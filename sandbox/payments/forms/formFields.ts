@@ -29,8 +29,8 @@ const postalCode: Field = { name: 'postalCode', label: 'Postal code', pattern: '
 const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Enter the 8 digits of the PIN.' };
 
 /**
- * True for Nobix, whose card form returns the card's token in the field `token`. Other brands' forms return this token
- * in `paymentKeys`.
+ * True for Nobix's forms. Nobix's card form also asks for the cardholder's name, and returns the card's token in the
+ * field `token`.
  */
 export const isNobixForm = ({ brand }: FormSession) => brand === 'NOBIX';
 

@@ -26,8 +26,8 @@ export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 </script>`;
 
 /**
- * Returns an error page to show instead of a payment form. Posts an empty message to the app, so that loading
- * indicators disappear.
+ * Returns an error page for a payment form. It posts an empty message, which hides the loading indicator in Mervos' and
+ * ZAQ's checkout.
  */
 export const formErrorPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>

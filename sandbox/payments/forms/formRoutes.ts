@@ -78,7 +78,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
   function resultOf(session: FormSession, entry: Entry): object {
     const { brand, paymentType } = session;
     if (paymentType === EPaymentTypeInit.CARD) return bankCardMessage(session, entry);
-    // Create a payment key without a card number, because the order contains the saved card's token instead.
+    // For a saved card, the form only asks for the security code. So create a payment key without a card number.
     if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return { paymentKeys: [gateway.keyFor('')], paymentType };
 
     const { number, pin } = entry;

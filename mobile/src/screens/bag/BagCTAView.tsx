@@ -111,8 +111,8 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // True if the bag shows why the restaurant can't take the order. `ZAQ` only shows this if the customer can switch to
-  // pickup.
+  // True if the bag hides the checkout button, because the restaurant can't take the order. `ZAQ` hides it only if the
+  // customer can switch to pickup.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || canSwitchToPickup);
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

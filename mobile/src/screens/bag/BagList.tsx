@@ -55,8 +55,8 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // Keep the prices visible while the checks before checkout run. These checks may also refetch the discount, which
-  // usually stays the same.
+  // The checks before checkout can refetch the discount. Don't hide the prices then, because the discount rarely
+  // changes.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);

@@ -37,7 +37,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   function refreshBag() {
     const state = appStore.getState();
     if (lacksTimeSlots(state)) loadTimeSlots(queryApi, dispatch, state);
-    // A deal may have ended since the last visit.
+    // Refresh the discount, because a deal may have ended since the customer last saw the bag.
     refreshDiscount();
 
     if (lastStoreId.current !== storeId) {
@@ -61,7 +61,8 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
       refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
-      // When the customer leaves the bag, the removal of lines can't be undone any more.
+      // Delete the removed lines when the customer leaves the bag. The bag keeps them at first, so that the customer
+      // can undo a removal.
       void waitUntilBagIsLeft().then(() => {
         offersUndo.current = false;
         dispatch(removeMarkedItems());

@@ -17,8 +17,8 @@ import { palette } from '../../theme/colors/palette';
 const BANNER_HEIGHT = 100;
 
 /**
- * Names the sold-out extras that are left out of the order. The customer might not notice this, because the total can
- * stay the same.
+ * Names the sold-out extras that are left out of the order. Some are free, so the customer can't always tell from the
+ * total.
  */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.soldOutExtraNames);

@@ -42,7 +42,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/** Returns where home links to the menu ("What's New" or the top picks), and the link's style. */
+/** Returns whether home's "View Menu" link is in "What's New" or in the top picks. Also returns the link's style. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

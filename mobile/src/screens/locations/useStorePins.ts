@@ -4,8 +4,8 @@ import { select } from '../../store/select/select';
 import { isSearchingElsewhere } from './search/storeSearches';
 
 /**
- * A restaurant of the last search. `isNearest` is true for the restaurant nearest to the place on which the app last
- * centered the map.
+ * A restaurant of the last search. `isNearest` is true for the restaurant nearest to the searched place, such as an
+ * address.
  */
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 

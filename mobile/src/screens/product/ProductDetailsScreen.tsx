@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function that returns one brand's page. Without the function, the app would load all brands' pages, despite Metro's
-// `inlineRequires`.
+// A function, because Metro loads an imported file at its first use (`inlineRequires`). So the other brands' pages
+// aren't loaded.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

@@ -35,7 +35,7 @@ export function MyTeamsScreen() {
     );
   }
 
-  // Keep only the customer's teams. The survey answers also include "None" and placeholders with an empty id.
+  // Remove survey answers that aren't teams, such as "None" or a placeholder with an empty id.
   const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);
 
   return (

@@ -106,8 +106,8 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   }
 
   /**
-   * Opens the line's product page. If products are sold out, first marks them in the menu, so that the page asks for
-   * other choices.
+   * Opens the line's product page. If products are sold out, first updates the menu, so that the page asks for other
+   * choices.
    */
   function modify(line: BagLine) {
     markRefused();
@@ -117,7 +117,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   function close() {
     markRefused();
     if (formerTime && !areAllRemoved) dispatch(setFulfillmentTimeAction(formerTime));
-    // Return to checkout, which is behind this page, because the customer chooses another time there.
+    // If a dish isn't served at the chosen time, return to checkout. There, the customer can choose another time.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();
     else openBag();
     dispatch(slices.bag.actions.removeMarkedItems());

@@ -113,7 +113,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
-      // A `Nobix` combo with an unavailable item can't be modified, only removed.
+      // Let the customer replace an unavailable combo item if another item is available. At `Nobix`, only offer to
+      // remove the whole combo.
       modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
       missingChoices: open.map(({ name }) => name),
     };

@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns the deal that the bag suggests, or `{}`. The key is the kind of suggestion: `{ metDeal: suggestion }` is a
- * deal that the bag already fulfills. For the other kinds, see `SuggestionsByKind`.
+ * Returns the deal to suggest in the bag, for example `{ metDeal: suggestion }`, or `{}`. For the meaning of the keys,
+ * see `SuggestionsByKind`.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

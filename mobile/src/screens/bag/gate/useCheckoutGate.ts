@@ -42,7 +42,7 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** Returns the bag's subtotal without the discount, or `undefined` if no discount was calculated. */
+/** Returns the bag's subtotal before any discount. `undefined` if no discount was calculated. */
 const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */

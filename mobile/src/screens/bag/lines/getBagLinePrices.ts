@@ -32,7 +32,7 @@ export type LinePriceInput = {
 };
 
 export type BagLinePrices = {
-  /** The price of one unit, for analytics. */
+  /** The price of one unit with its modifiers, for analytics. Doesn't always include a deal's discount. */
   unitPrice: number;
   /** The regular price of the line, for its whole quantity. */
   price: number;

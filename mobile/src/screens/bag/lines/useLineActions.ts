@@ -76,7 +76,8 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
 
   /** Wraps a press handler of the line. While an order with this line is being sent, a press only shows a toast. */
   const unlessOrdered = (change: () => void) => () => {
-    // Don't change a line while its order is being sent. At some brands, the customer can already return to the bag.
+    // At some brands, customers can open the bag while their order is being sent. A change would come too late for this
+    // order.
     if (refuseOrderedLine(lineItemId)) return;
     reportPress();
     change();

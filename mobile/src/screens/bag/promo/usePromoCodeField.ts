@@ -20,7 +20,9 @@ import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 /** True for brands that show an applied code in the field itself. The other brands show the code among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
-/** After this error, the customer can edit the promo code. Other values of `errorCode` lock the field. */
+/**
+ * Sent by the back end if the promo code service fails. The field then stays unlocked, so that the customer can retry.
+ */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
 /** Cleans up a promo code while the customer types it. For some brands, "save-10" becomes "SAVE10". */
@@ -51,7 +53,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // Ignore `isDealLocationApplicable` if the applied offer is a deal. This field only shows problems with promo codes.
+  // Despite its name, `isDealLocationApplicable` also checks promo codes. Ignore its result for deals, because this
+  // field only shows problems with promo codes.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

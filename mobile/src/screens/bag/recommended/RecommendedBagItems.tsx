@@ -26,8 +26,8 @@ type KeptIds = Readonly<Record<number, string>>;
 const NONE: KeptIds = {};
 
 /**
- * Returns the carousel's products, with the `kept` ones at their positions. A position is `undefined` if no
- * recommendation is left for it.
+ * Returns the carousel's products. Products that the customer has just added (`kept`) stay in place. Positions without
+ * a product are `undefined`.
  */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));

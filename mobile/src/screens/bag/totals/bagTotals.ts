@@ -69,13 +69,14 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract what each line saves from the menu price. Don't add up `bag.unitPriceOf`, which can be more than 0 for a
-  // free combo.
+  // Subtract each line's saving from the menu price. Don't use `bag.unitPriceOf`, which treats a free combo's price 0
+  // as missing.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // At `Nobix`, the discount is already subtracted from a line's `price`.
+  // At `Nobix`, the lines' prices are already reduced by their discounts. At the other brands, subtract these discounts
+  // from the menu price.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);

@@ -93,7 +93,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // If the customer can continue as a guest, use `LoadErrorPage`, which offers this option.
+  // Skip `TallyGenericErrorPage` if a member can continue as a guest. `LoadErrorPage` below offers the necessary
+  // sign-out.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

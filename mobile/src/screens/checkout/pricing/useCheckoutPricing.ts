@@ -30,7 +30,7 @@ export function useCheckoutPricing() {
   const isPricing = !!requestId && !isSettled;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
-  // Repeat a pending price request when the customer returns, because the phone may have interrupted it. During a
+  // Repeat a pending price request when the app leaves the background, where phones can interrupt requests. During a
   // payment, `renewPrice` retries instead.
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
@@ -40,7 +40,7 @@ export function useCheckoutPricing() {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
   }, [offersOfTheHour]);
 
-  // Delete the prices and errors of an earlier visit.
+  // Delete the price and its errors when checkout opens and closes. A later visit must not show them.
   useEffect(() => {
     dispatch(cleanTallyResponse());
     return () => void dispatch(cleanTallyResponse());

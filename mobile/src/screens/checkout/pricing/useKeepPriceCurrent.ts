@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep `requestId`, which changes with each price request. If the order changes during a request, `needsPrice` can
-  // stay `true` and wouldn't rerun this effect.
+  // Keep the dependency `requestId`, which changes with each price request. Otherwise, this effect may miss an order
+  // change during a request.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

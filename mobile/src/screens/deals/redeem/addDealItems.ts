@@ -68,8 +68,8 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
 }
 
 /**
- * Shows a toast with the discounted item. Does nothing with the new order system (`newOMSMigrationFlagEnabled`),
- * because the bag has its own toast then.
+ * Shows a toast with the item that the deal makes cheaper. With the new order system (`newOMSMigrationFlagEnabled`),
+ * the bag shows this toast instead.
  */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);

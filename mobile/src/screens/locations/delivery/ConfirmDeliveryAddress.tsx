@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when the customer leaves, so that this form doesn't reappear later. Never remount this form
-  // with a new `key`, because that also clears the address.
+  // Clear the found address when the customer leaves, so that this form doesn't reappear later. A remount with a new
+  // `key` would also clear the address, and so close the form.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -49,8 +49,8 @@ export function useFavoriteStores() {
   }
 
   const loadFirst = useEffectEvent(() => {
-    // If the customer has no favorites, clear the list at once. Otherwise, former favorites would stay visible while
-    // the new list loads.
+    // If no favorites are left, clear the list from the last visit. Otherwise, its restaurants would stay visible until
+    // `reload` ends.
     if (ids.length === 0) dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     void reload();
   });

@@ -44,8 +44,8 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
 }
 
 const styles = StyleSheet.create({
-  // While the map is visible, the drawer extends below the screen. The extra height lets the customer scroll to the
-  // last card.
+  // While the map is visible, the list extends below the screen. The extra height lets the customer scroll to the last
+  // card.
   footer: { height: mapHeightRelativeToTheScreen + searchBarHeight + 40 },
   spinner: { marginVertical: 14 },
   row: {

@@ -18,7 +18,8 @@ export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: Ne
   if (!first || !last) return routes;
 
   const isGone = isProductPage(last) && !menu.products[String(fieldAt(last.params, 'id'))];
-  // Keep the first and the last page. If a combo page was opened from its main dish, also keep the dish's page.
+  // Keep the first and the last page. Also keep the main dish's page under its combo, because adding the combo closes
+  // both pages.
   if (!isGone && !isProductList(last)) return [first, ...above.slice(fieldAt(last.params, 'isOverDish') ? -2 : -1)];
 
   // Return to the list of products, or to the first screen if the new menu doesn't offer the list's category.

@@ -9,8 +9,8 @@ import { Store } from '../StoreProvider';
 const ANIMATION_DURATION = 1000;
 
 /**
- * Moves the map, for example to the highlighted restaurant. After a search around the customer's position, the map
- * shows this position instead.
+ * Centers the map on the highlighted restaurant, if the map shows one. After a search around the customer's position,
+ * centers the map there instead.
  */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);

@@ -66,8 +66,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     // Check the focus before the prompt closes, because a closed screen is never focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    // After a sign-up (no `request`), open the list of restaurants. Don't open the list if another screen has opened
-    // above this prompt.
+    // Without `request`, this prompt has opened after a sign-up. Then open the list of restaurants, unless another
+    // screen covers the prompt.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 

@@ -25,8 +25,8 @@ export function usePlaceSuggestions() {
     const found = await queue(async () => {
       const { data, isError } = await dispatch(call.initiate(text.trim(), REFETCH_ONCE));
       setHasFailed(isError);
-      // The return key requests suggestions only if `suggestedFor` differs from the typed text. After a failure, clear
-      // `suggestedFor`, to allow a retry.
+      // `suggestedFor` tells the return key that this text needs no new request. After a failure, clear `suggestedFor`,
+      // to allow a retry.
       setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;
     });

@@ -9,7 +9,10 @@ import { select } from '../../../store/select/select';
 export type SearchSubmissionProps = {
   text: string;
   activeTab: EOrderOption;
-  /** Starts a search. For pickup, `placeId` is empty, because it is only needed to check the delivery. */
+  /**
+   * Starts a search. With `placeId`, the app checks whether a restaurant delivers to this address. For pickup,
+   * `placeId` is empty.
+   */
   onSubmit: (text: string, placeId: string) => void;
   searchList?: readonly PlacePrediction[];
   /** The text for which `searchList` was loaded. The list isn't used for any other text. */

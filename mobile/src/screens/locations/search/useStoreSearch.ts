@@ -64,7 +64,10 @@ export function useStoreSearch() {
       if (error) showUnlisted(error);
     },
 
-    /** Saves which page of results was loaded last, for "view more". `listStoresAround` calls this function itself. */
+    /**
+     * Saves which page of results was loaded last, for "view more". Not needed after `listStoresAround`, which does
+     * this itself.
+     */
     setPaging,
     showFailure,
     showUnlisted,

@@ -24,8 +24,7 @@ type Props = {
   /** The category that the customer opened. Analytics events and bag lines use its name. */
   openedCategory: MenuCategory;
   /**
-   * The category whose products are listed. If the restaurant or the order's time changes, this category is looked up
-   * in the menu again.
+   * The category whose products are listed. If the restaurant or the order's time changes, it comes from the new menu.
    */
   category: MenuCategory;
   isUserFavorites: boolean;

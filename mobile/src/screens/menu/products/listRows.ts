@@ -11,7 +11,10 @@ export type ListEntry = {
   favItemUuid?: string;
 };
 
-/** A section of a category's list. `subTitle` is the name of a subcategory. */
+/**
+ * Products that are listed together. `title` names their category, and `subTitle` their subcategory, if they belong to
+ * one.
+ */
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
 
 /** A tile of the list. `position` counts the tiles of all sections, from 1. */

@@ -46,7 +46,8 @@ import { SauceListItem } from '../sauces/SauceListItem';
 type Selection = SelectedModifierGroup[];
 
 /**
- * Logs which options the customer has removed. Then logs the chosen options as added, even if they were chosen before.
+ * Logs which options the customer has removed. Then logs the new selection as "add option", including options that were
+ * chosen before.
  */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>

@@ -15,7 +15,9 @@ type Selection = SelectedModifierGroup[];
  */
 export function useWorkingSelection(
   initialSelection: Selection,
-  /** In these groups, this hook sets the quantity of sold-out items to 0. */
+  /**
+   * The groups that the screen shows. Sold-out items in these groups get the quantity 0, because they can't be ordered.
+   */
   checkedGroups: readonly GroupLimits[],
   /** Receives the modifiers after each change. Without this function, the caller must save the returned modifiers. */
   onChange?: (selection: Selection) => void,

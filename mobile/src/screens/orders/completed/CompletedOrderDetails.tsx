@@ -43,8 +43,8 @@ const isZaq = isBrandIn(ZAQ);
 type Props = { order: OrderRecord };
 
 /**
- * The details of a completed order, with a button to order the same dishes again. For some brands, cancelled orders
- * open here, too.
+ * The details of a completed order. ZAQ also opens cancelled orders here, and shows the reorder button above the
+ * order's summary.
  */
 export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLETED_ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);

@@ -47,7 +47,10 @@ const nobixTexts: CardTexts = (order) => ({
 
 const cardTextsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqTexts, [BRAND_IDS.Nobix]: nobixTexts }, defaultTexts);
 
-/** Shows the restaurant's address, the delivery address, or both. */
+/**
+ * Shows the restaurant's address. For deliveries, ZAQ shows the delivery address instead, and Nobix shows both
+ * addresses.
+ */
 export function LocationCards({ order }: { order: OrderRecord }) {
   const pickupOption = useSelectedPickUpOption(order);
   const store = order.storeData;
@@ -81,8 +84,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * The status to pass to `StoreLocationCard`. Orders that are `DELIVERED` get `FULFILLED`, because the card has no
- * styles for `DELIVERED`. `undefined` keeps the order's own status.
+ * Replaces statuses such as `DELIVERED`, for which `StoreLocationCard` has no styles. The status of an order in
+ * progress stays the same.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

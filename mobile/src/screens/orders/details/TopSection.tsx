@@ -129,8 +129,8 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // If the order has no email address, show none. The signed-in customer's address may be wrong, because somebody else
-  // may have ordered.
+  // If the order has no email address, show none, not the signed-in customer's. A guest may have placed the order on
+  // this phone before the sign-in.
   if (!order.email) return null;
 
   return (

@@ -5,8 +5,8 @@ function totalToPointsConverter(total: number): number {
 }
 
 /**
- * Returns the points that a guest would have earned as a member. For small orders, returns `undefined`, and
- * `SignupSection` is hidden.
+ * Returns the points that a guest would have earned as a member. Returns `undefined` if the order is too small, which
+ * hides `SignupSection`.
  */
 export function estimatePoints(subTotal: number | undefined = 0, isPerDollar = false): number | undefined {
   if (isPerDollar) return subTotal > 0 ? totalToPointsConverter(subTotal) : undefined;

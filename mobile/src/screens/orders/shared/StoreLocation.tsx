@@ -53,8 +53,7 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // On the card of a delivery in progress, ZAQ shows the destination instead of the restaurant's address. Only the
-  // restaurant's phone number stays.
+  // At ZAQ, show the delivery address instead of the restaurant's. `isDelivery` is only set for a delivery in progress.
   const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (

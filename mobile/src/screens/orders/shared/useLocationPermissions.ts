@@ -19,13 +19,13 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks and requests the location permission for an order's check-in. Doesn't call `onGranted` if the app already has
- * the permission.
+ * Checks and requests the location permission for a check-in. If the app already has it, `isGranted` becomes true
+ * without a call of `onGranted`.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // `undefined` while the app can still ask the customer. `false` if the customer declined to open the settings, or if
-  // the permission is unavailable.
+  // `undefined` while the app can still ask for the permission, even after a first refusal. `false` if the customer
+  // also declined to open the settings, or if the permission is unavailable.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

@@ -3,7 +3,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { withDefaultToppings } from '../../../utils/bag/withDefaultToppings';
 
-/** Returns the order's lines with the dishes' default toppings. The order's data sometimes lacks these toppings. */
+/**
+ * Returns the order's lines. Adds default toppings that the order's data lacks, unless the customer has removed them.
+ */
 export function useOrderLines({ items = [] }: OrderRecord) {
   const products = useAppSelector(select.menu.products);
   return items.map((line) => withDefaultToppings(line, products));

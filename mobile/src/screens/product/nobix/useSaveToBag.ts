@@ -107,7 +107,7 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  // At the product's maximum, only pages without a quantity stepper disable the add button. With a stepper, a press
-  // shows an error.
+  // If the page has a stepper, the product's maximum doesn't disable the add button. A press then shows an error about
+  // this limit.
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Says that the customer can't order this product, because no restaurant is selected or the restaurant takes no orders
- * from the app. Except at ZAQ, a button opens the list of restaurants.
+ * Shown while no restaurant is selected, or while the selected one takes no orders from the app. `isProductUnavailable`
+ * only changes the title.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

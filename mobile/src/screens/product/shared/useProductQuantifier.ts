@@ -35,8 +35,8 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Use the line as it was when the page opened. The edit changes all units of this line, even if a discount has split
-  // them since.
+  // Use the original line, because the edit changes all its units. Since the page opened, a discount may have moved
+  // some units to a separate line.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();

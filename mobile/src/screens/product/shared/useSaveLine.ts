@@ -55,7 +55,8 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
-  // Set by an A/B experiment. With "MENU", the menu opens after the product was added.
+  // An A/B experiment can let the menu open after a product was added. Ignore the experiment when the customer edits a
+  // line.
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
 
   const leave = () => (isOverDish ? navigation.pop(2) : navigation.goBack());

@@ -16,7 +16,7 @@ type SizeRowProps = {
   onPress: (productId: string) => void;
 };
 
-/** Buttons for the product's sizes, or for its options if it has no sizes. */
+/** Buttons for the product's sizes. If it has no sizes, the buttons show its other variants (`options`). */
 export function SizeRow({ productId, sizes, options, onPress }: SizeRowProps) {
   const { size } = useAppSelector(select.product.byId(productId));
   const namedSizes = useAppSelector(select.menu.sizeGroupNames(sizes));

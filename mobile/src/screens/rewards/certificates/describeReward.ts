@@ -52,8 +52,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Show no button for a free reward, because there are no points to spend or to refund. If the price is unknown, don't
-  // offer to redeem.
+  // For a free reward, hide the button. The catalog's tile redeems it, and no points can be refunded. If the price is
+  // unknown, hide only `redeem`.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

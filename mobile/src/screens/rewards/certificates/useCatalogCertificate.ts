@@ -58,8 +58,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Wait for the reload, because `oneCallAtATime` ignores taps until then. Otherwise, a double tap on "Redeem"
       // could press the new refund button.
       await reloading;
-      // Browsers can repeat a request after the connection breaks. So warn the customer if two certificates were
-      // bought.
+      // After a lost connection, a browser can repeat the purchase request and buy a second certificate. If so, warn
+      // the customer.
       if (countHeld() > before + 1) showToast(t('rewards.redeemedTwice'), EToastTypes.ERROR);
     });
   }

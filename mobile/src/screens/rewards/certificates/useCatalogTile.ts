@@ -15,8 +15,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section, for analytics. Tiles without a section (see `RewardsListScreen`) log no presses,
-   * and show no message after a purchase.
+   * The title of the tile's section, for analytics. If missing, as in `RewardsListScreen`, presses aren't logged and a
+   * purchase shows no message.
    */
   placement?: string;
 };
@@ -51,7 +51,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // Without enough points, the tile looks locked and offers no action. A bought certificate can still be refunded on
-  // its details page.
+  // If the member has too few points, the tile offers no action, not even a refund. The details page still refunds a
+  // bought certificate.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

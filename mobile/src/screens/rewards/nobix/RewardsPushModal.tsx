@@ -25,7 +25,7 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
     closeAsAnswered();
     const outcome = await turnOnNotifications(pushState).catch(() => undefined);
     if (!outcome) return;
-    if (outcome.isStored) dispatch(setPushState(outcome.state));
+    if (outcome.mustBeSaved) dispatch(setPushState(outcome.state));
     route.params?.continueCompletion?.(outcome.state);
   }
 

@@ -10,10 +10,10 @@ import {
 
 const { ENABLED, DISABLED, SELECTED } = EPushState;
 
-/** The new push state. `isStored` tells the caller whether to save this state in Redux. */
-type Outcome = { state: EPushState; isStored: boolean };
+/** The resulting push state. If `mustBeSaved` is true, the caller must still save this state in Redux. */
+type Outcome = { state: EPushState; mustBeSaved: boolean };
 
-const TURNED_ON: Outcome = { state: ENABLED, isStored: true };
+const TURNED_ON: Outcome = { state: ENABLED, mustBeSaved: true };
 
 async function askTheSystem(whenRefused: Outcome): Promise<Outcome> {
   return (await requestPushPermission()) === EAuthorizationStatus.AUTHORIZED ? TURNED_ON : whenRefused;
@@ -26,18 +26,18 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
     cancelButtonText: t('rewards.settingsAlert.cancelButtonText'),
     actionButtonText: t('rewards.settingsAlert.actionButtonText'),
   });
-  return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, isStored: false };
+  return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, mustBeSaved: false };
 }
 
 /** Asks for the permission to send notifications, or offers to open the system's settings instead. */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();
-  const undecided = { state: SELECTED, isStored: false };
+  const undecided = { state: SELECTED, mustBeSaved: false };
 
   if (status === EAuthorizationStatus.AUTHORIZED) return TURNED_ON;
   if (status === EAuthorizationStatus.NOT_DETERMINED) return askTheSystem(undecided);
   if (status !== EAuthorizationStatus.DENIED) return undecided;
   // On Android, "denied" can also mean that the app has never asked.
   const mayStillAsk = os === 'android' && (stateBefore ?? SELECTED) === SELECTED;
-  return mayStillAsk ? askTheSystem({ state: DISABLED, isStored: true }) : requestPermissionsWithSettings();
+  return mayStillAsk ? askTheSystem({ state: DISABLED, mustBeSaved: true }) : requestPermissionsWithSettings();
 }

@@ -140,8 +140,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
 }
 
 /**
- * Shows the card form of the payment gateway Fiserv. There is no list of saved cards, because the form takes only new
- * cards.
+ * Shows the form of the payment gateway Fiserv for a new card. Customers choose a saved card in the list "More Options"
+ * instead.
  */
 function FiservPayment({ route, navigation }: Props) {
   const dispatch = useAppDispatch();

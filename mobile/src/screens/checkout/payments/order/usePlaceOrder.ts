@@ -72,8 +72,7 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // If a gift card page is open, a gift card may have paid part of the order. So skip the Visa or Mastercard
-    // animation.
+    // The Visa or Mastercard animation is for orders without a gift card. So skip it if a gift card page is open.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
@@ -110,7 +109,8 @@ export function usePlaceOrder() {
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';
         showToast(addReloadNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
-        // Request a new price, because the response also says whether the order's time is still possible.
+        // Request a new price, which also checks the order's time again. If the time is impossible, the customer must
+        // choose another one.
         return dispatch(slices.tally.actions.requestNewPrice());
       }
       case 'ask for new price':
@@ -139,7 +139,8 @@ export function usePlaceOrder() {
   return async function placeOrder(start: StartPayment): Promise<boolean> {
     if (select.order.isBeingPaid(getState())) return false;
     Keyboard.dismiss();
-    // Keep the app running, because many customers press pay and lock the phone.
+    // Let the payment continue when the customer locks the phone. Otherwise, an iPhone could suspend the app before the
+    // order is sent.
     return keepRunning(() => pay(start));
   };
 }

@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Before topping up a saved card, remove any typed gift card from the order. Otherwise, the typed card would be
-    // charged first.
+    // For a saved card, first remove a gift card whose number the customer has entered. Otherwise, the entered card
+    // would be charged first.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -38,8 +38,8 @@ export function useReloadAmount(shortfall: number) {
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Replace the selected amount in the Redux store. It may be from an earlier order, or lower than the new
-  // `highestMinimum`.
+  // Preselect an amount when the page opens or the minimum rises. The stored amount may be too low, or from an earlier
+  // order.
   useEffect(preselect, [preselect, highestMinimum]);
 
   const chosen = Number(selectedReloadAmount?.amount);

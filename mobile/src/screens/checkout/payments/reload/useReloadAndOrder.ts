@@ -50,7 +50,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
-    // True if the customer has typed the card's number, instead of choosing a saved card.
+    // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
     // Remove a saved gift card from this payment, because the customer may now pay differently. The next page removes a
     // typed card when it closes.

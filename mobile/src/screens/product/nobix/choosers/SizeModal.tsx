@@ -48,7 +48,8 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   const [pick, setPick] = useState<{ option: Option }>();
 
   const handBack = useEventCallback(() => pick?.option.onSelect());
-  // Call `onSelect` when the sheet closes, because the customer may close the sheet before the timer ends.
+  // Call `onSelect` when the sheet closes, not in the timer below. Otherwise, the choice would be lost if the customer
+  // closes the sheet before the timer ends.
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
   // Hide the toast of the page behind this sheet, because it would cover one of the options.

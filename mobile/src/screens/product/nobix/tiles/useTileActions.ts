@@ -43,7 +43,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     else explainPress(outcome, group, title, toastOptions);
   });
 
-  /** Replaces the chosen amount of an item, such as "Extra", with `next`. */
+  /** Changes the amount of an item from `current` to `next`, for example from regular to "Extra". */
   const changeIntensity = useEventCallback(
     (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
       const modifierGroupId = group.productGroupId;

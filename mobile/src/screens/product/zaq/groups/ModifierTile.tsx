@@ -47,8 +47,8 @@ type Props = {
    */
   isMultiple: boolean;
   /**
-   * What one unit of the item adds to the dish's price. The tile also adds the price of `ownChoices`, such as a salad's
-   * dressing.
+   * What one unit of the item adds to the dish's price, without its `ownChoices`. The tile shows the price with these
+   * choices.
    */
   price: number;
   /** True if the stepper's minus button is enabled. */
