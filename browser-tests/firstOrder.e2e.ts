@@ -143,8 +143,8 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, reorder from the order list. The details page has no reorder button if the list still showed the order as
-  // current.
+  // At Nobix, go back to reorder from the order list. The open page may be the one for current orders, without a
+  // reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

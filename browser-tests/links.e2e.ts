@@ -191,7 +191,7 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Don't press anything before these links. A press would add the history entry for Back, which a link must add here.
+  // Open links before any press, to test that links add the history entry for Back. A press would add this entry, too.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

@@ -67,8 +67,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * Another dish in the bag. With it, two more burgers reach an offer's minimum price. Mervos and Nobix then suggest
-   * the offer.
+   * A second dish, so that two more burgers reach an offer's minimum price. At Mervos and Nobix, the app then suggests
+   * the offer, which moves the "+" button.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
@@ -284,7 +284,8 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // Now both taps count. The first returns from the dish to its category, and the second to the menu.
+  // After this pause, the app no longer ignores Back. The first tap returns to the dish's category, and the second to
+  // the menu.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Here, `openApp` answers the privacy question, which `turnExperiments` then switches off. Without a saved answer,
-  // the second `openApp` would wait for the question.
+  // Open the app once, to answer the privacy question. Without a saved answer, the next `openApp` would wait for this
+  // question, which `turnExperiments` hides.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

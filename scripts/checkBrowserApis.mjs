@@ -21,8 +21,8 @@ const OLDEST = browserslist.map((query) => {
 });
 
 /**
- * True if one of the oldest supported browsers needs an update to fully support this API. Browsers that never got the
- * API don't count.
+ * True if one of the oldest supported browsers needs an update to fully support this API. Ignores browsers that never
+ * get the API: for example, a Mac needs no touch events.
  */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {

@@ -6,8 +6,8 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 export const data = (state: RootState) => state.geolocation;
 
 /**
- * The place around which the customer looks for restaurants, such as a searched address. The map's center may be a
- * restaurant instead.
+ * The place to which the map was last moved, such as a searched address. The map may center on a restaurant near this
+ * place.
  */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**

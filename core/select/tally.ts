@@ -35,7 +35,7 @@ export const idempotentId = (state: RootState) => tallyOriginal(state).idempoten
 export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
 /** The price of the order before discounts, taxes, fees and tip. */
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
-/** The tip options from the back end, such as 15%, or an amount that the customer types. */
+/** The tips that the back end suggests, such as 15%. One option can let the customer type an amount. */
 export const tips = (state: RootState) => tallyOriginal(state).tips;
 /** The tip that the back end recommends for this order. The app usually preselects this tip. */
 export const preselectedTip = (state: RootState) => tallyOriginal(state).preselectedTip;

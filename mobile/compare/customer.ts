@@ -63,7 +63,8 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // Ask the sandbox about the dishes on this page. If one can be ordered unchanged, the page's warning is wrong.
+    // The page says that food is unavailable. If the sandbox accepts a dish from this page without changes, the page is
+    // wrong.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.

@@ -176,8 +176,8 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
 
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
-  // Move the app to the background and back, so that it refetches the available times. Nobix's app usually calculates
-  // them itself.
+  // Move the app to the background and back, so that it refetches the available times. For pickups, Nobix's app usually
+  // calculates the times itself, so nothing is delayed.
   return rest(app, until);
 });
 

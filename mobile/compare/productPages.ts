@@ -17,7 +17,10 @@ export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
-/** True on a dish's page and in its lists of choices. `PAGE` also matches other screens, such as `ORDER_DETAILS`. */
+/**
+ * True on a dish's page and in its lists of choices. Also true on other screens with similar names, such as
+ * `ORDER_DETAILS`.
+ */
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
 /** Returns the enabled controls that select something for the dish, and not those that save or leave the page. */

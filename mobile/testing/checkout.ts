@@ -36,8 +36,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds its offer to `appliedDiscounts`. This differs from ZAQ's real app, which doesn't add
- * the offer.
+ * Applies a promo code, and adds its offer to `appliedDiscounts`. To leave the offer out, as ZAQ's promo code field
+ * does, use `createPromoCodeRequest` instead.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

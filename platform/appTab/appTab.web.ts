@@ -7,7 +7,7 @@ const LAST_SEEN_KEY = 'lastSeen';
 
 /**
  * If `lastSeen` is older than this when the app starts, the customer is signed out. This must be longer than a normal
- * visit, because `lastSeen` isn't updated during a visit.
+ * visit, because `lastSeen` may stay unchanged during a visit.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 

@@ -31,8 +31,8 @@ function handleHistoryMove() {
     return;
   }
   isLeaving = ![...listeners].reverse().some((listener) => listener());
-  // If no listener has handled Back, leave the spare history entry first. Then this function runs again, and leaves the
-  // page if the tab has an earlier one.
+  // If no listener has handled Back, go back one more history entry. Then this function runs again, and leaves the app
+  // if the tab has an earlier page.
   if (isLeaving) history.go(-1);
 }
 

@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // A real service must report the customer's earlier answer here, through `onUpdate`. Otherwise, the app assumes
-    // consent if it couldn't save a refusal.
+    // A real service must report the customer's earlier answer here, through `onUpdate`. The app may have failed to
+    // save a refusal, and would then assume consent.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

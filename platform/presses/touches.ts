@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * After a long press, `DOUBLE_PRESS_MS` starts this long before the finger lifts. Otherwise, it could be over before an
- * accidental second press.
+ * A longer press counts as if it had lasted only this long. Otherwise, an accidental second press could come too late
+ * to be ignored.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -84,15 +84,15 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // The recorded touch has already caused a press, so this one is probably by another finger. Accept it, because only
-  // the first finger's touches are recorded.
+  // The recorded touch has already caused a press, so this press is probably by another finger. Accept it, because
+  // other fingers' touches aren't recorded and can't be checked.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // A quick press on another control may be accidental. The place needs no check: after a touch elsewhere, `lastPress`
-  // is `undefined`.
+  // A quick press at the same place, but on another control, may be accidental. After a touch elsewhere, `lastPress` is
+  // already `undefined`.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   // After `MOST_IGNORED` ignored presses, also measure the time between presses with `performance.now()`. Wrong event
   // timestamps could block presses forever.

@@ -12,7 +12,10 @@ const TIME_TO_SEE_MS = 250;
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
-/** When the latest unexpected content became visible. Set to a future time before that, so that touches are ignored. */
+/**
+ * When the latest unexpected content became visible. Until it is visible, this is a future time, so that touches are
+ * ignored.
+ */
 let paintedAt = Number.NEGATIVE_INFINITY;
 /**
  * Re-renders the component that uses `useTrackUnexpectedContent`, to record when new content becomes visible. The hook

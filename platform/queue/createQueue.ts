@@ -9,8 +9,8 @@ export function createQueue() {
     },
 
     /**
-     * Resolves when all jobs so far have ended or failed. To notice later jobs, call this again and compare the
-     * promises.
+     * Returns a promise that resolves after all jobs added so far. If a later call returns a different promise, new
+     * jobs were added.
      */
     lastJob: () => last,
   };

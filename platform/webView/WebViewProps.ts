@@ -20,8 +20,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * Runs before each page's content. For a `uri` in browsers, also pass `headers` or `scriptAfterLoad`. Then the app
-   * fetches the page itself, and can add scripts.
+   * Runs before the page's content. In browsers, a `uri` also needs `headers` or `scriptAfterLoad`. Otherwise, the
+   * iframe loads the page itself, and the app can't add this script.
    */
   scriptBeforeLoad?: string;
   /**

@@ -111,15 +111,15 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Omit `defaultPrice` from ingredients, which have neither `categoryIds` nor `tags`. The app must then use the prices
   // in the modifier groups.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // If customers can choose "No" for an ingredient, the dish contains it by default. So send the default quantity 1,
-  // not 0.
+  // If customers can choose "No" for an ingredient, send its default quantity as 1. The sandbox usually sends 0,
+  // although the dish contains the ingredient.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // For ingredients, a maximum of 0 means no limit, like a missing maximum. Send both forms, depending on the price.
+  // An ingredient has no limit if its maximum is 0 or missing. To test both, send 0 only for ingredients with a price.
   [
     'GET /menu/products',
     'maxQuantity',

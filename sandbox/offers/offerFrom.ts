@@ -43,8 +43,8 @@ export type OfferRow = {
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
   /**
-   * Where customers redeem the offer, by default online. With 'online', lists of deals can also show the label "Online
-   * Only".
+   * Where customers redeem the offer, by default online. Lists of deals show the label "Online Only" only if 'online'
+   * is set explicitly.
    */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;

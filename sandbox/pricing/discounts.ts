@@ -52,8 +52,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists the items that have no offer yet, the cheapest first. Offers prefer whole products to parts of combos, and
- * automatic discounts ignore these parts.
+ * Lists the items without an offer: whole products first, then parts of combos. Each group begins with the cheapest
+ * item. Automatic discounts ignore the parts.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -105,7 +105,8 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Discount cheap items. So count expensive ones as the required purchase, unless the bag has too few of them.
+    // Reserve the cheapest items for the discount. Count others as the required purchase, or also reserved ones if too
+    // few are left.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

@@ -44,7 +44,7 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Don't count choices such as "extra cheese" if the dish already contains cheese. They must not use up the group's
+  // Don't count choices such as "extra cheese" if cheese has a default quantity. They must not use up the group's
   // maximum.
   const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
@@ -172,8 +172,8 @@ export function priceFromMenu(
   }
 
   /**
-   * Returns the product's valid prices, the lowest first. List all of them, because Nobix's app sends the regular
-   * price.
+   * Returns the product's valid prices, the lowest first. Customers pay the lowest one, but Nobix's app sends the
+   * regular price in price requests.
    */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];

@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind `children`. Above its second color (`locations[1]`), the content behind the gradient is
- * usually visible. So touches on this part reach that content.
+ * Shows a gradient behind `children`, for example to fade out the page behind a footer. Above `locations[1]`, touches
+ * reach the page, because it is still visible there.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

@@ -67,7 +67,8 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's share of the width in a row. */
   view?: { flex?: number };
   /**
-   * If true, the return key calls the `onSubmitEnd` prop of `Input`. Forms use this prop to focus the next text field.
+   * If true, the return key calls the `onSubmitEnd` prop of `Input`. In forms, `onSubmitEnd` usually focuses the next
+   * text field.
    */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;

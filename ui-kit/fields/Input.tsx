@@ -68,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props. Without the theme's
-  // `renderWrapperComponent`, session recordings could show the customer's input.
+  // Remove `undefined` props, because they would override the theme's props, such as `renderWrapperComponent`. This
+  // function hides the customer's input in session recordings.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -114,7 +114,7 @@ export function Input(ownProps: InputProps) {
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // The added digits. If they form a complete number, it usually replaces the old number.
+    // The added digits. If they form a complete number, this number replaces the old one, unless `isAmbiguous` is true.
     const added = masked(typed.slice(at, at + typed.length - text.length));
     // True if it's unclear which digits were pasted. For example, "128923" can be "123" with "289" after the 1, or with
     // "892" after the 2.

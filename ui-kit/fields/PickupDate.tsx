@@ -58,8 +58,8 @@ export interface PickupDateProps extends WrappedValueProps {
   /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
   maximumDate?: Date;
   /**
-   * Called with the picked date as a text in `dateFormat`. With a `timezone`, use `onDateSelect` instead, because
-   * `value` must then be an ISO 8601 date.
+   * Called with the picked date as a text in `dateFormat`. With a `timezone`, this text can't be used as the new
+   * `value`, so use `onDateSelect` instead.
    */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
@@ -83,8 +83,8 @@ const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutur
 
 /** A field that opens a date picker, for the day of an order or for dates such as birthdays. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props, because they would override the theme's props. Without the theme's
-  // `renderWrapperComponent`, session recordings could show the chosen date.
+  // Remove `undefined` props, because they would override the theme's props, such as `renderWrapperComponent`. This
+  // function hides the chosen date in session recordings.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,

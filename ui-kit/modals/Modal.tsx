@@ -63,8 +63,8 @@ export interface ModalProps extends ViewProps {
 }
 
 /**
- * Stops `KeyboardAvoidingView` from growing with its padding for the keyboard. React Native gives a higher view even
- * more padding.
+ * Keeps the height of `KeyboardAvoidingView` fixed. If its padding for the keyboard made it higher, React Native would
+ * add even more padding.
  */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */

@@ -67,8 +67,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // If the focused control is removed, the browser moves the focus to `body`. Also check that the control is gone.
-    // Between two fields, `body` is briefly focused, too.
+    // If the focused control was removed, focus the dialog instead of `body`. Check `isConnected`, because `body` also
+    // gets the focus briefly between two fields.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

@@ -39,8 +39,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     requestClose();
     if (!isShown) return;
     const closing = { ...CLOSING_SPRING, toValue: INITIAL_WINDOW_HEIGHT, velocity: pointsPerSecond, useNativeDriver };
-    // If the caller removes the sheet, the animation stops, and `finished` is false. Otherwise, move the sheet back
-    // into view.
+    // If the animation finishes, the caller hasn't removed the sheet. Then move the sheet back into view, because it is
+    // still open.
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 

@@ -16,7 +16,10 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/** Whether `sodiumMessageText`, such as "Warning:", is left (`BELOW_ICON`) or right (`ABOVE_ICON`) of the icon. */
+/**
+ * Whether `sodiumMessageText`, such as "Warning:", is before or after the icon. Despite the names, `BELOW_ICON` means
+ * before, and `ABOVE_ICON` means after.
+ */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
   ABOVE_ICON = 'ABOVE_ICON',

@@ -17,7 +17,8 @@ const styles = StyleSheet.create({
 
 /** A light stripe that moves across its parent element again and again. */
 export function Shine({ block, shine }: ShineProps) {
-  // Use a CSS gradient, because expo-linear-gradient renders twice. Rendering a hundred blocks twice would be slow.
+  // Use a CSS gradient, because expo-linear-gradient could be slow on a page with many placeholders. The library
+  // renders each gradient again after measuring its size.
   const gradient = {
     backgroundColor: block,
     backgroundImage: `linear-gradient(to right, ${block}, ${shine}, ${block})`,

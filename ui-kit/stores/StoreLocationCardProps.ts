@@ -17,8 +17,8 @@ export interface StoreStatusTexts {
 /** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
   /**
-   * The texts that select the color `closedNowIconColor`: `CLOSED_NOW` as `storeStatusMessage`, or
-   * `STORE_HOURS_UNAVAILABLE` as `storeStatus`. `CLOSING_SOON` has no effect.
+   * The status text gets the color `closedNowIconColor` if `storeStatusMessage` equals `CLOSED_NOW`, or if
+   * `storeStatus` equals `STORE_HOURS_UNAVAILABLE`. `CLOSING_SOON` has no effect.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**

@@ -12,7 +12,8 @@ export enum EStoreLocationCardComponents {
 /** The default of the `phoneIconColor` prop, which also colors the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
 /**
- * The status text's default color if the restaurant is closed or its hours are unknown. The clock icon keeps its color.
+ * The status text's default color if the restaurant is closed or its hours are unknown. Despite the constant's name,
+ * the clock icon doesn't get this color.
  */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 /** The default color of the clock icon. While the restaurant is open, the status text also has this color. */
@@ -22,8 +23,8 @@ export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.in
 /** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default of the `statusMessages` prop. `CLOSED_NOW` and `STORE_HOURS_UNAVAILABLE` affect the color of the status
- * text. `CLOSING_SOON` has no effect.
+ * The default of the `statusMessages` prop. If the restaurant's status equals `CLOSED_NOW` or
+ * `STORE_HOURS_UNAVAILABLE`, the status text gets another color. `CLOSING_SOON` has no effect.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',

@@ -22,8 +22,9 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return font names, keyed by font weight. The key `defaultFont` is for other weights. On iOS, the key
- * `universalFont` is enough, because iOS selects the file by `fontWeight`.
+ * Functions that return font names, keyed by font weight. `defaultFont` is for all other weights. On iOS,
+ * `universalFont` replaces the other functions. It can return the family's name, because iOS finds the bold font by
+ * `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 

@@ -107,8 +107,8 @@ export function hideToast() {
 }
 
 /**
- * Hides a toast that may cover buttons at the bottom. This can be a toast without a `position`, because Android's
- * default is the bottom.
+ * Hides the current toast if it could cover the buttons at the bottom. Also hides a toast without a `position`, because
+ * the default on Android is the bottom.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

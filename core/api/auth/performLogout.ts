@@ -74,8 +74,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // `isAndroid` is normally true in browsers, too. Don't `await` anything before `clearSession`, or browsers may block
-  // the sign-out page as a pop-up.
+  // Also runs in browsers, because the web app normally imitates Android. Don't `await` anything before this call, or
+  // browsers may block the sign-out page as a pop-up.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([

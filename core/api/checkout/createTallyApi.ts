@@ -60,8 +60,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // Store the data that affects the price, even after a failed check. When this data changes, checkout requests the
-      // price again.
+      // Store the data that affects the price, even after a failed check. Otherwise, checkout wouldn't request a new
+      // price when this data changes.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
       // Store the order option (pickup or delivery) that the checks above used. If the customer has switched since,

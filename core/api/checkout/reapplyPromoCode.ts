@@ -38,8 +38,8 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
-  // If the back end hasn't rejected the code, keep it, but stop this price request. The next price request tries the
-  // code again.
+  // After an error such as a lost connection, stop this price request, but keep the code. The next price request tries
+  // the code again.
   if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -25,7 +25,8 @@ export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
   async function check(): Promise<boolean> {
     const { error } = await send(smallRequest, new AbortController().signal);
     running = undefined;
-    // An error such as 404 also shows that the back end responds. A status above 500 may come from a gateway.
+    // An error such as 404 also shows that the back end responds. But return false for a status above 500, because a
+    // gateway may have sent it.
     return !error || (typeof error.status === 'number' && error.status <= HIGHEST_BACK_END_STATUS);
   }
   return () => {

@@ -132,8 +132,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the result, or with the failure of a sent request. Throws if nothing was sent, so that `run` still
- * remembers an earlier uncertain attempt.
+ * Resolves even if a sent request fails. If the request can't be sent, throws, so that `run` doesn't delete an earlier
+ * `Uncertainty`.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -149,8 +149,8 @@ async function attempt<ResponseBody, Result, Balance>(
   // Reuse the balance from before the first attempt. With the current balance, `findResult` would miss a change that
   // the first attempt has made.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, read the current balance instead. `findEarlierResult` has found no purchase, so this
-  // balance shouldn't contain the change yet.
+  // With `allowsDuplicates`, read the current balance instead. The earlier attempt seems to have failed, and other
+  // purchases may have changed the balance since then.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };

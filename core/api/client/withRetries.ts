@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * The app can repeat a request that failed while the phone slept. iPhones can report the sleep late, so wait up to this
- * long.
+ * How long the app waits after a failed request to learn whether the phone slept. If so, the app can repeat the
+ * request.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
@@ -22,7 +22,10 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** After a failure, the app avoids retries at the same endpoint for up to this time. This lets the server recover. */
+/**
+ * For up to this time, a failing endpoint counts as down (`isDown`). Meanwhile, the app avoids retries there, so that
+ * the server can recover.
+ */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -89,8 +92,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         // When the phone wakes up, the app becomes active. Wait briefly for this event, because iPhones can send it
         // after the failure.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone slept during the request, send it again. When the phone wakes up, screens retry failed loads,
-        // but this request may not have failed yet.
+        // If the phone slept during the request, send it again. Screens retry when the phone wakes up, but can miss a
+        // load that fails later.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -102,8 +105,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // In the background, Android stops `pause` until the customer returns. A GET can wait, but other requests may
-      // belong to a payment.
+      // Use `pause` only for a GET. Android stops `pause` in the background, which could delay a payment until the
+      // customer returns.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -19,8 +19,8 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   /**
-   * When the customer pressed pay, stored in the order's record. To decide whether to send the order, the app uses
-   * `approvedAt` instead.
+   * When the customer pressed pay, for the order's record. `approvedAt` normally contains the same time, but for
+   * deciding whether to send the order.
    */
   timestamp?: number;
   /**

@@ -98,8 +98,8 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
 }
 
 /**
- * Completes the address, and checks whether a restaurant delivers there. Skips this check if the customer has edited
- * the suggested street or state.
+ * Completes the address, and checks whether a restaurant delivers there. If the customer has edited the suggested
+ * street or state, the address counts as undeliverable.
  */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,

@@ -39,7 +39,7 @@ export const orderCancelledStatusSet = setOf(
 );
 
 /**
- * The statuses which show that a sent order wasn't placed, or was canceled. For placed orders, use
+ * If the app didn't know whether an order was placed, these statuses count as "not placed". For confirmed orders, use
  * `orderCancelledStatusSet`.
  */
 export const orderDeclinedStatusSet = setOf(

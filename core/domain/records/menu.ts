@@ -208,8 +208,8 @@ export type MenuBadge = {
 };
 
 /**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For the sizes of a combo's item ("Fries"),
- * use `ItemGroups`.
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. `ItemGroups` contains the names of other
+ * groups, such as "Fries".
  */
 export type ProductGroups = Record<string, { name: string }>;
 /**

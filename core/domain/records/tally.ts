@@ -87,8 +87,8 @@ export type TipOption = {
 };
 
 /**
- * An option for topping up a gift card. The option "Other" may have no `amount`, which means the lowest possible
- * amount.
+ * An amount for topping up a gift card. The option "Other" has no `amount` until the customer types one. Until then,
+ * the app uses the lowest allowed amount.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 

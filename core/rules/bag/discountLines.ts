@@ -55,7 +55,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Leave out lines that the discount request contains, because the app hasn't merged them into the first line.
+  // The discount request contains only the first of the merged lines. So the other merged lines have ids that aren't
+  // requested.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -135,7 +136,7 @@ export function updateLineItemIdsForDiscountItems(
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // If a part gets another line's id, give that line a new id. Otherwise, two lines would have the same id.
+  // `parts` has only one line for each offer. Add other lines whose id is already taken, because they need a new id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

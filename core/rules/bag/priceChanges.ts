@@ -10,11 +10,11 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Prefer `requestedPrice`, the price that the app has sent. `line.price` can be lower: for some brands, the app
-    // sends prices without discounts.
+    // The rejected price is the one that the app has sent. It can be higher than `line.price`, which may include a
+    // discount.
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // After a second rejection, keep the price that was rejected first. It comes from the menu, and the next price
-    // update must recognize it as wrong.
+    // If the line already has a `refusedPrice`, keep it, because it is the menu's price. The next price update from the
+    // menu must still recognize this price as wrong.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Also store the correct price as `namedPrice`. Otherwise, the next price update from the menu would bring back the
     // rejected price.

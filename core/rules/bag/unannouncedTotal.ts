@@ -3,8 +3,8 @@ import type { SeenPriceState, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Combines the restaurant, address, time and number of units in a string. Other changes, such as a new modifier, don't
- * change the string.
+ * Returns a string with the restaurant, address, time and number of units. If these are unchanged but the total has
+ * risen, checkout tells the customer.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([

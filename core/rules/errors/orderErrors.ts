@@ -6,8 +6,8 @@ import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
 /**
- * These HTTP statuses reject the customer's access, for example because the session has ended. They count as
- * `rejected`, even without an error code.
+ * These HTTP statuses reject the customer's access, for example because the session has ended. Without a known error
+ * code, they count as `rejected`.
  */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 

@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or product group in a combo's slot. `collectFilledChildGroups` sets `defaultPrice` to what the product adds
- * to the combo's price. Other functions may set the whole price.
+ * A product or product group in a combo's slot. Its `defaultPrice` can be the full price, or only the surcharge in the
+ * combo (`collectFilledChildGroups`).
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns all products of a combo. Those of the part (slot) at `position` come first, because prices can differ between
- * parts.
+ * Returns all products of a combo, starting with the part (slot) at `position`. So `find` prefers a product's price in
+ * this part.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

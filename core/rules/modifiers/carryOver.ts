@@ -79,8 +79,8 @@ function listChoices(
     // removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Count "no onions" as a change, even if the previous dish has no onions. The customer may have removed them from
-    // an earlier dish.
+    // Count removed onions (quantity 0) as a change, even if the previous dish had none anyway. Otherwise, the new dish
+    // could get onions.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -106,8 +106,8 @@ function nearestAllowed(
  * Returns a group's default modifiers for the new dish, with the changes that the customer made to the previous dish.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // If the previous dish lists a modifier in two groups, keep only one choice. Prefer the choice from the old group
-  // with the new group's id.
+  // The previous dish can list a modifier in two groups. Then prefer the choice from the group with the same id as
+  // `group`.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;

@@ -17,8 +17,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the menu's default quantity is above 0. Included ingredients with several amounts can have 0. To find them,
- * too, use `includedItemsOf` in `mobile`.
+ * True if `defaultQuantity` is above 0. Even ingredients that come with the dish can have 0. To find all of them, use
+ * `includedItemsOf` in `mobile`.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
@@ -81,8 +81,8 @@ export function createModifiersCollection(
     editable,
     predefined: editable.filter(isPredefinedModifier),
     /**
-     * The amounts that customers can choose for an ingredient, such as "extra onions". Empty if the menu has no
-     * `itemGroups`, which contain the names.
+     * The amounts that customers can choose for an ingredient, such as "extra onions". Empty without `itemGroups`,
+     * which contain the ingredients' names.
      */
     intensityEditable: itemGroups ? all.flatMap((item) => intensitiesOf(item, itemGroups, products)) : [],
     products,

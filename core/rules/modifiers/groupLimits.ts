@@ -52,6 +52,6 @@ export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: Group
  * chosen modifiers count.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // Subtract default ingredients whose amount customers can change, such as onions. `minQuantity` includes them, but
-  // `getCountedModifiers` ignores "extra onions".
+  // Subtract the default ingredients that `getCountedModifiers` leaves out, such as onions. Otherwise, the customer
+  // would have to choose other modifiers instead.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

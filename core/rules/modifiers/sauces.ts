@@ -43,7 +43,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // This isn't the regular sauce. So "EX" at the end of the id, as in "EMBEREX", means "extra".
+  // `relatedItems` contains the regular sauce, so this item is probably another variant. So "EX" at the end of the id,
+  // as in "EMBEREX", means "extra".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 

@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns the start of the offer's next hours after the order's time (`time`). If there are none, returns the start of
- * earlier hours that haven't ended yet.
+ * Returns the start of the offer's next hours after `time` (the order's time). If there are none, chooses hours before
+ * `time` that aren't over now.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,
@@ -98,8 +98,8 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop invalid times (`NaN`), because `at` would throw an error. Hours past midnight stay, because
-      // `splitAtMidnight` has split them when the response arrived.
+      // Invalid times (`NaN`) fail this comparison. Otherwise, `at` would throw an error. Ranges across midnight pass,
+      // because `splitAtMidnight` has split them.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

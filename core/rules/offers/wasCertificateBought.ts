@@ -43,7 +43,7 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // Some time after the attempt (`isLongAfterAttempt`), `spent` must be exactly the price. Otherwise, expired points could
-  // look like a purchase.
+  // Some time after the attempt (`isLongAfterAttempt`), `spent` must be exactly the price. Otherwise, expired points
+  // could look like a purchase.
   return !!price && (isLongAfterAttempt ? spent === price : spent >= price);
 }

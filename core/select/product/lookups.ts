@@ -57,8 +57,8 @@ export const imageById = memoizeByArguments((id: string = '') =>
 );
 
 /**
- * The product's default price and calories. For a `Nobix` combo, use its `defaultPrice` instead, because this price can
- * leave out sides and drinks.
+ * The product's default price and calories. This price can leave out the sides and drinks of `Nobix` combos. Use their
+ * `defaultPrice` instead.
  */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),

@@ -16,8 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, knowsExclusions) => {
     if (!chosen) return NO_ITEMS;
     if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // If `exclusion` is true, the new order system excludes the listed stores. The old system ignores this flag, so the
-    // discount applies there.
+    // The old order system ignores the flag `exclusion`. So a discount applies at the listed stores, even if the flag
+    // excludes them.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

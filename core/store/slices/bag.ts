@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to the bag line `lineItemId`. Removals in `modifierGroups`, such as "no onions", are copied to the line
- * if missing.
+ * Units to add to the bag line `lineItemId`. Removals in `modifierGroups` that the line lacks, such as "no onions", are
+ * copied to the line.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

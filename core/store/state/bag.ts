@@ -36,8 +36,8 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * If true when the app starts, the app was closed during a sign-in. Choices such as the tip were lost, so tell the
-   * customer.
+   * If true when the app starts, the app was closed before the customer signed in again. Choices such as the tip were
+   * lost, so tell the customer.
    */
   isLeftOver?: boolean;
 };

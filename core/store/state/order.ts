@@ -5,8 +5,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking spaces of checked-in orders, by confirmation number. `null` if the customer checks in with a button at
-   * the restaurant, not in the app.
+   * The parking spaces of checked-in orders, by confirmation number. `null` if the app asked the customer to press the
+   * red button on the restaurant's menu board.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

@@ -67,7 +67,8 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   /**
-   * By default, the customer pays in the app. Changed when they place an order that is free or paid at the restaurant.
+   * Tells whether the customer pays in the app (the default). Changed when they place an order that is free or paid at
+   * the restaurant.
    */
   payAtLocationData: PayAtLocationData;
   /**

@@ -4,8 +4,8 @@ import * as screens from './lazyScreens';
 export type LazyScreens = typeof screens;
 
 /**
- * Returns the `getComponent` function of a route whose screen isn't needed at the start. Browsers download these
- * screens later.
+ * Returns a route's `getComponent` function. In browsers, `lazyScreen.web.tsx` replaces this function, and downloads
+ * the screen after the start.
  */
 export const lazyScreen =
   <Name extends keyof LazyScreens>(name: Name) =>

@@ -63,10 +63,7 @@ export type ChoiceGroup = {
   each?: number;
 };
 
-/**
- * A part of a combo, such as the drink. The first choice is the default. Choices are up to `saving` dollars cheaper
- * than outside the combo.
- */
+/** A part of a combo, such as the drink. The first choice is the default. `saving`: the part's discount, in dollars. */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
 /**

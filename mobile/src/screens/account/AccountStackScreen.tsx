@@ -48,8 +48,8 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // `closesAccount` closes the account pages when the customer signs out. `ACCOUNT` doesn't need this, because it
-        // closes by itself.
+        // After a sign-out, the page `ACCOUNT` closes itself. On the other pages, the button must close the account
+        // pages (`closesAccount`).
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

@@ -47,18 +47,15 @@ export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
 /**
- * Returns the names of groups with too few or too many choices, and of a combo's slots without an item. Separates the
- * names by commas.
+ * Returns what the customer must still choose for this line, such as "Drink, Sauce". Also names groups with too many
+ * choices.
  */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/**
- * Counts the lines for which `getMissingChoiceNames` returns a name. Leaves out dishes that the restaurant can't sell
- * at all.
- */
+/** Counts the bag's lines with too few or too many choices. Leaves out dishes that the restaurant can't sell at all. */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

@@ -50,8 +50,8 @@ export function useControlCheckoutClosing(): void {
     }),
   );
 
-  // Remove the applied gift cards when checkout closes or the order type changes. Otherwise, the cards could pay for a
-  // different order.
+  // Forget this order's gift cards and payment type when checkout closes or the order type changes. Otherwise, they
+  // could apply to another order.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());

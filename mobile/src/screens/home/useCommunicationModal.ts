@@ -22,7 +22,8 @@ function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   const dispatch = useAppDispatch();
   const isHeld = useAppSelector((state) => isMember && !callOf(state, name).isUninitialized);
 
-  // Subscribe to the result, because RTK Query removes results that no component uses.
+  // Subscribe to keep the result. RTK Query removes results that no component uses, and this hook would then return
+  // `false` again.
   useEffect(() => {
     const subscribe: Subscribe = queryApi.endpoints[name].initiate(undefined);
     if (isHeld) return dispatch(subscribe).unsubscribe;

@@ -50,20 +50,20 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // A restaurant that can take the order, and is closer than the order's current one. Preselect it below, because
-  // `nearestStore` may be closed.
+  // A restaurant that can take the order, and is closer to the customer than the chosen one. Preferred to
+  // `nearestStore` below, which may be closed.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // Reset the highlight when the nearest restaurant changes, for example after a new search. The customer's earlier
-  // choice doesn't count any more.
+  // When the nearest restaurant changes, highlight another restaurant on the map and in the list. The customer's
+  // earlier choice is outdated then.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    // Prefer `proposedStore` to the nearest restaurant, unless the map has moved. `proposedStore` is near the customer,
-    // not near the new place.
+    // Prefer `proposedStore`, because the nearest restaurant may be closed. After the map has moved elsewhere,
+    // `proposedStore` can be too far away.
     setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
   }
 

@@ -16,7 +16,8 @@ export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);
   const areLeaving = useAppSelector(isSearchingElsewhere);
-  // Hide the old restaurants during the search, so that the customer doesn't choose one by mistake.
+  // While the app searches in another area, hide the last search's restaurants. Otherwise, the customer could choose
+  // one by mistake.
   if (!nearestStore || !stores || areLeaving) return NO_ITEMS;
   return stores.map((store) => ({ store, isNearest: store.storeId === nearestStore.storeId }));
 }

@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function, because Metro loads an imported file at its first use (`inlineRequires`). So the other brands' pages
-// aren't loaded.
+// Wrap each page in a function, so that only this brand's page is loaded. Metro loads an imported file at its first use
+// (`inlineRequires`).
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

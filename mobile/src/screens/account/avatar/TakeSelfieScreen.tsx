@@ -17,8 +17,8 @@ export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE
   const { top } = useSafeAreaInsets();
 
   /**
-   * Passes the photo to the profile page and closes the camera. While a photo is being taken, further presses do
-   * nothing.
+   * Takes a photo, passes it to the profile page and closes the camera. While a photo is being taken, further presses
+   * do nothing.
    */
   async function takePhoto() {
     if (isTaking.current) return;

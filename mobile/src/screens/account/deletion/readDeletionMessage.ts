@@ -24,7 +24,8 @@ type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
-  // Leave out URLs that aren't configured. Their origin is "null", which untrusted pages can also have.
+  // Leave out "null", the origin of URLs that aren't configured. Otherwise, the app would also trust pages with `data:`
+  // URLs, whose origin is "null".
   .filter((origin) => origin !== 'null');
 
 /**

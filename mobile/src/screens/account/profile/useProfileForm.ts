@@ -58,7 +58,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Clear the dirty flag of saved fields. Otherwise, these fields wouldn't show later changes from another device.
+  // Mark saved fields as not dirty. Otherwise, `keepDirtyValues` would keep their values, even if the profile changes
+  // on another device.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

@@ -57,10 +57,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/**
- * Asks whether to remove the items in `unavailableItems` from the bag. Not used at present, because every brand keeps
- * this list empty.
- */
+/** Asks whether to remove the lines in `unavailableItems`. Not used at present, because this list is always empty. */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

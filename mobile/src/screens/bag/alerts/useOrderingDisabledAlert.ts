@@ -17,8 +17,8 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // On the first visit, the bag gets the focus before the navigator is ready for alerts. So listen to the navigation
-  // state.
+  // Listen to the navigation state, not to the bag's focus. On the first visit, the focus comes before the navigator
+  // can open an alert.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

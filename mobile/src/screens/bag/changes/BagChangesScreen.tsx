@@ -68,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the bag's original lines, because the customer can edit the bag here. The rejected products (`refusedIds`)
-  // were in the original lines.
+  // Keep the lines as they were when this page opened. If the customer edits them, `findSoldOutIds` could report
+  // available products as sold out.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -130,7 +130,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     // Delete the last pricing response. While it reports unavailable products or changed prices, checkout doesn't
     // request a new price.
     dispatch(slices.tally.actions.cleanTallyResponse());
-    // `merge` keeps the parameters of the open checkout.
+    // `merge` keeps checkout's parameter `showAsapTime`. Otherwise, ZAQ's time field would show "ASAP" without a time.
     const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, checkout, { pop: true });
     if (brandOffersAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));

@@ -79,8 +79,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // Show the problem's name if it differs from the product's, such as "Bacon (2)". Just "Bacon" would be wrong, because
-  // one portion may be allowed.
+  // Keep an amount in `name`, such as "Bacon (2)" for two portions. Just "Bacon" would be wrong, because one portion
+  // may be allowed.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -144,7 +144,7 @@ export const collectPriceChangesItemsBagChanges = (
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
-/** Removes the modifiers with these ids, also from the choices inside other modifiers. */
+/** Removes the chosen modifiers with these ids, also from the choices inside other modifiers. */
 const removeModifiers = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
   groups?.flatMap((group): SelectedModifierGroup | [] => {
     // Keep modifiers with quantity 0, because they tell the restaurant what to leave out, such as onions.

@@ -107,7 +107,10 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   );
 }
 
-/** Shows the applied deal or promo code, or suggests a deal. */
+/**
+ * Shows the applied deal or promo code, or suggests a deal. At `ZAQ`, only tells the customer that discounts appear in
+ * checkout.
+ */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
   const suggestedId = useActiveAutoSuggestion().metDeal?.offer.id;

@@ -33,7 +33,10 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/** True if the restaurant can receive orders and accepts the bag's deal. At `ZAQ`, checkout checks the deal instead. */
+/**
+ * True if the restaurant can receive orders and accepts the bag's deal. `ZAQ` (`ENABLE_PROMO_UI_BRANDS`) ignores the
+ * deal here, because checkout validates it later.
+ */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 

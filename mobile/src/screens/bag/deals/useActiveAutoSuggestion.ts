@@ -9,9 +9,9 @@ import { useStableWhilePressing } from '../StableLinesProvider';
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
-  // Delay a new suggestion while the customer presses a line's buttons, because it would move the buttons. If a deal is
-  // applied, its old suggestion must disappear at once.
+  // Keep the old suggestion while the customer presses a line's buttons. Otherwise, the buttons would move.
   const steady = useStableWhilePressing(suggestion);
   const hasDeal = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
+  // If a deal is applied, use the current suggestion at once. The old one could offer the applied deal again.
   return hasDeal ? suggestion : steady;
 }

@@ -23,7 +23,8 @@ function announceDiscountedItem(state: RootState) {
   const line = findDiscountedItems(select.bag.discount(state));
   if (!line) return;
   const { displayName, size } = select.product.byId(line.productId)(state);
-  // Add the price of the modifiers, because the back end sends the discounted item's price without modifiers.
+  // Use `unitPriceOf` to add the price of the modifiers. The back end sends the discounted item's price without
+  // modifiers.
   const unitPriceOf = select.bag.unitPriceOf(state);
   const price = Number(line.price);
   showBagNotificationTooltip({

@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the times at which the customer may want to pick up the order. Includes the current time if the order's time
- * isn't valid.
+ * Returns the pickup times to look for. If the order's time is unavailable, includes the current time, because another
+ * store may be open.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
@@ -25,7 +25,7 @@ const wantedTimes = (state: StoreState) => [
 ];
 
 /**
- * Searches for a store that offers pickup closer to the customer than the selected store. Resolves with `undefined` if
+ * Searches for a store with pickup that is closer to the customer than the selected store. Resolves with `undefined` if
  * it finds none.
  */
 export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {

@@ -32,7 +32,10 @@ export type LinePriceInput = {
 };
 
 export type BagLinePrices = {
-  /** The price of one unit with its modifiers, for analytics. Doesn't always include a deal's discount. */
+  /**
+   * The price of one unit with its modifiers, for analytics. Don't show it to customers, because it may lack a deal's
+   * discount.
+   */
   unitPrice: number;
   /** The regular price of the line, for its whole quantity. */
   price: number;
@@ -40,7 +43,10 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/** True for `Nobix`. Its regular prices come from the menu, because `line.price` can already be discounted. */
+/**
+ * True for `Nobix`, where the regular price is based on the menu price. For a single dish, other brands use the bag
+ * line's price if it is higher.
+ */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /** Returns the `regular` price of one unit, and its price in this line (`own`), which can be lower. */
@@ -58,7 +64,7 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
-/** Returns the price of the whole line with its promotion. */
+/** Returns the price for the line's whole quantity. This price can include happy hour, a deal or a promo code. */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
@@ -73,7 +79,8 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // The deal lowers only this line's price, so subtract the bag's whole saving here.
+  // At `Mervos` and `ZAQ`, only one line of the bag shows the deal's price. So subtract the bag's whole saving from
+  // this line.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

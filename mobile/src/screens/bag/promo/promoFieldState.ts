@@ -57,7 +57,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // Guests get an alert that the code is for members only, instead of a message at the field.
+  // Show guests no message at the field. Instead, an alert asks them to sign in for this code.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

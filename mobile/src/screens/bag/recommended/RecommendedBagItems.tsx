@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
   place: { width: 165 },
-  // The skeleton is taller than the tiles. It is positioned absolutely, so that it doesn't stretch the row and move the
-  // tiles' buttons.
+  // Cut off the loading skeleton at the tiles' height. Otherwise, the taller skeleton would stretch the row and move
+  // the tiles' buttons.
   asHighAsTiles: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -12,8 +12,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // This only works if the new content appears in the first render after `rememberPosition`. Content that appears later
-  // still moves the view.
+  // Scroll the page as far as new content has moved the view. This only happens in the first render after
+  // `rememberPosition`, so later content still moves the view.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;

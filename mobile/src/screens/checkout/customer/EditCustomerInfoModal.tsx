@@ -46,7 +46,8 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // Keep `typedPhone` out of `defaultValues`, so that the form counts as changed and can be saved.
+    // Here, fill in the phone number that the customer typed as a guest. In `defaultValues`, it would count as
+    // unchanged and couldn't be saved.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

@@ -84,7 +84,7 @@ const FIELDS: Record<ContactField, Entry> = {
 };
 
 /**
- * Set `isStored` if the value comes from the profile. Some rules then accept old values that would otherwise block the
+ * Set `isStored` for a value from the profile. Some rules are then less strict, so that old values don't block the
  * payment.
  */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>

@@ -40,7 +40,7 @@ export function useCheckoutPricing() {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
   }, [offersOfTheHour]);
 
-  // Delete the price and its errors when checkout opens and closes. A later visit must not show them.
+  // Delete the old price and its errors, so that each visit to checkout starts without them.
   useEffect(() => {
     dispatch(cleanTallyResponse());
     return () => void dispatch(cleanTallyResponse());
@@ -57,8 +57,8 @@ export function useCheckoutPricing() {
     priceAgain,
     isBusy,
     /**
-     * True while a price loads, if checkout has no earlier price to show. After an error page, true even with an
-     * earlier price.
+     * True while a price loads, if checkout has no earlier price to show. Also true during the retry after an error
+     * page.
      */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,

@@ -10,15 +10,15 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True after a change of restaurant or a rejected order. Wait for the new menu, because price requests contain its
- * prices.
+ * True after a change of restaurant or a rejected order. Price requests then wait while the new menu loads, because
+ * they contain its prices.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
- * True if the last price request found unavailable products or changed prices. The page `BAG_CHANGES` must show them
- * before the next request.
+ * True if the last price request found unavailable products or changed prices. Don't request another price until the
+ * customer has seen these changes (`BAG_CHANGES`).
  */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};
@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`, which changes with each price request. Otherwise, this effect may miss an order
-  // change during a request.
+  // Keep the dependency `requestId`, so that each new price request reruns this effect. `needsPrice` may turn false and
+  // true again between two renders, which React wouldn't notice.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -57,8 +57,8 @@ const { setSelectedTip } = slices.checkout.actions;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * Returns the tips to choose from, and the selected tip. Until the customer chooses, a Redux listener can preselect a
- * tip.
+ * Returns the tips to choose from, and the selected tip. `addUpdateTipListener` may preselect a tip before the customer
+ * chooses one.
  */
 function useTips() {
   const dispatch = useAppDispatch();

@@ -21,7 +21,8 @@ export type DealStepItem = ReturnType<typeof toDealStepItem>;
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  // For a combo, this price is calculated from its default items.
+  // Don't use `product.defaultPrice`, because a combo may have no price of its own. `basePriceAndCalories` adds up the
+  // combo's default items.
   const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =

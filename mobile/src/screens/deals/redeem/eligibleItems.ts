@@ -45,7 +45,8 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
 }
 
 /**
- * Returns the product's sizes that `items` contains, from small to large. If there is only one, returns an empty list.
+ * Returns the product's sizes in `items`, from small to large. A single size needs no selector, so the list is then
+ * empty.
  */
 export function getSizesOfProduct(
   items: readonly MenuProduct[],

@@ -14,8 +14,8 @@ export const choiceOfTile = (tile: MenuProduct, choices: readonly DealChoice[], 
   });
 
 /**
- * Returns a step's chosen items after the customer has pressed an item. If only one item is chosen, pressing it again
- * doesn't remove it.
+ * Returns the chosen items of a deal's step after a press on the item `id`. The last remaining item can't be
+ * deselected.
  */
 export function choicesAfterPress(choices: DealChoice[], id: string, toSelect: number): DealChoice[] {
   const others = choices.filter((choice) => choice.id !== id);

@@ -44,8 +44,8 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const timeZone = useAppSelector(select.user.storeTimezone);
   const isUsable = useTimeDependentValue(() => isOfferUsable(deal, timeZone));
 
-  // Close the page if the deal has ended, or is gone after a sign-out. Without the deal, its items would cost the full
-  // price.
+  // Close the page if the deal has ended or isn't available any more. Otherwise, customers could add its items without
+  // the discount.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
     if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO);

@@ -37,8 +37,8 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Check `isOnboardingShown` in `choose`, which runs later. A deep link may set this flag in the meantime, to skip
-      // the onboarding.
+      // Check `isOnboardingShown` here, just before the onboarding opens. A deep link may have set this flag meanwhile,
+      // to skip the onboarding.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

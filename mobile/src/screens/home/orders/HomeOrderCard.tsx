@@ -48,7 +48,8 @@ export function HomeOrderCard({ order }: HomeOrderCardProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // Mervos shows a text such as "Placed 3:05 PM" (`POS_SUBMITTED`), even if the order is ready.
+  // At Mervos, show a text such as "Placed 3:05 PM" even when the order is ready. Only cancelled orders show their
+  // status.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

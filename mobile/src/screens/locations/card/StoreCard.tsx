@@ -60,7 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = storeCardPropsOf(store, listed);
-  // Without a delivery button, the order button is below the texts. So the texts can use the card's full width.
+  // Widens the texts if the card has no delivery button. Then `buttons` is below the texts, not beside them.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

@@ -30,7 +30,7 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
 }
 
 /**
- * Returns the text and kind of a restaurant card's main button. A press selects the restaurant, even if the text is
+ * Returns the text and kind of a restaurant card's main button. The button selects the restaurant, even if its text is
  * "View Menu".
  */
 export function orderActionOf(card: Card): OrderAction {

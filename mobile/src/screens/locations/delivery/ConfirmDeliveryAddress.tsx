@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when the customer leaves, so that this form doesn't reappear later. A remount with a new
-  // `key` would also clear the address, and so close the form.
+  // Close this form when the customer leaves, by clearing the found address. A remount would do the same, so don't give
+  // the form a changing `key`.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

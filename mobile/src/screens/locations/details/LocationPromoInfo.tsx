@@ -50,7 +50,10 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
     }
   }
 
-  /** A link to the menu needs `showStoreMenu`, because `openMenu` alone could open another restaurant's menu. */
+  /**
+   * False for a link to the menu if `showStoreMenu` is missing. Without this function, the link could open another
+   * restaurant's menu.
+   */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;
 

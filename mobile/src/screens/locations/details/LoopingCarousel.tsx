@@ -23,8 +23,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Continue the carousel beyond each end with two copied items. One isn't enough, because a part of the next item is
-  // visible, too.
+  // Add two copied items at each end. While the first copy is in the middle, the second is partly visible beside it.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
   const isCopy = (page: number) => page < copies || page >= copies + items.length;

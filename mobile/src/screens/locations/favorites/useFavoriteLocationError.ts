@@ -25,13 +25,16 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. Product rule: customers see no error while the list
- * is full (`MAX_FAVORITES`).
+ * Returns the error of a failed change to the favorite restaurants. Product rule: while the list is full, customers see
+ * no message.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
-  /** If true, the hook returns the error for only one render. If false, call `removeError` to clear the error. */
+  /**
+   * If true, the hook clears the error right after returning it. If false, the caller must call `removeError` after
+   * showing the error.
+   */
   resetsAtOnce = true,
 ) {
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);

@@ -25,7 +25,10 @@ const askForPermission = async () =>
     ? offerLocationSettings()
     : requestLocationPermissions();
 
-/** Ignores the back button and the backdrop, because only the prompt's buttons close it. */
+/**
+ * Does nothing, so that the back button and the backdrop don't close the prompt. The customer must answer with one of
+ * its buttons.
+ */
 const stayOpen = () => {};
 
 const logImpression = () => void logImpressionLocationShareModalEvent();

@@ -24,8 +24,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open if the customer selects the current restaurant again. Also used when the customer changes
- * the restaurant in checkout.
+ * Returns the page to open if the customer chooses the current restaurant again. During checkout, also used for another
+ * restaurant, instead of `getDestinationAfterChoice`.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

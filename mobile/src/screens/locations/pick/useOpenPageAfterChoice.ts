@@ -15,7 +15,8 @@ import { getDestinationAfterChoice } from './destinations';
 import { goTo, pageBeneathList } from './goTo';
 
 /**
- * True if the list of restaurants was opened from an empty bag or an empty list of orders. Don't return to such a page.
+ * True if the list of restaurants was opened from an empty bag or an empty list of orders. After the choice, open the
+ * menu instead of this empty page.
  */
 export function isPreviousPageEmpty(state: RootState): boolean {
   const opener = pageBeneathList();

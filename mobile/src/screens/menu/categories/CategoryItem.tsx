@@ -23,8 +23,7 @@ import { size } from '../../../theme/textStyle';
 type Props = {
   category: MenuCategory;
   /**
-   * The text of a badge that an experiment adds. If the menu itself has a badge for the category, only that badge is
-   * shown.
+   * The text of a badge that an experiment adds. This badge is hidden if the menu itself has a badge for the category.
    */
   categoryBadge?: string;
   onPress: () => void;

@@ -47,7 +47,8 @@ function arrangeByExperiment<Listed extends Category>(
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
   const entries = readEntries(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
   const timeZone = useAppSelector(select.user.storeTimezone);
-  // An experiment can move a category up at certain times of the day, such as breakfast in the morning.
+  // If the experiment moves categories at certain times, sort them again every minute. For example, breakfast can come
+  // first in the morning.
   const followsClock = entries.some((entry) => entry.elevatedSequenceID);
   const minute = useTimeDependentValue(() => (followsClock ? Math.floor(Date.now() / MINUTE_MS) : 0));
 

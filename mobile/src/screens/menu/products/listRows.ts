@@ -5,7 +5,10 @@ import { getNextAvailableProductId } from './getNextAvailableProductId';
 export type ListEntry = {
   /** The product's id, even if the entry is a favourite. */
   id: string;
-  /** A hash of the favourite's product and choices, by which the app finds the favourite. */
+  /**
+   * Identifies a favourite by its product and choices. The product's page uses this hash to preselect the saved
+   * choices.
+   */
   favHashCode?: string;
   /** The favourite's id in the back end. */
   favItemUuid?: string;

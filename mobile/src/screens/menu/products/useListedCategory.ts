@@ -38,8 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // Remember the restaurant, order option and time. If they have changed, return false, because the change itself may
-  // have hidden the category.
+  // Remember the initial restaurant, order option and time. If one has changed, the change may be why the category is
+  // unavailable.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

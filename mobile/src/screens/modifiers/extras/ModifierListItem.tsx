@@ -29,7 +29,10 @@ type Props = {
   canDecrease?: boolean;
   /** True if the stepper's plus button is enabled. If `undefined`, the card has no stepper. */
   canIncrease?: boolean;
-  /** `openOptions` opens the page with the extra's options. It is `undefined` if the extra has run out. */
+  /**
+   * `openOptions` opens the page for the extra's own choices, such as its size. It is `undefined` if the extra has run
+   * out.
+   */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;
   onIncrement: (item: FilledModifierItem) => void;

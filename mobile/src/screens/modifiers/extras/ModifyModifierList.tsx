@@ -46,8 +46,8 @@ import { SauceListItem } from '../sauces/SauceListItem';
 type Selection = SelectedModifierGroup[];
 
 /**
- * Logs which options the customer has removed. Then logs the new selection as "add option", including options that were
- * chosen before.
+ * Logs the removed options, and then the whole new selection as "add option". By design, this selection includes
+ * options that were chosen before.
  */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>

@@ -18,7 +18,10 @@ import { useOrderPaging } from './useOrderPaging';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** Lists a few orders at first, and more after a press on "more". Used by the brands in `EXTENDED_ORDER_LIST`. */
+/**
+ * Lists some orders at first, and more after a press on "more". At present, all brands use this list, not
+ * `SectionedOrdersList`.
+ */
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);
   const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);

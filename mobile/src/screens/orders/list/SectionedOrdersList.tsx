@@ -18,7 +18,10 @@ const Title = ({ text }: { text: string }) => (
   </HeaderThree>
 );
 
-/** Lists the completed orders below the others. Currently unused, because all brands are in `EXTENDED_ORDER_LIST`. */
+/**
+ * Lists the completed orders below the others. Only brands outside `EXTENDED_ORDER_LIST` use this component, and at
+ * present there are none.
+ */
 export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<SectionList<OrderRecord, { title: string }>>(null);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -37,8 +37,8 @@ const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 type Props = {
   order: OrderRecord;
   /**
-   * Set for deliveries in progress, not for past ones. ZAQ then shows the destination instead of the restaurant's
-   * address.
+   * True for a delivery in progress. ZAQ then shows the delivery address instead of the restaurant's, and Nobix adds a
+   * heading.
    */
   isDelivery?: boolean;
   /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */

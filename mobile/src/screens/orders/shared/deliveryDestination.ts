@@ -13,8 +13,8 @@ export const addressHiddenMessage = (order: OrderRecord) =>
     : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
 
 /**
- * Returns the delivery address, such as "77 W Madison, IL 60602". Without an address, returns a message that the
- * address is hidden.
+ * Returns the delivery address, such as "77 W Madison, IL 60602". If the back end hides the address, returns a message
+ * that says so.
  */
 export const deliveryDestination = (order: OrderRecord): string =>
   shortAddress(

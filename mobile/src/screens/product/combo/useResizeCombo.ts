@@ -24,15 +24,15 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // Don't resize an item if the customer has chosen another size than the default. `upgradeSizeOfChildProducts`
-      // below replaces sizes that the new combo lacks.
+      // Only resize items of the default size. Keep a size that the customer has chosen, if the new combo offers this
+      // size.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // No removals such as "No onions" need to be kept here, because `resized` has no modifiers yet. `carryOverChoices`
-    // adds the modifiers below.
+    // `upgradeSizeOfChildProducts` needs no removal test here, because `resized` contains no choices such as "No
+    // onions". `carryOverChoices` adds the customer's choices below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

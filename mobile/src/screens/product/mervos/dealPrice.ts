@@ -7,7 +7,7 @@ import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
-  // Only check the first item, because a product page never receives an offer for several items.
+  // Check only the first item. An offer with several eligible items doesn't open a product page (see `getDealTarget`).
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
   const reduced = dealUnitPrice({

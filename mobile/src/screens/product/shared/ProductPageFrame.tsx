@@ -22,7 +22,7 @@ export type ProductPageHeadProps = {
 };
 
 type Props = ProductPageHeadProps & {
-  /** How the sodium warning looks. ZAQ uses `symbol`, which has no text, for restaurants in New York City. */
+  /** How the sodium warning looks. In New York City, ZAQ shows only a `symbol`. If `undefined`, there is no warning. */
   sodiumMark?: 'symbol' | 'withText';
   children: ReactNode;
   footer: ReactNode;

@@ -40,7 +40,7 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The dish still offers an item with this name. Only the chosen amount can be missing, such as "Extra Bacon".
+    // For example, the dish still offers bacon, but no extra bacon. So return "Extra Bacon", not just "Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

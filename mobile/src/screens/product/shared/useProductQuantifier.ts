@@ -43,8 +43,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // If the edited line contains another product, count 0 units of this product. For example, the customer may be
-  // turning a burger into a meal.
+  // How many of the units in `inBag` belong to the edited line. 0 if this line still contains another product, such as
+  // a burger that becomes a meal.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

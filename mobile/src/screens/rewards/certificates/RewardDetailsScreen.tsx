@@ -106,8 +106,8 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   function refund() {
     const logPress = () => logRewardRefundPress(name);
-    // Opened from the catalog, a certificate has a `certificateNumber`. Opened from the customer's own rewards, the
-    // certificate has this number as its `id`.
+    // Refunds need the certificate's number. In the catalog, this number is `certificateNumber`. In the customer's own
+    // rewards, it is `id`.
     if (certificateNumber) catalog.refund(logPress);
     else void returnCertificate(id, logPress);
   }

@@ -52,8 +52,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // For a free reward, hide the button. The catalog's tile redeems it, and no points can be refunded. If the price is
-  // unknown, hide only `redeem`.
+  // A free reward has no button here. Customers redeem it in the catalog, and there are no points to refund. If
+  // `points` is missing, the reward can be refunded, but not bought.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,
@@ -63,7 +63,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
   };
 }
 
-/** Returns a reward's terms. At ZAQ, a reward without terms gets default ones. */
+/** Returns a reward's terms. At ZAQ, missing terms are replaced by default terms that contain the reward's title. */
 export function termsOf({ terms, title }: RewardDetails): string {
   if (terms?.trim()) return terms;
   // No default terms for other brands, because the texts name ZAQ's restaurants.

@@ -15,8 +15,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section, for analytics. If missing, as in `RewardsListScreen`, presses aren't logged and a
-   * purchase shows no message.
+   * The title of the tile's section, for analytics. Tiles without a section (`RewardsListScreen`) log no presses. By
+   * design, they also show no message after a purchase.
    */
   placement?: string;
 };

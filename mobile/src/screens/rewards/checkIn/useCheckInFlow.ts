@@ -62,8 +62,8 @@ export function useCheckInFlow() {
   useEffect(() => () => storeCall.current?.abort(), []);
 
   /**
-   * Selects the restaurant where the member has checked in. `getStoreDetailsById` does this itself as soon as the
-   * restaurant is loaded.
+   * Selects the restaurant where the member has checked in. The request `getStoreDetailsById` loads the restaurant and
+   * then selects it.
    */
   async function changeStore() {
     if (!storeId) return navigation.goBack();

@@ -29,7 +29,10 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
   return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, mustBeSaved: false };
 }
 
-/** Asks for the permission to send notifications, or offers to open the system's settings instead. */
+/**
+ * Asks for the permission to send notifications if needed. If the customer has refused before, offers to open the
+ * system's settings.
+ */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();
   const undecided = { state: SELECTED, mustBeSaved: false };

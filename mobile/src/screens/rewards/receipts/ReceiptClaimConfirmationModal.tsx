@@ -69,7 +69,7 @@ function InProgressModal(props: Props) {
       title={t('receiptDetailsFlowInProgressModal.title')}
       description={t('receiptDetailsFlowInProgressModal.description')}
       cancelButtonText={t('receiptDetailsFlowInProgressModal.buttonText')}
-      // The "Stop" button intentionally does nothing, because a sent claim can't be cancelled.
+      // The modal shows a "Stop" button, but a sent claim can't be cancelled. So a press intentionally does nothing.
       onPressCancel={() => undefined}
       onRequestClose={goBack}
       styles={SHEET}

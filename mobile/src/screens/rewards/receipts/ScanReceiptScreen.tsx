@@ -74,8 +74,8 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // Browsers ask for the camera permission only now. If the customer refuses, open a form instead. Phones
-            // have asked before (`useCamera`).
+            // In browsers, the camera fails if the customer refuses the permission. So open a form there, because a
+            // restart wouldn't help.
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

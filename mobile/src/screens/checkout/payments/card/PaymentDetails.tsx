@@ -46,14 +46,16 @@ export function PaymentDetails(props: Props) {
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
-/** Returns `false` if a field is known to be invalid. Also reports to analytics that a new card was entered. */
+/**
+ * Returns `false` if a field is known to be invalid. `FreedomPayPayment` then blocks the pay button. Also reports to
+ * analytics that a new card was entered.
+ */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
   // Card fields that the gateway's form hasn't reported yet count as valid. The form checks them itself before the
   // payment.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
-  // Only for analytics: the number of fields in a new card's form. The form includes the names unless the app itself
-  // asks for names.
+  // `isNameValid` is set if the app itself asks for the names. The gateway's form then has no name fields.
   const asksForNames = isNameValid !== undefined;
   const needed = asksForNames ? FIELDS_OF_NEW_CARD.withoutNames : FIELDS_OF_NEW_CARD.withNames;
   const isNewCardComplete = isAllValid && fields.length >= needed;
@@ -120,8 +122,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // Mount a new form for each card. The old form could still send the previous card's `keys`, with which the
-            // app would pay.
+            // Mount a new form when the customer chooses another card. Otherwise, the old form could make the app pay
+            // with the previous card.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}

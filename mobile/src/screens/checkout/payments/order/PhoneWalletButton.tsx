@@ -17,8 +17,8 @@ type Props = {
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
   /**
-   * Resolves with `true` if the order is being sent. Must call `onToppedUp` after topping up a gift card. Then the
-   * wallet shows success, because the customer was charged.
+   * Resolves with `true` if the order is being sent. Must call `onToppedUp` after a gift card's top-up, so that the
+   * wallet reports a successful payment.
    */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
@@ -76,8 +76,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Call `payAsApproved` before the customer approves the payment. While this call waits for the approval,
-    // `isBeingPaid` blocks a second press.
+    // `payAsApproved` charges the customer only after the approval. Call it now, so that `isBeingPaid` blocks a second
+    // press of the button.
     isPaid.current = payAsApproved(approval);
     return true;
   }

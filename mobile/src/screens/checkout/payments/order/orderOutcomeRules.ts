@@ -27,7 +27,7 @@ export function getOrderErrorSubtitle(
 ): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
   const hasSavedCard = payments.some((payment) => payment.type === EPaymentType.WALLET);
-  // Name the card as the problem, because the customer may have removed this saved card on another device.
+  // Say that the card is the problem. For example, the customer may have removed this saved card on another device.
   if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   if (!RESTAURANT_FAILURES.includes(type)) return message;

@@ -38,8 +38,8 @@ import { runPayment, type StartPayment } from './runPayment';
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
 /**
- * Refetches the menu after a rejected order, because the app's prices may be outdated. The back end could reject the
- * same prices again.
+ * After a rejected order, refetches the menu, because its prices may be outdated. With outdated prices, the back end
+ * could reject the next order, too.
  */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
@@ -72,7 +72,8 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // The Visa or Mastercard animation is for orders without a gift card. So skip it if a gift card page is open.
+    // True after a payment from a gift card page. By design, orders with gift cards open no Visa or Mastercard
+    // animation.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);

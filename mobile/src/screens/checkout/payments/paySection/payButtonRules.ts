@@ -14,7 +14,10 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Returns a warning for the customer, for example if the chosen card was deleted. */
+/**
+ * Returns a warning if the pay button may charge a card that the customer didn't choose. Otherwise, returns
+ * `undefined`.
+ */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');

@@ -12,15 +12,15 @@ import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';
 
 type Props = {
   isLookingUp: boolean;
-  /** The translation key of the last lookup's error message. */
+  /** The translation key of the error message if `onLookUp` couldn't add the gift card to the order. */
   problem?: string;
   onLookUp: (card: { number: string; pin: string }) => unknown;
   goBack: () => void;
 };
 
 /**
- * The form to save a gift card in the account. Calls `onLookUp` instead for guests, and if the account has the maximum
- * number of cards.
+ * Saves the gift card in the account. Guests, and members at the card limit, only use the card for this order
+ * (`onLookUp`).
  */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();

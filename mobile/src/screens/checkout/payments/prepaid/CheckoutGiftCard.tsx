@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // For a saved card, first remove a gift card whose number the customer has entered. Otherwise, the entered card
-    // would be charged first.
+    // If the customer tops up a saved card, only this card should pay the order. So remove other gift cards from the
+    // order.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

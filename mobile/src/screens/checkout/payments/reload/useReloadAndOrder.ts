@@ -37,7 +37,7 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // Don't call the top-up "repeated" in this message. The extra amount can also be an earlier top-up that arrived late.
+  // Don't tell the customer that the top-up was repeated. The extra money may come from an earlier, delayed top-up.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
@@ -52,8 +52,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card from this payment, because the customer may now pay differently. The next page removes a
-    // typed card when it closes.
+    // Remove a saved gift card from the order, because the customer may now pay by another method. Keep a typed card,
+    // because the next page shows it.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -77,8 +77,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number, onToppedUp?: () => void): Promise<boolean> => {
-    // Before the top-up, make sure that an earlier order with unknown outcome wasn't placed after all. A top-up charges
-    // the customer at once.
+    // First check whether an earlier order with unknown outcome was placed. If so, the customer may not need this
+    // top-up.
     if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));

@@ -44,8 +44,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the extended hours of `date`: the available times from midnight to `EXTEND_HRS_CUTOFF_TIME` in the night
- * after it. Call this only if the restaurant closes after midnight.
+ * Returns the available times from midnight to `EXTEND_HRS_CUTOFF_TIME` in the night after `date`. Call this only if
+ * the restaurant closes after midnight. Otherwise, these times belong only to the next day.
  */
 export function getExtendedHrs(
   zone: string,
@@ -60,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, don't repeat the night's times here if there are no times after `cutOff`. Customers still find the
-  // night's times under the next day.
+  // By design, this day lists the night's times only if there are also times after `cutOff`. The next day lists the
+  // night's times anyway.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -124,7 +124,8 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Groups the times by their date, such as "2026-12-24". Not used at present, but exported by `utils/index.ts`. @public
+ * Groups the times by their date, such as "2026-12-24". Keep this unused function, because it belongs to the public
+ * names in `utils/index.ts`. @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

@@ -23,7 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // Remember the chosen items while the restaurant doesn't sell this size. `showSize` converts them to another size.
+  // Keep the chosen items even if a newly selected restaurant lacks this size. `showSize` needs them when the customer
+  // chooses another size.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -34,8 +35,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // After "Add to bag", the last page closes the combo's modals. `onAddToBag` closes the combo's page behind them, if
-    // there is one.
+    // A page in a tab needs `closePage`, because "Add to bag" itself only closes modals. A modal passes on
+    // `params.onAddToBag`, which can close an earlier page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -92,8 +92,8 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
 }
 
 /**
- * Returns the customer's choices for a combo. Never call this hook in the component that calls `useComboDraft`, or that
- * component rerenders endlessly.
+ * Returns the customer's choices for a combo. `useComboDraft` publishes these choices after each render. In the same
+ * component, the two hooks would cause endless renders.
  */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);

@@ -4,7 +4,7 @@ type Options = {
   /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
-  /** The caller looks for a slot with these product types, such as drinks. */
+  /** The product types to look for in the slot, such as drinks. A product's type is its `MODIFIER_GROUP_TYPE`. */
   modifierGroupTypeCollections?: readonly string[];
   /** The combo types to look for, such as kids' meals. */
   tagsItemTypeCollections?: readonly string[];
@@ -13,8 +13,8 @@ type Options = {
 };
 
 /**
- * Finds the selected item in one slot of a combo, and checks whether the slot has a type, such as the drinks of a kids'
- * meal. A plain function, not a React hook.
+ * Finds the selected item in one slot of a combo. Also checks whether the slot contains, for example, the drinks of a
+ * kids' meal. A plain function, not a React hook.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
@@ -32,7 +32,7 @@ export function useProductTagItemTypeWithModifierGroupType({
   return {
     totalProductInGroup: entries.length,
     /**
-     * True if the combo and the slot's products have types that the caller has listed. Example: the drinks of a kids'
+     * True if the combo and at least one product in the slot have the wanted types. Example: the drinks of a kids'
      * meal.
      */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,

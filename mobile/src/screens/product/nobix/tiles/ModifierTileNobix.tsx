@@ -21,8 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // Product rule: if an amount such as "Extra" is unavailable, disable the item. Otherwise, keep a chosen item enabled,
-  // so that the customer can remove it.
+  // By design, one unavailable amount, such as "Extra", disables the whole item. If all its amounts are available,
+  // customers can still remove an item marked as sold out.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

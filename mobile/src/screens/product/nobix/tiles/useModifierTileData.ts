@@ -14,8 +14,8 @@ export type ModifierTileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
   /**
-   * True if the selection contains the item itself, and not only an amount such as "Extra Bacon". For the amount, see
-   * `intensity`.
+   * True if the selection contains `item` itself. An amount such as "Extra Bacon" is a separate menu item (see
+   * `intensity`).
    */
   isChosen: boolean;
   /**
@@ -29,8 +29,8 @@ export type ModifierTileProps = {
 };
 
 /**
- * Returns the title and picture of an item's tile. Product rule: `isAvailable` is false if one amount, such as "Extra",
- * is unavailable.
+ * Returns a tile's title and picture. Product rule: one unavailable amount, such as "Extra", makes the whole item
+ * unavailable.
  */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;

@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Change the charge for extra sauce here, so that `handler` logs an analytics event. `useZaqSelection` would
-      // change the charge without the event.
+      // Add or remove the menu item that charges for extra sauce. `useZaqSelection` would do so without an analytics
+      // event.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
@@ -53,8 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. After the customer removes all sauces, the last one decides whether "on the side"
-        // stays checked.
+        // Move the new sauce to the end of the list. If no sauce is chosen, the list's last one decides whether "on the
+        // side" is checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

@@ -25,7 +25,8 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Ignore sold-out choices, because each tap on a tile removes them (see `useTileActions`).
+  // Ignore sold-out choices when checking the group's rules. The same tap also removes these choices (see
+  // `useTileActions`).
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
@@ -58,7 +59,8 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * the defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // If some items may get no tile, put chosen items first, to keep them visible. For `GROUPS_TO_SORT`, always do so.
+  // Put chosen items first, because the last items of a long group get no tile. In a short group of `MODIFICATIONS`,
+  // chosen items don't move.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
