@@ -58,9 +58,9 @@ const forgetShown = () => {
 
 /** Shows a toast. While a component uses `useMoveToastsToTop`, toasts without a position are shown at the top. */
 function present(toast: ToastShowParams) {
-  shown = toast;
+  shown = { ...(openSheets > 0 && { position: EToastPosition.TOP }), ...toast };
   shownAt = Date.now();
-  toastPresenter.show({ ...(openSheets > 0 && { position: EToastPosition.TOP }), ...toast, onHide: forgetShown });
+  toastPresenter.show({ ...shown, onHide: forgetShown });
 }
 
 /**

@@ -50,8 +50,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * In a deal, a dish's crossed-out price includes paid extras. For other brands, it leaves them out if the customer has
- * removed an ingredient. The list's name is misleading.
+ * A dish's price summary keeps the regular price (`totalDefaultPrice`) if the customer has removed an ingredient. For
+ * other brands, this price is then missing.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */

@@ -126,6 +126,7 @@ describe.each([
     expect(screen.queryByText(/not taking orders|^Closed$|is offline/)).toBeNull();
 
     await app.press('Order for pickup');
+    expect(screen.getByText('Your order is now for pickup')).toBeOnTheScreen();
     if (place === 'BAG_SCREEN') await app.press('CheckoutButton');
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
     expect(app.read(app.select.tally.isPayable)).toBe(true);

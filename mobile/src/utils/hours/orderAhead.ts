@@ -1,4 +1,5 @@
 import type { EOrderOption } from '@corvane/core/domain';
+import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import {
   MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING,
@@ -12,7 +13,7 @@ import {
   APPLY_ORDER_AHEAD_THRESHOLD,
   BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
 } from '../../config/features/hours';
-import { dateOnWeekday, findNextHours } from './daySchedule';
+import { dateOnWeekday, findNextHours, openPeriodsOn } from './daySchedule';
 import { orderingWindowAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingWindow';
 import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
@@ -51,10 +52,16 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
+  const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
+  // `hoursOn` also returns hours for days on which the store is closed, such as a holiday.
+  const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
   // Use today's hours until they end, because `findNextHours` starts its search tomorrow. Only Nobix (`hasThresholds`)
   // needs this, because other brands never show the time.
-  const isToday = hasThresholds && today && now <= today.close;
-  const hours = isToday ? today.hours : findNextHours(now, (day) => orderAheadHoursAt(store, day));
+  const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
+  // If the store stays closed for a week, use its regular hours.
+  const nextHours = () =>
+    findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
+  const hours = isToday ? today.hours : nextHours();
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
   // The next seven days may have no hours for app orders. Then return a default time, not an empty string.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);

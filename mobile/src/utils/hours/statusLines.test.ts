@@ -126,6 +126,12 @@ describe('the details screen of Nobix', () => {
   const ordersFromNine = aStoreOpen('06:00-23:00', { orderAhead: week('09:00-23:00') });
   const neverCloses = aStoreOpen('00:00-00:00', { orderAhead: week('05:00-23:00') });
   const ordersUntilOne = aStoreOpen('00:00-00:00', { orderAhead: week('05:00-01:00') });
+  const orderAhead = week('09:00-20:00', { Thursday: '10:00-20:00', Friday: '11:00-20:00' });
+  const closedForWeeks = aStoreOpen('06:00-23:00', {
+    orderAhead: week('10:00-20:00'),
+    closure: [`${THU} 00:00`, '2026-07-01 00:00'],
+  });
+  const closedOn = (date: string) => aStoreOpen('06:00-04:00', { orderAhead, holiday: [date, ''] });
 
   test.each([
     [until23, '21:09', 'Open Now - Closes at 11:00PM', false, true],
@@ -151,6 +157,9 @@ describe('the details screen of Nobix', () => {
     [neverCloses, '23:30', 'Open 24H', false, false],
     [ordersUntilOne, '00:30', 'Open 24H. Online Order: Until 12:40AM ', false, true],
     [ordersUntilOne, '03:00', 'Open 24H. Online Order available from 5:00AM', false, false],
+    [closedOn(THU), '21:00', 'Open Now. Online Order available from 11:00AM', false, false],
+    [closedOn(WED), '00:30', 'Open Now. Online Order available from 10:00AM', false, false],
+    [closedForWeeks, '21:00', 'Open Now. Online Order available from 10:00AM', false, false],
   ])('row %#', (store, time, storeStatus, isHighlighted, isOrderAvailable) => {
     freezeClockAt(`${WED} ${time}`);
     expect(storeWorkingScheduleHelperNobix({ store, isStoreDetailsScreen: true })).toEqual({

@@ -5,7 +5,10 @@ import type { MissingStep } from '../../../utils/offers/dealSteps';
  * free drink.
  */
 export type RedeemDealParams = {
-  /** The id of the customer's offer. If no offer has this id, the page shows the deal of the promo code in the bag. */
+  /**
+   * The id of the customer's offer. If no offer has this id when the page opens, the page shows the deal of the promo
+   * code in the bag.
+   */
   id?: string;
   /** The index of the first step to show. */
   initialStep?: number;

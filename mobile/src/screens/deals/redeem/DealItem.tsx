@@ -72,7 +72,7 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
             shortened
             onlyDiscountPrice={step.onlyRegularPrice}
             onlyCalories={hasJointPrice(deal)}
-            regularPrice={item.totalDefaultPrice ?? item.defaultPrice}
+            regularPrice={item.totalDefaultPrice}
             dealPrice={item.totalPrice}
             calories={item.totalCalories}
           />

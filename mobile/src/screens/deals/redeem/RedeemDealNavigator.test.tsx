@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { priceBag } from '../../../../testing/checkout';
+import { applyPromoCode, priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import type { App, AppOptions } from '../../../../testing/startApp';
 
@@ -161,6 +161,15 @@ test.each([
   },
 );
 
+test.each([
+  { brand: 'Mervos', prices: 'was $6.28, now $4.29' },
+  { brand: 'ZAQ', prices: 'was $12.49, now $9.50' },
+] as const)('at $brand, both prices of a burger without pickles include its bacon', async ({ brand, prices }) => {
+  const app = await openScreen('REDEEM_DEAL', { id: 'set-price' }, { brand, signedIn: true, restaurant: true });
+  for (const control of ['MODIFY', 'Pickles', 'Increase amount of Bacon', 'Save']) await pressLater(app, control);
+  expect(screen.getByLabelText(prices, { exact: false })).toBeOnTheScreen();
+});
+
 test('a suggested deal joins the bag after its items, and the experiment decides where that leads', async () => {
   const app = await openScreen(
     'REDEEM_DEAL',
@@ -235,6 +244,21 @@ test('a sign-out closes a half-chosen deal, whose items would now cost their ful
   expect(app.currentRoute()?.name).toBe('REDEEM_DEAL');
 
   await act(async () => app.dispatch(app.core.logoutSuccess()));
+  await app.idle();
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});
+
+test('a half-chosen deal closes if it was used on another device, even with a promo code in the bag', async () => {
+  const arrange = (app: App) => applyPromoCode(app, 'SAVE10');
+  const app = await openScreen(
+    'REDEEM_DEAL',
+    { id: 'amount-off' },
+    { brand: 'ZAQ', signedIn: true, restaurant: true, arrange },
+  );
+  expect(screen.getByText('$3 Off Wings')).toBeOnTheScreen();
+
+  app.sandbox.offers.set('ZAQ', 'alex@example.com', []);
+  await act(() => app.dispatch(app.endpoints.getUserRewards.initiate(undefined, { forceRefetch: true })));
   await app.idle();
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 });

@@ -3,6 +3,7 @@ import {
   createModifiersCollection,
   getLowestPrice,
   type RootState,
+  roundToCents,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { select } from '../../../store/select/select';
@@ -60,7 +61,9 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
     priceType: lowest.type,
     dealPrice,
     totalPrice: totals.totalPrice,
-    totalDefaultPrice: totals.totalDefaultPrice,
+    /** The regular price with the chosen modifiers, even if the customer has removed a default modifier. */
+    totalDefaultPrice:
+      totals.totalDefaultPrice ?? roundToCents(defaultPrice + totals.totalPrice - roundToCents(dealPrice)),
     totalCalories: totals.totalCalories,
     modifiersString: totals.modifiersString,
   };

@@ -37,7 +37,11 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
-  const deal = useAppSelector(select.bag.dealById(params.id)) ?? NO_DEAL;
+  const offer = useAppSelector(select.user.offerById(params.id));
+  const [isForOffer] = useState(!!offer.id);
+  const found = useAppSelector(select.bag.dealById(params.id)) ?? NO_DEAL;
+  // If the customer's offer disappears, `dealById` returns the bag's promo code. Don't show the code as this deal.
+  const deal = isForOffer && found.id !== params.id ? NO_DEAL : found;
   const products = useAppSelector(select.menu.products);
   const categories = useAppSelector(select.menu.categories);
 
