@@ -63,7 +63,7 @@ export function watchNextPress(result: ElementQuery) {
     }
     return { pressedAt, paintedAt, usableAt: now() };
   }
-  // Return the promise in an object. Playwright's `evaluateHandle` would wait for a plain promise, and the benchmark
-  // could never press.
+  // Return the promise in an object. Playwright's `evaluateHandle` would wait for a plain promise, which only resolves
+  // after the benchmark's press.
   return { moments: measure() };
 }

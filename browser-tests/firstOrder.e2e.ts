@@ -143,8 +143,7 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, go back to reorder from the order list. The open page may be the one for current orders, without a
-  // reorder button.
+  // At Nobix, return to the order list, which has a reorder button. The order's own page may lack this button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

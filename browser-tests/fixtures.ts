@@ -14,8 +14,7 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * Tests replace build values, such as the brand, in app scripts. Scripts without such values are listed here, to load
- * them faster.
+ * The URLs of app scripts without build values, such as the brand. They load faster, because tests needn't change them.
  */
 const scriptsWithoutValues = new Set<string>();
 

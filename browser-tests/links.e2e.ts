@@ -177,7 +177,8 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
-  // Click anywhere, because the first click adds a history entry. Without this entry, Back would leave the app.
+  // Click anywhere, because the app adds a history entry at the first click. Without this entry, Back would leave the
+  // app.
   await textInFront(page, burgerOf(brand()).name).first().click();
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
     await expectInFront(page, screen);
@@ -191,7 +192,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Open links before any press, to test that links add the history entry for Back. A press would add this entry, too.
+  // Open the links before any press, which would add a history entry for Back. The links must add this entry
+  // themselves.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],
@@ -240,8 +242,7 @@ test('each path opens its screen for a guest', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    // At ZAQ, this link opens only the bag, so expect no other screen. At the other brands, guests are asked to sign
-    // in.
+    // At ZAQ, this link opens no new screen. It leads to the bag, which `expectOutcomes` has already opened.
     ['promo-code?code=SAVE10', { Mervos: 'AUTH_MODAL', Nobix: 'AUTH_MODAL' }],
   ];
 

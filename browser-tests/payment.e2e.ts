@@ -19,7 +19,7 @@ test('a guest whose card is declined pays with another card, and gets exactly on
   await pauseBeforePress();
   await page.keyboard.press('Escape');
 
-  // Move the clock forward, because the pay button ignores further presses for a moment after each press.
+  // Make sure that the pay button accepts presses again. It ignores further presses for a moment after each press.
   await page.clock.fastForward(3000);
   sandbox.hostedForms.repeatNext();
   // This frame keeps sending the data of another valid card. The app must ignore this card, and charge the typed one.

@@ -72,7 +72,10 @@ export async function setKeyboard(page: Page, height: number) {
   await page.evaluate(sendKeyboardEvents, height);
 }
 
-/** Runs in the page. Sends the events of an opening or closing keyboard, which `KEYBOARD` passes to the app. */
+/**
+ * Runs in the page. Sends the events of an opening or closing phone keyboard. `KEYBOARD` (see above) passes them to the
+ * app.
+ */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
   // Send a height even if the keyboard is closed, as iPhones do. Then only `screenY` shows that the keyboard is closed.

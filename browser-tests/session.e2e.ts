@@ -55,7 +55,8 @@ test.describe('a session that the back end has ended', () => {
     await expect(payButton).toBeEnabled();
 
     sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
-    // Ignore the identity provider's sign-out page, which opens first. The app soon closes it.
+    // True for the window with the sign-in page. The sign-out page opens first, and `waitForURL` fails when the app
+    // closes its window.
     const isForSigningIn = (popup: Page) =>
       popup.waitForURL('**/sign-in/**').then(
         () => true,

@@ -67,8 +67,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * A second dish, so that two more burgers reach an offer's minimum price. At Mervos and Nobix, the app then suggests
-   * the offer, which moves the "+" button.
+   * The second dish in the bag. At Mervos and Nobix, one more burger then reaches an offer's minimum price. The app
+   * suggests this offer, which moves the "+" button.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
@@ -90,8 +90,8 @@ test.describe('on a small phone', () => {
 
     await stopClock(page);
     const place = await centreOf(plus);
-    // Tap "+" twice at the same point. The app must not suggest the offer in between, because the suggestion can move
-    // the "+".
+    // Tap "+" twice at the same point. The app must not suggest an offer between the taps, because this can move the
+    // "+".
     for (const quantity of ['2', '3']) {
       await tapAt(page, place);
       await expect(line.getByText(quantity, { exact: true })).toBeVisible();
@@ -180,7 +180,7 @@ test.describe('a customer who knows a sheet by heart presses as soon as it has o
     await checkOutAsGuest(page);
     const card = page.getByRole('radio', { name: /^Schedule for later/i });
     const sheet = page.getByTestId('ScheduleForLater');
-    // Before the time, select Thursday. Skip this at Nobix, where customers can only schedule this pickup for today.
+    // Select Thursday before the time. At Nobix, select no day, because the sheet only offers today's times there.
     const days = brand() === 'Nobix' ? [] : [sheet.getByRole('radio', { name: /^Thursday/ })];
     const secondTime = sheet.getByRole('radio', { name: /^\d+:\d\d [AP]M/ }).nth(1);
     await tapByHeart(page, card, ...days, secondTime, sheet.getByRole('button', { name: 'Confirm' }));
@@ -284,8 +284,8 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // After this pause, the app no longer ignores Back. The first tap returns to the dish's category, and the second to
-  // the menu.
+  // Go back twice: to the dish's category, and to the menu. The app ignored Back only briefly, to protect the changed
+  // dish from an accidental tap.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

@@ -95,7 +95,8 @@ test.describe('without network', () => {
     const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
     const slotsOfRestaurant = page.waitForResponse(/timeslots/);
     await openApp(page, '/#link=mervos://open?$locationId=1001');
-    // Wait until the link has selected its restaurant. Before that, the app shows the general menu.
+    // Wait for the time slots, which prove that the link has selected its restaurant. Until then, the app shows the
+    // general menu.
     await slotsOfRestaurant;
     await expect(firstCategory(page)).toBeVisible();
 

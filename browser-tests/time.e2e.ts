@@ -9,7 +9,8 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 const HOUR = 3_600_000;
 
 /**
- * `text` is the pickup time that checkout shows. `minutes` is the longest wait that the test accepts after the payment.
+ * `text` is the earliest pickup time, as checkout shows it. After the payment, the order must be ready within
+ * `minutes`.
  */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
@@ -64,8 +65,7 @@ test('a typed card stays in the form while the price is updated at the next quar
   const pricings = () => sandbox.requests('POST /bag/tally').length;
 
   await payWithNewCard(page, '4111111111111111', async () => {
-    // Set the clocks of browser and sandbox to just before the next quarter of an hour. From now on, the sandbox's
-    // clock runs, too.
+    // Continue just before 12:15. At 12:15, the earliest pickup time changes, and the app must update the price.
     const shortlyBefore = Date.parse('2026-06-10T12:14:55-05:00');
     await page.clock.fastForward(shortlyBefore - (await page.evaluate(() => Date.now())));
     sandbox.clock.run(shortlyBefore);

@@ -1,2 +1,2 @@
-/** Returns the card number with only its last four digits visible: "************1111". */
+/** Returns the masked number by which customers recognize a card, such as "************1111". */
 export const getMaskedLongNameForCard = (cardNumber = ''): string => `${'*'.repeat(12)}${cardNumber.slice(-4)}`;

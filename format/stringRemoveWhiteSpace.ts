@@ -8,7 +8,7 @@ const wordsOf = (text: string): string[] =>
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /**
- * Removes spaces. The modes "start" and "camel" also remove accents and punctuation. "Café BBQ!" becomes "CafeBBQ" or
+ * Joins a text's words: "Café BBQ!" becomes "CaféBBQ!". With the mode "start", it becomes "CafeBBQ", and with "camel",
  * "cafeBbq".
  */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {

@@ -21,8 +21,8 @@ async function withLongList(route) {
 }
 
 /**
- * Presses the element `pressed`. Resolves with the milliseconds until the element `awaited` appears. Stops waiting
- * after 5 seconds.
+ * Presses the element `pressed`. Resolves with the milliseconds until the element `awaited` appears, but at most about
+ * 5000.
  */
 async function timePress(page, pressed, awaited) {
   await page.locator(pressed).first().waitFor();

@@ -46,7 +46,7 @@ function recordOf([name, shape, width = EM], place) {
 // Returns the icon as a `<glyph>` element of an SVG font. Flips the outline, because a font's y axis points up from the
 // baseline.
 function glyphElement({ css, code, svg }) {
-  // Call `unarc` before `scale`. In the other order, svgpath bends mirrored arcs the wrong way.
+  // Convert arcs to curves (`unarc`) before `scale`. In the other order, svgpath bends mirrored arcs the wrong way.
   const outline = svgpath(svg.path).abs().unarc().translate(0, -ASCENT).scale(1, -1).round(1);
   return `<glyph glyph-name="${css}" unicode="&#${code};" horiz-adv-x="${svg.width}" d="${outline}"/>`;
 }
@@ -66,7 +66,7 @@ const svgFont = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${FAMIL
   ${definition.glyphs.map(glyphElement).join('')}
 </font></defs></svg>`;
 
-// A fixed date, so that the same glyphs always produce the same file.
+// Set a fixed creation date (`ts`), so that the same glyphs always produce the same file.
 writeFileSync(new URL(`fonts/${FAMILY}.ttf`, assets), svg2ttf(svgFont, { ts: 0 }).buffer);
 writeFileSync(new URL('icons/iconFontDefinition.json', assets), `${JSON.stringify(definition, null, 2)}\n`);
 

@@ -28,7 +28,7 @@ export function readOptions(command, options) {
     const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
     if (!values.help) return values;
   } catch (error) {
-    // Leave out Node's remark "This command does not take positional arguments".
+    // Leave out Node's remark about "positional arguments". The usage text already shows what the command accepts.
     exitWithMessage(`${error.message.split('. ')[0]}.\n\n${usage}`);
   }
   console.log(usage);

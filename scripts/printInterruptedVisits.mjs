@@ -23,7 +23,10 @@ const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(li
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
-/** Extracts the orders, pages and messages from a simulated customer's log. */
+/**
+ * Extracts from a simulated customer's log: the orders, the last page before each payment, the messages, and the
+ * presses during interruptions.
+ */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
@@ -40,7 +43,8 @@ function outcomeOf(log) {
     orders: named('An order'),
     pages,
     messages: parts.flat().filter(isMessage),
-    // What the customer pressed during the interruptions. This list is printed because it can explain the changes.
+    // What the customer pressed during the interruptions. These presses can explain why an order or page differs, so
+    // they are printed, too.
     presses: named('Pressed in between').flat(),
   };
 }

@@ -50,7 +50,8 @@ export async function serveFolder(folder, port = 0) {
     });
     response.end(isCompressed ? await compress(file, content) : content);
   });
-  // Keep idle connections open. By default, Node closes them after five seconds, and a request at that moment can fail.
+  // Keep idle connections open: 0 means no time limit. By default, Node closes them after five seconds, and a request
+  // at that moment can fail.
   server.keepAliveTimeout = 0;
   await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;

@@ -1,4 +1,7 @@
-/** The app's content security policy. It allows requests to all https hosts, because each build has its own servers. */
+/**
+ * The app's content security policy. It allows requests to all https hosts, because builds for different servers share
+ * this policy.
+ */
 const APP_POLICY = {
   'default-src': "'self'",
   // Some browsers need WebAssembly to read the QR codes and barcodes that the camera sees.
@@ -7,7 +10,7 @@ const APP_POLICY = {
   'style-src': "'self' 'unsafe-inline'",
   'img-src': "'self' data: blob: https:",
   'font-src': "'self' data:",
-  // The app fetches the customer's photo from a `blob:` or `data:` URL before it uploads the photo.
+  // Allow `blob:` and `data:` URLs. The app reads the customer's photo from such a URL before it uploads the photo.
   'connect-src': "'self' data: blob: https:",
   'frame-src': "'self' https:",
   'object-src': "'none'",

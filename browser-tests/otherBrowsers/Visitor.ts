@@ -6,8 +6,7 @@ import type { Driver } from './Driver';
 type Found = { element: object; place: string };
 
 /**
- * Runs in the page. Returns the last matching element and its position, or `null` if the customer can't press the
- * element yet.
+ * Runs in the page. Returns the last match, because the front screen comes last. `null` if a press isn't possible yet.
  */
 function findInFront(selector: string, name: string) {
   const nameOf = (element: HTMLElement) =>

@@ -16,7 +16,7 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
 
   await pickRestaurant(visitor);
   await openBurger(visitor, brand);
-  // Back must lead to the category, and not to the site from which the customer came.
+  // Press the browser's Back button. It must open the dish's category, not the page that was open before the app.
   await visitor.goBack();
   await visitor.press('button', new RegExp(burgerOf(brand).name));
   await visitor.press('button', /^Add to Bag/);

@@ -7,6 +7,6 @@ testInOtherBrowsers('the first press opens the sign-in page', async ({ visitor, 
   await visitor.press('button', /^More options/);
 
   const pressSignIn = () => visitor.press('[data-testid="Sign In CTA"] *', /^Sign in$/);
-  // Don't sign in, because WebKit's test browser often crashes when the app closes the sign-in window.
+  // Stop at the password field. After a sign-in, the app closes this window, which often crashes WebKit's test browser.
   await visitor.inNewWindow(pressSignIn, () => visitor.see('input', /^Password/));
 });

@@ -35,7 +35,8 @@ export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 
 /**
- * Sets the id by which the marketing service knows the customer. The default is the random id of this app installation.
+ * Sets the id by which the marketing service (`marketingCloud`, "SFMC") knows the customer. The default is the random
+ * id of this app installation.
  */
 export const sfmcSetContactKey = (contactKey = APP_IDENTIFIER) =>
   ignoreErrors(() => marketingCloud.setContactKey(contactKey));

@@ -15,8 +15,7 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   storeId: checkInData?.storeId,
   storeState: checkInData?.storeState,
   storeZip: checkInData?.storeZip,
-  // The games' page expects the present time here. So don't send the time of the check-in, despite the parameter's
-  // name.
+  // The games' page expects the present time in `lastCheckedIn`, not the time of the check-in.
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 

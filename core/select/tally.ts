@@ -11,8 +11,8 @@ import { isTippingEnabled } from './user/tipping';
 /** The whole slice `tally`: the order's price from the back end, and the state of the request for it. */
 export const data = (state: RootState) => state.tally;
 /**
- * The order's price (tally), as the back end sent it. `total` excludes the chosen tip. An empty record if there is no
- * price.
+ * The order's price (tally) from the back end, with offer details that the app has added. `total` excludes the chosen
+ * tip. An empty record if there is no price.
  */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
@@ -47,7 +47,10 @@ export const offersDiscounts = (state: RootState) => tallyOriginal(state).discou
 /** The sum of all `offersDiscounts`. Rejected discounts add nothing, because `billParser` sets their amount to 0. */
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
-/** The discounts that the back end has applied, with the end dates and pictures of their offers. */
+/**
+ * The applied discounts, without those that the back end has rejected. Also contains the end dates and pictures of
+ * their offers.
+ */
 export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts], (discounts, offers) =>
   discounts
     .filter(({ applied }) => applied?.success)

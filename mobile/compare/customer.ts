@@ -5,7 +5,7 @@ import { AMEX, hostedForm } from '../testing/payments';
 import { runStatusTimers } from './appTimers';
 import { type CustomerApp, isCurrentScreen, resetWishes } from './customerApp';
 import { findControls, press, pressIfShown, pressNth } from './press';
-import { asksForChoice, CHOICE_REQUEST, isOnDishPage, selectChoicesAndSave } from './productPages';
+import { asksForChoice, CHOICE_REQUEST, mayBeOnDishPage, selectChoicesAndSave } from './productPages';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 import type { VisitLog } from './visitLog';
 import { checkOrder, isOrderable, logDeadEnd, productIdsOfOrder, type Wish, wishesInBag } from './wishes';
@@ -63,8 +63,8 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // The page says that food is unavailable. If the sandbox accepts a dish from this page without changes, the page is
-    // wrong.
+    // The page says that food is unavailable. If the sandbox accepts a listed dish unchanged, this is wrong, so suggest
+    // "Close" first.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.
@@ -134,7 +134,7 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, hasReachedGoal
     if (isCurrentScreen(app, 'CHECKOUT')) await fillInCheckout(app);
     const seen = readScreen();
     const page = `${app.currentRoute()?.name} ${seen.map(({ text }) => text).join()}`;
-    if (isOnDishPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
+    if (mayBeOnDishPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
       log.look(app, 'On the way');
       seenPages.add(page);
       await selectChoicesAndSave(app, hasReachedGoal);
@@ -186,8 +186,8 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   }
   // Send the app to the background: the customer looks up the card's number in another app.
   await act(async () => phone.setAppState('background'));
-  // Remove the simulated errors, so that the app can load the saved cards. The interruption `lateWallet`
-  // (disturbances.ts) adds such errors.
+  // End the errors that `lateWallet` (disturbances.ts) may have simulated. When the app returns to the front, it can
+  // load the saved cards.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
@@ -241,8 +241,8 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
   // `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
-  // Otherwise, pay with Google Pay. This press doesn't wait for the order, because the app only sends it after
-  // `confirmAlerts`.
+  // Otherwise, pay with Google Pay. `pressIfShown` can wait for requests here, because the app sends the order only
+  // after `confirmAlerts`.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

@@ -158,8 +158,8 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
-    // Press "Confirm" before the delayed response arrives. If 9:00 PM was selected above, also press "ASAP" afterwards,
-    // to undo the change.
+    // Press "Confirm" while the response is delayed. If this function has selected 9:00 PM, also press "ASAP", to undo
+    // the change.
     for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
@@ -176,12 +176,15 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
 
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
-  // Move the app to the background and back, so that it refetches the available times. For pickups, Nobix's app usually
-  // calculates the times itself, so nothing is delayed.
+  // Move the app to the background and back, because it then usually refetches the times. `isHeld` above delays this
+  // response.
   return rest(app, until);
 });
 
-/** After a restart, the saved cards can't be loaded until `payByNewCard` (customer.ts) removes this fault. */
+/**
+ * Restarts the app, whose requests for saved cards then fail. The next step, `payByNewCard` (customer.ts), ends these
+ * errors.
+ */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',
   run(app, until) {

@@ -4,7 +4,7 @@ import { pause } from '../testing/clock';
 import { type CustomerApp, isCurrentScreen } from './customerApp';
 import { nameOf } from './planDish';
 import { press, pressIfShown, pressNth } from './press';
-import { asksForChoice, choicesIn, isOnDishPage, selectChoicesAndSave } from './productPages';
+import { asksForChoice, choicesIn, mayBeOnDishPage, selectChoicesAndSave } from './productPages';
 import { type Control, readScreen, renderWholeLists } from './readScreen';
 import type { VisitLog } from './visitLog';
 import { isOrderable, logDeadEnd } from './wishes';
@@ -33,8 +33,8 @@ function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { 
 const unitsInBag = ({ read, select }: CustomerApp) => read(select.bag.badgeCount);
 
 /**
- * Presses a control as soon as it appears. Waits about a second at most, because the menu's first opening takes a
- * moment.
+ * Presses a control as soon as it appears. Waits up to about a second, because the menu takes a moment to open for the
+ * first time.
  */
 async function pressOnceShown(app: CustomerApp, name: RegExp) {
   for (let tries = 0; tries < 20; tries++) {
@@ -118,7 +118,7 @@ export async function reorder(app: CustomerApp, number: number) {
 /** Opens a dish or a combo in the bag, presses up to two choices, and saves it. */
 export async function editLine(app: CustomerApp, line: number, choice: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
-  for (let presses = 0; presses < 2 && isOnDishPage(app); presses++) {
+  for (let presses = 0; presses < 2 && mayBeOnDishPage(app); presses++) {
     const choices = choicesIn(readScreen());
     const chosen = choices[choice % choices.length];
     if (chosen) await press(app, chosen);
@@ -128,7 +128,7 @@ export async function editLine(app: CustomerApp, line: number, choice: number) {
 }
 
 async function leavePages(app: CustomerApp) {
-  while (isOnDishPage(app)) await app.goBack();
+  while (mayBeOnDishPage(app)) await app.goBack();
 }
 
 const MEAL = /^(make it a meal|combo it)\b/i;
@@ -152,8 +152,7 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    // Two groups can offer the same dip. So find a checkbox by its name, and by its position among checkboxes with this
-    // name.
+    // Find a checkbox again after the press. Its name isn't enough, because two groups can offer the same dip.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;

@@ -142,8 +142,8 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
-  // If a group is missing, the back end assumes its default choices, even if they have sold out. So send all required
-  // groups.
+  // Also find required groups that `food` doesn't contain. For these, the back end would use the default choices, even
+  // sold-out ones.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
     const needed = Math.max(

@@ -10,18 +10,18 @@ const MOST_PRESSES = 40;
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
 const MAIN_BUTTON = /^((add to bag|update bag|save|done|apply|next|continue)\b|add$)/i;
 /**
- * Matches a button or hint that asks for a required choice, such as "Choose Two Sides". Leaves out optional choices,
- * such as "Choose Condiments".
+ * Matches texts such as "Choose Two Sides", which request a required choice. Doesn't match "Choose Condiments"
+ * (optional), or "Choose another time".
  */
 export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
 /**
- * True on a dish's page and in its lists of choices. Also true on other screens with similar names, such as
- * `ORDER_DETAILS`.
+ * True if the route's name looks like a dish's page or list of choices. Some other routes, such as `ORDER_DETAILS`,
+ * match, too.
  */
-export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
+export const mayBeOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
 /** Returns the enabled controls that select something for the dish, and not those that save or leave the page. */
 export const choicesIn = (seen: ScreenPart[]): Control[] =>
@@ -57,7 +57,7 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
  * varies the choices.
  */
 export async function selectChoicesAndSave(app: CustomerApp, isDone: () => boolean, taste = 0) {
-  const isOpen = () => !isDone() && isOnDishPage(app);
+  const isOpen = () => !isDone() && mayBeOnDishPage(app);
   // True after a press on a button such as "Choose Two Sides", which opens a list of choices.
   let isChoosing = false;
   for (let presses = 0; presses < MOST_PRESSES && isOpen(); presses++) {

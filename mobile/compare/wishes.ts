@@ -29,7 +29,7 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Resolves with true if the customer should be able to order these dishes. Ignores optional choices that are sold out,
+ * Resolves with true if the customer should be able to order these dishes. Removes sold-out optional choices first,
  * unless `asWished` is true.
  */
 export async function isOrderable(
@@ -41,9 +41,11 @@ export async function isOrderable(
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
   // Return false if no ASAP order is possible. Some brands' apps then don't accept orders for later either.
-  if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // If no time slot begins in 20 to 35 minutes, the restaurant may close soon. Some brands' apps then accept no orders.
-  const lastMinutes = Date.now() + 20 * MINUTE;
+  const soonest = sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType);
+  if (!soonest) return false;
+  // Return false shortly before closing, because some brands' apps then accept no orders. So a time slot must follow
+  // `soonest`, and begin in more than 20 minutes.
+  const lastMinutes = Math.max(soonest, Date.now() + 20 * MINUTE);
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
 
@@ -113,7 +115,8 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // Report a missing order only if the restaurant had one of the wanted dishes. Customers don't order condiments alone.
+  // If no order was placed, report this only if a dish was available. Customers don't order condiments, such as
+  // ketchup, alone.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

@@ -36,8 +36,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds its offer to `appliedDiscounts`. To leave the offer out, as ZAQ's promo code field
- * does, use `createPromoCodeRequest` instead.
+ * Applies a promo code, and adds its offer to `appliedDiscounts`. ZAQ's promo code field adds no offer. To simulate
+ * this field, use `createPromoCodeRequest`.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

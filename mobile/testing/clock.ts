@@ -58,5 +58,8 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
   };
 }
 
-/** Waits for this many milliseconds in real time, by default 0. */
+/**
+ * Waits in real time, even with jest's fake timers. `pause(20)` waits for 20 milliseconds, and `pause()` lets other
+ * callbacks run.
+ */
 export const pause = wait;

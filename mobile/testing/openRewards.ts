@@ -5,8 +5,8 @@ import { openScreen } from './openScreen';
 export const ALEX_EMAIL = 'alex@example.com';
 
 /**
- * Opens a screen that shows rewards, with the same parameters as `openScreen`. By default, the sample customer Alex is
- * signed in at ZAQ.
+ * Opens a rewards screen. Takes the arguments of `openScreen`. By default, opens ZAQ's app, and signs in the sample
+ * customer Alex.
  */
 export const openRewards = <Route extends RouteName>(
   name: Route,

@@ -49,7 +49,10 @@ export async function renderForCustomer(started: App) {
 
   return {
     ...app,
-    /** The Testing Library's user. `user.press(element)` doesn't wait for responses, unlike `press`. */
+    /**
+     * Testing Library's simulated user. To press an element without waiting for responses, call `user.press` instead of
+     * `press`.
+     */
     user,
 
     /**

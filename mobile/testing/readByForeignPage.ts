@@ -1,8 +1,8 @@
 import { createContext, runInContext } from 'node:vm';
 
 /**
- * The script of a hostile page. It replaces JavaScript's built-in functions, to read the source code of the functions
- * that call them.
+ * Simulates a hostile page that wants to steal the app's scripts. It replaces JavaScript's built-in functions, and
+ * reads the code that calls them.
  */
 const REPLACE_ALL = `
   var read = [];
@@ -34,6 +34,6 @@ export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);
   runInContext(script, page);
-  // Tests expect an empty list, because stolen code could reveal secrets, such as an access token.
+  // Tests expect an empty list, because the script's code can contain secrets, such as an access token.
   return [...page.read];
 }

@@ -37,7 +37,7 @@ let currentRun: LaunchedApp | undefined;
 // Let functions such as `waitFor` wait longer than by default. The sandbox can respond slowly on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
-// Hide this warning of React, because a started app also updates between the steps of a test. Turning off
+// Hide this warning, because a started app also updates by itself, outside React's `act`. Turning off
 // IS_REACT_ACT_ENVIRONMENT would cause another warning.
 const UPDATE_OUTSIDE_ACT = 'An update to %s inside a test was not wrapped in act';
 const { error } = console;

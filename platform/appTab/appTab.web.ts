@@ -6,8 +6,8 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If `lastSeen` is older than this when the app starts, the customer is signed out. This must be longer than a normal
- * visit, because `lastSeen` may stay unchanged during a visit.
+ * If `lastSeen` is older than this when the app starts, the customer is signed out. Keep this longer than a visit, or a
+ * reload could sign the customer out.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
@@ -27,8 +27,7 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // This also stops an inactive tab from sending orders, because the app saves each order first. The active tab
-  // wouldn't know these orders.
+  // An inactive tab can't send orders either, because the app saves each order before sending it.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */
@@ -56,7 +55,9 @@ function forgetAfterLongAbsence(): void {
   document.addEventListener('visibilitychange', remember);
 }
 
-/** Lets the app run in this tab until another tab becomes active. */
+/**
+ * Makes this tab the active one, and stops the app in the others. Two running tabs would overwrite each other's data.
+ */
 export function becomeActiveTab(): void {
   forgetAfterLongAbsence();
   // Create this entry now, so that `handOver` can change it later. A full storage accepts no new entries.

@@ -11,7 +11,7 @@ const goOnHere = () => location.reload();
  */
 function start(): boolean | undefined {
   if (wasReplacedByAnotherTab) return false;
-  // Don't activate a background tab yet. This could stop the app in the tab that the customer is using.
+  // Don't activate a background tab yet. Activating it could stop the app in the tab that the customer is using.
   if (document.visibilityState === 'hidden') return undefined;
   becomeActiveTab();
   return true;

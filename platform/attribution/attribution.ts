@@ -11,7 +11,7 @@ let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
-/** A link's parameters in the attribution service's format. */
+/** Tells whether a link belongs to the attribution service. If so, it also contains the link's query parameters. */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
@@ -122,8 +122,7 @@ export const attribution = {
   isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
   /**
-   * Calls the handlers for each new link. The first subscriber also gets the latest earlier link, such as the link that
-   * started the app.
+   * Calls the handlers for each new link. The first subscriber also gets the latest link that arrived before this call.
    */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {

@@ -18,14 +18,14 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // A deep link (`#link=…`) adds a history entry without a state. Mark this entry as the spare one, so that Back
-  // doesn't leave the page.
+  // A deep link (`#link=…`) adds a history entry without a state. Mark it as the spare entry, which the app needs to
+  // handle Back.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
-  // If Back has led to the first history entry, don't stay there. Otherwise, the app couldn't handle another press on
+  // If Back has led to the entry before the spare one, don't stay there. Otherwise, the app couldn't handle the next
   // Back.
   if (!history.state?.isSpare) {
-    // If no listener has handled Back (`isLeaving`), leave the page. Otherwise, go forward to the spare entry, where
-    // this function calls the listeners.
+    // If no listener has handled Back (`isLeaving`), leave the page. Otherwise, return to the spare entry. This
+    // function then runs again, and calls the listeners.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;

@@ -49,8 +49,8 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /**
- * Returns the loaded flags, but with the old objects for unchanged flags. So components that read only a flag's
- * `variables` don't render again.
+ * Returns the loaded flags, but reuses the old object of each unchanged flag. So a component that only selects a value
+ * from `variables` doesn't render again.
  */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(

@@ -14,16 +14,14 @@ const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
  */
 export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
-/** True on Android: the sign-in page stays open when the app is killed, and its redirect starts the app again. */
+/** True if the app can still complete a sign-in after it was killed. Only Android keeps the sign-in page open then. */
 export const canResumeSignIn = os === 'android';
 
 /**
- * If the identity provider's redirect has started the app, resolves with the redirect's URL. This can happen after
- * Android has killed the app during a sign-in.
+ * If the identity provider's redirect has started the app, resolves with the redirect's URL. Check the URL's `state`,
+ * because Android can return an earlier sign-in's URL again.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
-  // Callers must compare the URL's `state` with the current sign-in, because Android can return an earlier sign-in's
-  // URL again.
   const url = canResumeSignIn ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }

@@ -31,7 +31,7 @@ async function waitForReturn(page: Window, limitMs: number): Promise<string | un
   return undefined;
 }
 
-/** Opens an empty window. Don't `await` anything between the press and this call, or browsers may block the window. */
+/** Opens an empty window. Call this before any `await` in a press handler, or browsers may block the window. */
 const openWindow = () => window.open('', '_blank', 'popup,width=420,height=720');
 
 async function visit(page: Window, findAddress: () => Promise<string>, limitMs: number): Promise<string | undefined> {
@@ -61,7 +61,10 @@ export async function openSignInPage(findAddress: () => Promise<string>): Promis
  */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
-/** Opens the provider's sign-out page in a window, because many browsers block the provider's cookies in an iframe. */
+/**
+ * Opens the provider's sign-out page in a window. Don't use an iframe: many browsers block its cookies, which the
+ * sign-out needs.
+ */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   // If the app signs the customer out without a press, leave the provider's session open. Safari would ask the customer
   // to allow the sign-out window.

@@ -90,8 +90,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
   /**
-   * Renews the credentials, if possible with one request for all callers. Many providers end the session if a refresh
-   * token is sent twice.
+   * Renews the credentials. Callers share a running request for up to `RENEWAL_LIMIT_MS`. Many providers end the
+   * session if a refresh token is sent twice.
    */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;

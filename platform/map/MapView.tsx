@@ -3,7 +3,10 @@ import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
-/** The time in which a new pin can load its picture. After that, Android only shows a snapshot of the pin. */
+/**
+ * On Android, a new pin must load its picture within this time. After that, the map stops redrawing the pin, because
+ * constant redrawing is slow.
+ */
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {

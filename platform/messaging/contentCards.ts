@@ -43,8 +43,8 @@ const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
 /**
- * Loads marketing cards, and tells the messaging service which cards the customer has seen or pressed. Call
- * `messaging.startCards` first.
+ * The stand-in for a service for marketing cards. It loads the cards, but reports nothing: tests can check the calls.
+ * Call `messaging.startCards` first.
  */
 export const contentCards = {
   all: loadCards,

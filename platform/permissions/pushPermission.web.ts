@@ -5,7 +5,6 @@ const isSupported = typeof Notification !== 'undefined';
 
 const status = async () => (isSupported ? STATUS[Notification.permission] : 0);
 
-/** Reads the permission for push notifications, or asks the customer for it. */
 export const pushPermission: PushPermission = {
   status,
   async request() {

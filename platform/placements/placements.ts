@@ -16,8 +16,8 @@ const record = createCallRecorder('placements');
 export const placementEvents = createEmitter<PlacementEvent>();
 
 /**
- * The stand-in for a service that shows partners' offers after an order. It shows no offers, but tests can check the
- * calls.
+ * The stand-in for a service that shows partners' offers (placements) after an order. It shows no offers, but tests can
+ * check the calls.
  */
 export const placements = {
   initialize(tagId: string, appVersion: string): void {

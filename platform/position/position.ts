@@ -23,8 +23,8 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
 /** Finds out where the device is. */
 export const position = {
   /**
-   * Resolves with the device's position, which may have been measured before this call. Rejects if no position is found
-   * within `timeout`, for example without permission.
+   * Resolves with the current or a recent position. Rejects without permission, or if no position is found within
+   * `timeout`.
    */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates> {
     return new Promise((resolve, reject) => {
@@ -36,8 +36,8 @@ export const position = {
   },
 
   /**
-   * Calls `onMove` for each new position until the returned function is called. Only works in browsers: on phones, the
-   * map shows the position itself.
+   * Calls `onMove` for each new position, until you call the returned function. Only works in browsers, because phones
+   * have no `navigator.geolocation`.
    */
   watch(onMove: (position: Coordinates) => void): () => void {
     const id = navigator.geolocation.watchPosition(

@@ -87,8 +87,8 @@ function guardPresses() {
  * clicks on the wrong control, for example if the page moves during a press.
  */
 export function PressGuard({ children }: PropsWithChildren) {
-  // A layout effect adds these listeners before any `useEffect` adds others. So these listeners can stop a wrong click
-  // first.
+  // Add these listeners before other components add theirs in `useEffect`. So these run first, and can stop wrong
+  // clicks.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

@@ -4,8 +4,8 @@ import { getEventTime } from './getEventTime';
 const TREMOR_MS = 500;
 
 /**
- * A held Enter or Space presses these elements only once. "presentation" matches a sheet's backdrop. Scrollable areas
- * don't match, so a held Space still scrolls them.
+ * The elements that Enter or Space can press, including a sheet's backdrop (`presentation`). Scrollable areas aren't
+ * included, so that a held Space scrolls them.
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 

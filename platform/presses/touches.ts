@@ -5,14 +5,14 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A longer press counts as if it had lasted only this long. Otherwise, an accidental second press could come too late
- * to be ignored.
+ * `DOUBLE_PRESS_MS` starts with the press, but at most this long before the finger lifts. Otherwise, a long press could
+ * use up the whole time.
  */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * After ignoring this many presses in a row, `acceptPress` stops trusting event timestamps alone. Wrong timestamps
- * could block presses forever.
+ * After ignoring this many presses in a row, `acceptPress` also measures the time with `performance.now()`. Wrong event
+ * timestamps could block presses forever.
  */
 const MOST_IGNORED = 2;
 
@@ -38,13 +38,13 @@ let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records where and when a finger came down, even if it hit no control. `at` is the event's timestamp, and `heardAt` is
- * the time by `performance.now()`, because the two clocks can differ.
+ * Records where and when a finger came down, even if it hit no control. Compare `at` with event timestamps, and
+ * `heardAt` with `performance.now()`: the two clocks can differ.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
   const previous = touch;
-  // After a quick tap that pressed nothing, count `DOUBLE_PRESS_MS` from that tap. Otherwise, repeated taps could press
-  // a button that has just appeared.
+  // If the customer keeps tapping a busy button, restart `DOUBLE_PRESS_MS` at each tap. Otherwise, a tap could press a
+  // button that has just appeared.
   if (lastPress && previous && !previous.isPress && previous.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = previous.at;
     lastPress.countedAt = previous.heardAt;
@@ -79,31 +79,31 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * Returns false for an accidental press. Call this once per press: a second call returns true, even if the press was
- * accidental.
+ * Returns false for an accidental press. Call this once per press: a second call returns true. `changedAt` is when the
+ * control's meaning last changed, by `performance.now()`.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // The recorded touch has already caused a press, so this press is probably by another finger. Accept it, because
-  // other fingers' touches aren't recorded and can't be checked.
+  // If the recorded touch has already caused a press, another finger probably caused this one. Accept it, because only
+  // the first finger's touches are recorded.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // A quick press at the same place, but on another control, may be accidental. After a touch elsewhere, `lastPress` is
-  // already `undefined`.
+  // A quick press on another control, but at the same place, may be accidental. `recordTouchStart` has already compared
+  // the places.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
-  // After `MOST_IGNORED` ignored presses, also measure the time between presses with `performance.now()`. Wrong event
-  // timestamps could block presses forever.
+  // After `MOST_IGNORED` ignored presses, ignore another only if `performance.now()` confirms that it is quick.
+  // Otherwise, wrong event timestamps could block presses forever.
   const now = performance.now();
   if (lastPress && isDoublePress && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
     lastPress.ignored += 1;
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // An accidental second press is ignored within `DOUBLE_PRESS_MS` after `at`. So for a long press, set `at` close to
-  // its end.
+  // Count a press as at most `LONGEST_PRESS_MS` long. Otherwise, an accidental second press after a long one might not
+  // be ignored.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

@@ -6,15 +6,15 @@ import { useEffect, useReducer } from 'react';
 const TIME_TO_SEE_MS = 250;
 
 /**
- * If the browser or phone reports no frame within this time, new content counts as painted. Otherwise, all touches
- * would be ignored forever.
+ * After this time, new content counts as visible, even if `requestAnimationFrame` hasn't reported it. Otherwise,
+ * touches could be ignored forever.
  */
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
 /**
- * When the latest unexpected content became visible. Until it is visible, this is a future time, so that touches are
- * ignored.
+ * When the latest unexpected content became visible. Until then, a time in the future, because touches before this time
+ * are ignored.
  */
 let paintedAt = Number.NEGATIVE_INFINITY;
 /**

@@ -28,8 +28,8 @@ export const remoteConfig = {
     }
   },
   /**
-   * Makes `getAll` return the latest loaded values. Resolves with false if `fetch` has loaded nothing since the last
-   * call.
+   * Makes `getAll` return the values that `fetch` has loaded. Resolves with false if `fetch` has loaded nothing since
+   * the last `activate`.
    */
   async activate(): Promise<boolean> {
     if (!fetched || fetched.values === active) return false;

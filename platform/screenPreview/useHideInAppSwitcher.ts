@@ -15,8 +15,8 @@ export function useHideInAppSwitcher(): void {
   useEffect(() => {
     const ignore = () => undefined;
     if (os === 'ios') {
-      // Blur the app in the iPhone's app switcher. Leave this on when the screen closes: it doesn't blur the app during
-      // use.
+      // From now on, blur the whole app in the iPhone's app switcher. Other screens are then blurred there, too, which
+      // does no harm.
       enableAppSwitcherProtectionAsync().catch(ignore);
       return;
     }

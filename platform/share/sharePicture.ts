@@ -12,7 +12,7 @@ export async function sharePicture(view: View, { fileName, title }: PictureOptio
   const address = await captureRef(view, { fileName, format: 'png', result: 'tmpfile' });
   if (!address) return;
 
-  // iOS returns a path instead of a URL.
+  // `File` needs a URL, but on iOS, `captureRef` returns a path.
   const picture = new File(address.startsWith('/') ? `file://${address}` : address);
   const folder = sharedPictures();
   folder.create({ idempotent: true });

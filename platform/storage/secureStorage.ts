@@ -3,8 +3,8 @@ import { mayHaveOldSecrets } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Lets the app read keychain entries if the customer locks the iPhone during a payment. A backup can't restore the
- * entries on another phone.
+ * Keeps keychain entries readable when the customer locks the iPhone. Otherwise, a running payment couldn't read the
+ * customer's tokens.
  */
 export const KEYCHAIN_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

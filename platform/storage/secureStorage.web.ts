@@ -3,8 +3,8 @@ import { siteStorage, tabStorage, tabStorageKeys, writeIfPossible } from './site
 import type { TextStorage } from './TextStorage';
 
 /**
- * The suffix of keys that hold a secret's version. With `credentials.version`, a tab notices that another tab has
- * changed `credentials`.
+ * The suffix of the key for a secret's version, such as `credentials.version`. Tabs share the versions, so a tab can
+ * notice when another one changes a secret.
  */
 const VERSION = '.version';
 

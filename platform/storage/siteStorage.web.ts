@@ -61,10 +61,7 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/**
- * The prefix of this brand's keys, because several brands can share an origin, such as localhost. The brand that used
- * the storage first has no prefix.
- */
+/** Keeps the brands' data apart if they share an origin, such as localhost. The first brand needs no prefix. */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({
@@ -83,8 +80,8 @@ const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's `sessionStorage` keys. If `keyPrefix` is empty, other brands' keys are included, so don't delete
- * all returned keys.
+ * Returns this brand's `sessionStorage` keys. Don't delete them all, because the brand that was opened first also gets
+ * other brands' keys.
  */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -5,7 +5,7 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Store the emitter now, because `fetch` keeps listening to it. After `jest.resetModules`, the getter
+// Keep this emitter, because `XMLHttpRequest` waits for responses on it. After `jest.resetModules`, the import
 // `DeviceEventEmitter` returns another emitter.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();

@@ -26,12 +26,15 @@ function aFreshPhone() {
      */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
-    /** The photos in the library. The picker and the camera return the first photo, compressed to `copySize` bytes. */
+    /**
+     * The simulated photos. The photo picker and the camera both return the first one. The returned file has `copySize`
+     * bytes.
+     */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
-    /** While an iPhone is locked, the app can only read the keychain entries in `openSecrets`. */
+    /** While an iPhone is locked, the app can't read keychain entries, except those in `openSecrets`. */
     isLocked: false,
     /** While the app is suspended, no timer runs and no response arrives. */
     isSuspended: false,

@@ -33,8 +33,8 @@ function paymentDocument(withBillingAddress: boolean) {
 }
 
 /**
- * This app's own simulation of Google Pay, not a library. The payment tokens are invented, so only the sandbox (the
- * simulated servers) accepts them.
+ * The stand-in for Google Pay. Its payment tokens are invented, so only the sandbox (the simulated servers) accepts
+ * them.
  */
 export const RNGooglePayClient = {
   ENVIRONMENT_TEST: 3,

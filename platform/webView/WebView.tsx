@@ -36,7 +36,7 @@ export function WebView(props: WebViewProps) {
       // Don't use `incognito` on Android. There, it deletes the cookies of the whole app whenever a web view opens.
       incognito={os === 'ios' && !keepsData}
       sharedCookiesEnabled={keepsData}
-      // An iPhone keeps shared cookies and the page's storage only if the cache is enabled.
+      // An iPhone keeps the page's cookies and storage only if the cache is enabled. Android keeps them without it.
       cacheEnabled={os === 'ios' && keepsData}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

@@ -20,8 +20,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * Runs before the page's content. In browsers, a `uri` also needs `headers` or `scriptAfterLoad`. Otherwise, the
-   * iframe loads the page itself, and the app can't add this script.
+   * A script that runs before the page's content. In browsers, it only runs if you also pass `html`, `headers` or
+   * `scriptAfterLoad`.
    */
   scriptBeforeLoad?: string;
   /**

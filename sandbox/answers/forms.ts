@@ -35,7 +35,10 @@ export const byId =
 const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
-/** Returns filters for `only`, which then omits these fields if they are false. Separate the field names by spaces. */
+/**
+ * Returns an argument for `only` that omits these fields if they are false. For example,
+ * `only('id', keepIfTrue('isOffline isGoLocation'))` omits `isOffline: false`.
+ */
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 
 /**

@@ -50,7 +50,10 @@ const each =
   (value) =>
     Array.isArray(value) ? value.map(write) : value;
 
-/** Returns a function that adds missing fields to the entries of a list: `withEmpty({ products: [] })`. */
+/**
+ * Returns a function that adds missing fields to a list's entries. `withEmpty({ products: [] })` adds `products: []` to
+ * entries without `products`.
+ */
 const withEmpty = (empty: Record<string, unknown>) => each((entry) => ({ ...empty, ...entry }));
 
 const switchesAsTexts: Write = (config) =>
@@ -119,7 +122,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // An ingredient has no limit if its maximum is 0 or missing. To test both, send 0 only for ingredients with a price.
+  // Remove the limits of optional ingredients. A `maxQuantity` of 0 and a missing one both mean "no limit", so test
+  // both.
   [
     'GET /menu/products',
     'maxQuantity',
@@ -138,7 +142,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })],
   ['POST /bag/tally', 'items', withEmpty({ priceType: '' })],
 
-  // Omit the `id` of products, because their keys are their ids.
+  // Omit the `id` of products. The app must then use the product's key in `products`, which is the same id.
   ['GET /menu/products', 'products', withoutIds],
   ['GET /menu/products', 'modifiers', withUnknownTopping],
 
@@ -173,7 +177,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Send a certificate's number as `certificateNumber` instead of `number`.
   ['GET /customer/account/rewards', 'certificates', underOneNumber],
 
-  // Omit the title, description and image of pickup options.
+  // Omit the title, description and image of pickup options (the records with a `serviceType`).
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
@@ -197,12 +201,11 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // Send the payment form's URL in one field instead of three: `hostedPageUrl` or `iframePayload`. The app must accept
-  // both fields.
+  // Omit two of the three fields with the payment form's URL. The app must find the URL in the remaining field.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // Send only the first of a gift card's two payment keys. Other cards have no second key.
+  // Send gift cards with one payment key instead of two. The app must accept either number of keys.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

@@ -32,7 +32,7 @@ const clearCacheRequest = z.strictObject({
 /** Sends a response with an ETag, or 304 if the caller already has this version. */
 function tagged<Body>(reply: FastifyReply, body: Body): Body | '' {
   const etag = `"${createHash('sha1').update(JSON.stringify(body)).digest('base64url')}"`;
-  // Forbid the browser to cache the response, because the app handles the ETag itself.
+  // Tell browsers not to cache the response. They don't need to, because the app stores the data and its ETag itself.
   reply.headers({ etag, 'cache-control': 'no-store' });
   if (reply.request.headers['if-none-match'] !== etag) return body;
   reply.code(304);

@@ -14,7 +14,7 @@ const CODE_LIFETIME = 5 * MINUTE;
 export function createOneTimeCodes(clock: Clock) {
   const sent = new Map<string, { code: string; expiresAt: number }>();
   return {
-    /** Returns the last code that was sent to this number, or `undefined` if it was already used. */
+    /** Returns the last code that was sent to this number, unless the code was already used. */
     sentTo: (phone: string) => sent.get(digitsOf(phone))?.code,
     send(phone: string): void {
       sent.set(digitsOf(phone), {

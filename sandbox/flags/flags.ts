@@ -35,14 +35,17 @@ export function createFlags(catalog: Catalog) {
       tried.add(flag);
     },
     /**
-     * Inverts the flags of the remote configuration (`REMOTE_FLAGS` and `useV3`). Features that were on are now off,
-     * and vice versa.
+     * Inverts this brand's flags of the remote configuration (`REMOTE_FLAGS` and `useV3`). The result applies to all
+     * brands.
      */
     turnRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
-    /** Switches off all experiments that are on, and switches on all other experiments that the sandbox knows. */
+    /**
+     * Switches off this brand's active experiments, and switches on all others that the sandbox knows. The result
+     * applies to all brands.
+     */
     turnExperiments(brand: Brand): void {
       const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
       Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));

@@ -27,7 +27,8 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // At ZAQ and Nobix, customers can order for later without `showFutureOrder`. So it can be off, unlike at Mervos.
+  // Mervos' customers need `showFutureOrder` to order for later. At ZAQ and Nobix, customers can do so without this
+  // flag.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

@@ -16,7 +16,7 @@ function watchRoutes(server: FastifyInstance) {
   });
   return (start: string) => {
     const parts = start.split('/');
-    // Compare the paths part by part. A parameter such as `:option` fits any value, and the last part may be
+    // Compare each part between the slashes. A route's `:option` fits any value, and the last part of `start` may be
     // incomplete.
     return routes.some((route) =>
       parts.every(

@@ -7,7 +7,9 @@ import { EXPERIMENTS, REMOTE_CONFIG } from '../flags/sampleFlags';
 import type { World } from '../world';
 
 const text = z.string();
-/** An id. Testers can omit the quotes of an id such as "1001". The number is then converted to a string. */
+/**
+ * An id in a tester's JSON request to `/control`. The number 1001 is also accepted, and converted to the string "1001".
+ */
 const id = z.union([z.string(), z.number()]).transform(String);
 const money = z.number().min(0);
 const fields = z.record(z.string(), z.unknown());

@@ -4,7 +4,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { routeOf } from './requestLog';
 
 type Fault = {
-  /** How many of the next matching requests get this fault, by default 1. */
+  /** How many requests to the route passed to `add` get this fault. The default is 1. */
   times?: number;
   /** Delays the response by this time. Later requests without this fault can get their responses first. */
   delayMs?: number;

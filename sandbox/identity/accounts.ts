@@ -32,7 +32,7 @@ export const GRANT_CLAIM = 'grant';
  * The name of the claim (field) that contains an access token's version. After `changeKeys`, tokens with an older
  * version are invalid.
  */
-export const KEY_VERSION_CLAIM = 'key';
+export const TOKEN_VERSION_CLAIM = 'key';
 
 export type Accounts = ReturnType<typeof createAccounts>;
 
@@ -87,7 +87,7 @@ export function createAccounts() {
     changeKeys: () => void presentKey++,
     async ownerOfToken(token: string): Promise<Account | undefined> {
       const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
-      const { sub, [GRANT_CLAIM]: grantId, [KEY_VERSION_CLAIM]: key = presentKey } = verified?.payload ?? {};
+      const { sub, [GRANT_CLAIM]: grantId, [TOKEN_VERSION_CLAIM]: key = presentKey } = verified?.payload ?? {};
       const isValid = key === presentKey && (grantId === undefined || sessions.has(String(grantId)));
       return isValid ? byId(sub) : undefined;
     },

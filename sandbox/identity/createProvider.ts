@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type Provider from 'oidc-provider';
 import type { ClientMetadata } from 'oidc-provider';
 import { BORROWED_SAMPLES, BRANDS } from '../brand';
-import { type Accounts, GRANT_CLAIM, KEY_VERSION_CLAIM } from './accounts';
+import { type Accounts, GRANT_CLAIM, TOKEN_VERSION_CLAIM } from './accounts';
 import { createRecordStore } from './createRecordStore';
 import { Provider as IdentityProvider, interactionPolicy } from './providerLibrary';
 import { AUDIENCE, signingKey } from './signingKey';
@@ -57,7 +57,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
         ? {
             [METADATA_CLAIM]: { idpCustomerId: token.accountId },
             [GRANT_CLAIM]: token.grantId,
-            [KEY_VERSION_CLAIM]: accounts.presentKey(),
+            [TOKEN_VERSION_CLAIM]: accounts.presentKey(),
           }
         : undefined,
     renderError(context, { error, error_description }) {
@@ -114,8 +114,8 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // In redirect URLs, accept `hostname` like localhost. A phone's browser loads the app from `hostname`, because
-  // localhost would be the phone itself.
+  // Also allow redirects to `hostname`, from which a phone's browser loads the app. On a phone, localhost is the phone
+  // itself.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

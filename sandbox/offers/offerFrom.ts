@@ -25,8 +25,7 @@ export type OfferRow = {
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
   /**
-   * How many units the offer requires: 2 for "Two for $5". `value` is the total ($5), or one unit's price ($2.50) at
-   * Mervos.
+   * The number of units in an offer such as "Two for $5". Set `value` to the total, but at Mervos to one unit's price.
    */
   together?: number;
   /** The largest number of units that get the discount. */
@@ -132,7 +131,10 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
   };
 }
 
-/** Converts an offer to a discount that customers get automatically. The number of discounted items isn't limited. */
+/**
+ * Converts an offer to a discount that customers get automatically. `maxRecurrence: 0` means that the number of
+ * discounted items isn't limited.
+ */
 export const asAutomatic = (offer: Offer): Offer => ({
   ...offer,
   applicability: { ...offer.applicability, maxRecurrence: 0 },

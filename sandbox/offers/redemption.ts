@@ -16,8 +16,8 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * Finds a valid offer, certificate or promo code, without checking the bag. `code` is the `userOfferId`, not the code
- * that customers type.
+ * Finds a valid offer, certificate or promo code. Doesn't check whether the bag contains the required dishes. `code` is
+ * the `userOfferId`, not the code that customers type.
  */
 export function usableOffer(
   world: World,

@@ -48,7 +48,7 @@ export function createTimeSlots(clock: Clock) {
       // At Mervos and ZAQ, an ASAP order needs a free time slot. Nobix accepts ASAP orders without one.
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
-      // At ZAQ, the order gets the next free time slot. At the other brands, it is ready as early as possible.
+      // Only ZAQ's orders wait for the free time slot. At Mervos and Nobix, orders are ready as early as possible.
       return brand === 'ZAQ' ? time : earliest;
     },
 

@@ -74,8 +74,8 @@ function giftCardCharge(
 }
 
 /**
- * Checks an order's payments, and throws if any is rejected. Charges the gift cards, and returns the charges for later
- * refunds.
+ * Throws if a payment is rejected. Charges the gift cards, but no bank cards, because these have no balance in the
+ * sandbox.
  */
 export function takePayments(
   world: World,

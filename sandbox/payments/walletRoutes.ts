@@ -24,7 +24,7 @@ const cardByToken = z.strictObject({
   sessionKey: z.string(),
   account: z.strictObject({
     accountType: z.literal(AccountType.CARD),
-    // Allow additional fields, because the app forwards the card's data from the payment form.
+    // Allow further fields, such as `cardType`. The app copies them from the payment form's message.
     paymentCard: z.looseObject({
       cardToken: z.string(),
       nickname: z.string(),

@@ -123,7 +123,7 @@ export async function drawPicture(layout: PictureLayout, colour: string, codes: 
     })),
   );
 
-  // The first of three emoji is in front of the others, so draw it last.
+  // Draw the first of three emoji last, so that it is in front. Of two emoji, the second one is in front.
   if (layers.length === 3) layers.reverse();
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${ground(colour)}</svg>`;
   return sharp(Buffer.from(svg)).composite(layers).png().toBuffer();

@@ -52,8 +52,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists the items without an offer: whole products first, then parts of combos. Each group begins with the cheapest
- * item. Automatic discounts ignore the parts.
+ * Lists the items that no earlier offer uses, from cheap to expensive. Parts of combos come last, and not at all for
+ * automatic discounts.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -70,8 +70,8 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Finds a different item, not in `taken`, for each step of a deal, such as "any burger". Returns `undefined` if an item
- * is missing.
+ * Finds an item for each step, such as "any burger", and uses no item twice. Ignores the items in `taken`. Returns
+ * `undefined` if a step has no item.
  */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
@@ -83,7 +83,7 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/** Repeats the steps, so that each step stands for one item: "Buy 4 burgers" becomes four times "any burger". */
+/** Returns one step for each item: "Buy 4 burgers" becomes four times "any burger". */
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 
@@ -105,8 +105,7 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Reserve the cheapest items for the discount. Count others as the required purchase, or also reserved ones if too
-    // few are left.
+    // Choose `payers`, the items of the required purchase. If possible, leave the cheaper items for the discount.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

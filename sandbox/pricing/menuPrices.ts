@@ -32,7 +32,7 @@ export type MenuPricedLine = {
   unitTotal: Cents;
   /** The discount of a promotion or happy hour, which is already subtracted from `basePrice`. */
   markdown: Cents;
-  /** The same line in the back end's format, with prices in dollars, for the response to the app. */
+  /** This line in the back end's format, with prices in dollars, for the response to the app. */
   shown: PricedLine;
 };
 
@@ -44,8 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Don't count choices such as "extra cheese" if cheese has a default quantity. They must not use up the group's
-  // maximum.
+  // Don't count "extra cheese" if the dish contains cheese by default. Otherwise, customers couldn't choose it in a
+  // full group.
   const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,
@@ -53,7 +53,7 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns, for each item, how many of the units that customers add are free. Default items, unless removed, use up
+ * Returns how many added units of each modifier are free. Default modifiers that the customer keeps use up
  * `freeQuantity` first.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
@@ -96,8 +96,8 @@ export function priceFromMenu(
   store: StoreInfo,
   time: number,
   /**
-   * If true, ignores the maximum quantity of single modifiers. Needed when `answers.setOther(true)` has hidden most of
-   * these limits from the app.
+   * If true, accepts more units of a modifier than its maximum quantity. After `answers.setOther(true)`, the app
+   * doesn't know most of these limits.
    */
   onlyGroupsLimit = false,
 ) {
@@ -153,8 +153,8 @@ export function priceFromMenu(
       const product = menu[child.productId];
       if (!entryOf(child.productId) || !product?.isAvailable) fail(child.productId, `Not available in ${productId}`);
 
-      // If the combo has its own price, this price includes the default items. For other items, charge only what they
-      // cost more.
+      // If the combo has its own price, the default items are included. For a more expensive item, charge only the
+      // difference.
       const included = combo?.defaultPrice ? toCents(entryOf(slot?.defaultProductId)?.price) : 0;
       const price = Math.max(0, toCents(entryOf(child.productId)?.price) - included);
       const { cents, modifierGroups } = priceModifiers(product, child.modifierGroups);
@@ -172,8 +172,8 @@ export function priceFromMenu(
   }
 
   /**
-   * Returns the product's valid prices, the lowest first. Customers pay the lowest one, but Nobix's app sends the
-   * regular price in price requests.
+   * Returns the product's valid prices. The customer pays the first one, which is the lowest. Requests may contain any
+   * of these prices, because Nobix's app sends the regular one.
    */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];

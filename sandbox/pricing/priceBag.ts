@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the applied promo code, or an offer of the customer that saves more. Without a promo code, returns an empty
- * list.
+ * Returns the customer's promo code, or an offer that saves more than this code. The sandbox remembers this offer for
+ * `keptOffer`.
  */
 function codeOrBetterOffer(
   world: World,
@@ -166,8 +166,8 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
-  // Apply only the automatic discounts that the request lists. The app leaves out a discount if other offers already
-  // reduce the price of its dishes.
+  // Apply only the automatic discounts that the request lists. The app omits discounts for dishes that already have an
+  // offer.
   const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
   const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);

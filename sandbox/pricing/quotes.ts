@@ -32,8 +32,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order contains the same deals as the quote. Deals that the sandbox added itself, such as ZAQ's
- * certificates, may be missing.
+ * True if the order and the quote have the same deals. The order may omit deals that the sandbox has added, such as
+ * ZAQ's certificates.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);

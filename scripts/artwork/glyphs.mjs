@@ -1,5 +1,5 @@
-// The icon font's glyphs: [name, shape, width]. A shape is a Phosphor icon's file name, or SVG path data. The height is
-// 1000, like the default width.
+// The icon font's glyphs: [name, shape, width]. A shape is a Phosphor icon's file name, or SVG path data. The default
+// `width` is 1000, and the height is always 1000.
 
 const ZAQ_MARK = 'M62 28H244L234 76 122 180H214L204 228H12L22 180 134 76H52Z';
 const TALL_BAG =
@@ -7,8 +7,8 @@ const TALL_BAG =
 const STROKE_ACROSS = 'M0 12L12 0 256 244 244 256Z';
 
 /**
- * The icons of the app's icon font, ordered by code point. Add new icons at the end, and replace removed icons with
- * `null`, so that no code point changes.
+ * The icons of the app's icon font. Add new ones at the end, and replace removed ones with `null`. fonts.test.ts
+ * expects unchanged code points.
  */
 export const glyphs = [
   ['home', 'house', 900],

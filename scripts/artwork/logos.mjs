@@ -20,11 +20,13 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
-// The brands' app icons and splash pictures as SVG, by file name.
+// SVG pictures by file name: each brand's app icon (`mervos`), and its logo for the splash screen and Android's
+// adaptive icon (`mervos-mark`).
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],
-    // This icon has no background. Keep the logo near the center, because Android can crop the icon to a circle.
+    // Add no background, because `app.config.ts` sets its colour. Keep the logo near the center, because Android can
+    // crop the icon to a circle.
     [
       `${slug}-mark`,
       picture(256, 256, logoAt(mark, 128, 104, 78, ink) + logoAt(wordmark, 128, 165, wordWidth, ink), 4),
@@ -35,7 +37,7 @@ export const launcherIcons = Object.fromEntries(
 const placeholder = (mark, paper, ink) =>
   picture(240, 240, solidBackground(paper) + logoAt(mark, 120, 120, 84, ink), 2);
 
-/** SVG pictures that show a brand's logo, by file name. Most of them are placeholders for missing pictures. */
+/** SVG pictures with a brand's logo, by file name. The app shows the placeholders for items without a picture. */
 export const logoPictures = {
   logo_mervos: picture(120, 32, logoAt(mervosWordmark, 60, 16, 116, mervosColors.mediumRed)),
   'Placeholder/mervos_placeholder': placeholder(mervosMark, '#F7F2EC', '#E0D2C3'),

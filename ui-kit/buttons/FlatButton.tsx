@@ -20,7 +20,6 @@ const defaultStyles = defineStyles({
   unselectedText: { paddingVertical: 4 },
 });
 
-/** The props of `FlatButton`, a button for one option in a row of options. */
 export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'buttonStyle' | 'textStyle'> {
   isSelected?: boolean;
   selectedButtonStyle?: AnyStyle;

@@ -44,8 +44,8 @@ export interface ContentCardProps extends ViewProps {
   linkFontColor?: string;
   linkBackgroundColor?: string;
   /**
-   * The title of the details that the link opens. If this title or `cardDetailsDescription` is missing, the link isn't
-   * shown.
+   * The title of the details that `onLinkClick` must show, because the card doesn't. If this title or
+   * `cardDetailsDescription` is missing, the card has no link.
    */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;
@@ -63,6 +63,6 @@ export interface ContentCardProps extends ViewProps {
   styles?: StylesOf<typeof contentCardStyles>;
 }
 
-/** True if the card has details, and a text for the link that opens them. */
+/** True if the card shows its link: it has a link text, and the title and description of the details. */
 export const hasDetailsLink = ({ linkText, cardDetailsTitle, cardDetailsDescription }: ContentCardProps) =>
   Boolean(linkText && cardDetailsTitle && cardDetailsDescription);

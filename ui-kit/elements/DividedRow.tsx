@@ -26,7 +26,10 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/** Padding around the links. Without it, `overflow: 'hidden'` would cut off the links' press areas (`hitSlop`). */
+/**
+ * Padding above, below and to the right of the links. Without it, `overflow: 'hidden'` would cut off their press areas
+ * (`hitSlop`).
+ */
 const REACH = 12;
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ const defaultStyles = defineStyles({
 export interface DividerProps extends ViewProps {
   color?: ColorToken;
   vertical?: boolean;
-  /** Stretches the line, even if the parent's `alignItems` doesn't. */
+  /** Stretches the line across its parent, even if the parent's `alignItems` is, for example, "center". */
   autoWidth?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -49,7 +49,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
    * their message.
    */
   emailInfoMessage?: string;
-  /** Shows the form's `tooltip` prop beside the label. */
+  /** Shows the form's `tooltip` prop beside the label. Has no effect for date fields and for fields in a row. */
   isTooltipRequired?: boolean;
   /**
    * The format of a date field, such as "MM/DD/YYYY". Begin with month and day, because the date picker reads the value

@@ -45,8 +45,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
     if (!(field instanceof HTMLInputElement)) return;
     if (!(nativeEvent instanceof InputEvent && nativeEvent.isComposing)) return maskInPlace(field, nativeEvent, format);
 
-    // Don't format while a Japanese or Chinese keyboard composes a character. Otherwise, the keyboard would insert the
-    // composed text a second time.
+    // Show the text as typed while a Japanese or Chinese keyboard composes a character. Otherwise, the keyboard would
+    // insert the composed text a second time.
     setComposed(field.value);
     const finish = () => {
       maskInPlace(field, nativeEvent, format);

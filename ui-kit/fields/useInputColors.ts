@@ -1,7 +1,9 @@
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 
-/** Colors that replace a field's default colors. A missing color keeps its default. */
+/**
+ * Colors that replace a field's default colors. `PickupDate` only uses `error`, and `Dropdown` ignores `placeholder`.
+ */
 export interface InputColors {
   placeholder?: ColorToken;
   error?: ColorToken;

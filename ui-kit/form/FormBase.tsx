@@ -50,7 +50,6 @@ export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSin
 export interface FormBaseProps<Values extends FieldValues = FieldValues, Output = Values>
   extends IFormWithContextProps,
     WrappedValueProps {
-  /** The `control` that `useForm` returns. */
   control: Control<Values, unknown, Output>;
   errors?: FieldErrors<Values>;
   styles?: StylesOf<typeof defaultStyles>;

@@ -17,7 +17,6 @@ const defaultStyles = defineStyles({
   signIn: { marginHorizontal: 6 },
 });
 
-/** The props of `AuthCTA`, a line such as "Already have an account? Sign in". */
 export interface AuthCTAProps extends ViewProps {
   title?: string;
   buttonText?: string;

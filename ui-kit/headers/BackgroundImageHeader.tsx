@@ -15,7 +15,6 @@ const defaultStyles = defineStyles({
   backgroundImage: { width: '100%', height: '100%' },
 });
 
-/** The props of `BackgroundImageHeader`, which shows a picture behind its children. */
 export interface BackgroundImageHeaderProps extends ViewProps {
   imageUri?: string;
   imageSource?: ImageSourcePropType;
@@ -23,7 +22,7 @@ export interface BackgroundImageHeaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a picture behind its children. Despite its name, it isn't only for headers: cards and banners use it, too. */
+/** Shows a picture behind its children. Headers, cards and banners use this component. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, imageSource, imageStyle, children, styles: ownStyles, style, ...rest } = props;
   const { baseStyles } = useComponent(EBackgroundImageHeaderComponents.BackgroundImageHeader);

@@ -8,7 +8,6 @@ export enum EActiveElement {
   radio = 1,
 }
 
-/** The props of `SelectionControl`, which is a check box or a radio button. */
 export interface SelectionControlProps {
   title?: string;
   type?: EActiveElement;

@@ -17,8 +17,8 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * Whether `sodiumMessageText`, such as "Warning:", is before or after the icon. Despite the names, `BELOW_ICON` means
- * before, and `ABOVE_ICON` means after.
+ * Where `sodiumMessageText`, such as "Warning:", is in the icon's line. `BELOW_ICON` puts it left of the icon, and
+ * `ABOVE_ICON` right of it.
  */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',

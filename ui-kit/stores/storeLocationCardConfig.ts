@@ -12,8 +12,8 @@ export enum EStoreLocationCardComponents {
 /** The default of the `phoneIconColor` prop, which also colors the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
 /**
- * The status text's default color if the restaurant is closed or its hours are unknown. Despite the constant's name,
- * the clock icon doesn't get this color.
+ * The status text's default color if the restaurant is closed or its hours are unknown. The clock icon uses the next
+ * constant instead.
  */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 /** The default color of the clock icon. While the restaurant is open, the status text also has this color. */

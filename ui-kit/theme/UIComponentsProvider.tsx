@@ -3,7 +3,7 @@ import type { ThemeObject } from './ThemeObject';
 
 const ThemeContext = createContext<ThemeObject>({});
 
-/** Passes the theme to all components of the kit inside it. */
+/** Passes the theme to the components of `ui-kit` that are rendered inside this provider. */
 export function UIComponentsProvider({ config, children }: { config: ThemeObject; children?: ReactNode }) {
   return <ThemeContext value={config}>{children}</ThemeContext>;
 }

@@ -73,7 +73,8 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;
-        // If the back end rejects the removal, it doesn't have the promo code. So remove the code from the bag anyway.
+        // If the back end rejects the removal, it probably doesn't have the promo code. So remove the code from the bag
+        // anyway.
         const isRemoved = await queryFulfilled.then(
           () => true,
           ({ error }) => failureKind(error) === 'rejected',

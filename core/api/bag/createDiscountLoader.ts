@@ -119,7 +119,8 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const state = call.state();
     const isLatest = latestCall === call;
     if (!isLatest || !isDeepEqual(discountInputsOf(before), discountInputsOf(state))) {
-      // Ignore the stale response. `onStaleResponse` requests the discount again, unless a later call already does.
+      // The response is stale: the bag or the restaurant has changed, or a later call has started. Without a later
+      // call, `onStaleResponse` requests the discount again.
       if (isLatest) args.onStaleResponse?.();
       return call.state().bag.discount;
     }

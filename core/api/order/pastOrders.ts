@@ -15,7 +15,10 @@ import { storesByIdRequest } from '../stores/storeRequests';
  */
 const STORES_TIMEOUT_MS = 5000;
 
-/** Removes the zeros that some servers send in place of missing amounts. */
+/**
+ * Removes a subtotal and tax of 0, which some servers send for missing amounts. Replaces a total of 0 with the stored
+ * total.
+ */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   // The subtotal is the amount before discounts, so it is rarely 0. Treat 0 as a sign that the amounts are missing.
   order.subTotal
@@ -52,7 +55,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // Remove zeros that stand for missing amounts, so that the history doesn't show them. Keep the zeros of a free order.
+  // Remove the stored order's zeros if they stand for missing amounts. With a total of 0, the order was free, so keep
+  // them.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

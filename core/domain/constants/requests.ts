@@ -6,9 +6,7 @@ export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
  * `CLIENT_ERROR` instead.
  */
 export const SERVER_ERROR = 'SERVER_ERROR';
-/**
- * The `ResponseError.problem` after any HTTP error status. Despite the name, this includes server errors, such as 500.
- */
+/** The `ResponseError.problem` after any HTTP error status, also after a server error such as 500. */
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
 /** The HTTP statuses after which `withRetries` doesn't retry a request. The caller still gets the error. */

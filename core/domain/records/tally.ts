@@ -44,6 +44,7 @@ export type RequestDeliveryAddress = {
   countryCode?: string;
   stateProvinceCode?: string;
   postalCode?: string;
+  /** The restaurant's coordinates, not those of the delivery address. The back end expects this. */
   coordinates?: { lat: number; lon: number };
 };
 

@@ -21,10 +21,7 @@ export type SavedGiftCard = { number: string; nickname?: string; balance?: { val
 /** The credit, debit and gift cards that the customer has saved. */
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
 
-/**
- * A gift card for paying the current order. Despite its name, `maskedCardNumber` can contain the full card number, so
- * don't log it.
- */
+/** A gift card for paying the current order. `maskedCardNumber` can contain the full card number, so don't log it. */
 export type AppliedGiftCard = {
   balanceValue: number;
   maskedCardNumber: string;

@@ -103,7 +103,7 @@ function nearestAllowed(
 }
 
 /**
- * Returns a group's default modifiers for the new dish, with the changes that the customer made to the previous dish.
+ * Returns the selection for one group: its default modifiers, changed by the customer's choices that have `isChanged`.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
   // The previous dish can list a modifier in two groups. Then prefer the choice from the group with the same id as

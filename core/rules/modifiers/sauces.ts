@@ -90,8 +90,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the sauces in the `wanted` variant. A sauce without this variant can appear as a regular sauce instead. If no
- * sauce matches, returns all `sauces`.
+ * Returns the sauces in the `wanted` variant, and those without variants. A regular sauce can replace a missing
+ * variant. If no sauce matches, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which sauces lack the `wanted` variant. So don't add their
@@ -114,8 +114,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without its fixed items, which customers can't change. For sauces, `isOnTheSide` ("sauce on the
- * side", SoS) and `isExtra` select the variant.
+ * Returns the group without its fixed items, which customers can't change. For a group of sauces, `isOnTheSide` (SoS)
+ * and `isExtra` choose each sauce's variant.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -7,7 +7,8 @@ import { customerInfo, isLoggedIn } from '../user/customer';
 import { orderOption } from '../user/delivery';
 
 /**
- * A guest's contact details and other inputs of the checkout form. The tip and the time are in the slice `checkout`.
+ * What the customer has entered at checkout, such as a guest's contact details. Stored in the slice `bag`. The slice
+ * `checkout` contains the tip and the time.
  */
 export const checkout = (state: RootState) => state.bag.checkout;
 

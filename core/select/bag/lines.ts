@@ -35,10 +35,7 @@ export const unavailableBagProducts = (state: RootState) => data(state).unavaila
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 /** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-/**
- * A switch in the slice `bag`, which only `setShouldSort` changes. Unused in the app, but a part of the public API
- * (`coreSelect`).
- */
+/** Has no effect, because no code sorts the bag by this value. Kept as a part of the public API (`coreSelect`). */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
 /**
@@ -73,8 +70,8 @@ export const condimentsCount = derive([condiments], (lines) => {
 });
 
 /**
- * The product ids of drink carriers (trays for several cups), as keys and values. `Nobix` hides carriers in the bag's
- * main list, because they have their own section.
+ * The product ids of the menu's drink carriers (trays for cups), as keys and values. `Nobix`'s bag shows carriers in
+ * their own section, not in the main list.
  */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);

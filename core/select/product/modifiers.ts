@@ -22,7 +22,9 @@ export const filledModifiersGroupById = memoizeByArguments(
       filledModifiers(id)(state).find(({ productGroupId }) => productGroupId === groupId) ?? NO_FIELDS,
 );
 
-/** The product's groups of sauces. */
+/**
+ * The modifier groups in which customers choose this product's sauces. The sauces are in each group's `modifierItems`.
+ */
 export const sauces = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups.filter(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.SAUCES),

@@ -8,7 +8,7 @@ import type { PaymentCard } from '../../domain/records/wallet';
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
 /**
- * The `type` of `orderParseError`. Dispatched if the app can't add details, such as the restaurant, to a placed order.
+ * The `type` of `orderParseError`. The order was placed, but the app can't add details to it, such as the restaurant.
  */
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
 /** The `type` of `orderParseSuccess`, which is dispatched when the app learns that an order was placed. */

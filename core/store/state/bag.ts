@@ -34,6 +34,7 @@ export type BagState = {
    * - `deviceId`: The device id that was sent with the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
+  /** Has no effect, because no code sorts the bag by this value. */
   shouldSort: boolean;
   /**
    * If true when the app starts, the app was closed before the customer signed in again. Choices such as the tip were

@@ -3,7 +3,10 @@ import { EModalScreens } from '../config/navigation/routes';
 import { openStoreList } from '../utils/stores/openLocations';
 import { useCorvaneHeader } from './headers/useCorvaneHeader';
 
-/** Returns the header options for the stack of a tab. */
+/**
+ * Returns the header options for a tab. The title opens the list of restaurants, and the right button opens the app
+ * menu.
+ */
 export function useTabStackHeader() {
   const navigation = useNavigation();
   return useCorvaneHeader({

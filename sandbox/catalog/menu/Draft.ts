@@ -8,7 +8,7 @@ export const NO_SIZE = 'none';
 const writeId = (name: string): string =>
   name
     .normalize('NFD')
-    // Use lower case, because in the app, an id that ends in "-RG" means "regular sauce".
+    // Use lower case. In an id, the app could mistake capital letters for a sauce code, such as "RG" (regular).
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()

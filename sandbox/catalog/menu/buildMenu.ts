@@ -12,7 +12,7 @@ export const CALORIE_ADVICE = '2,000 calories a day is used for general nutritio
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
-/** The `sequence` of the size "None". The app recognizes this number, and shows no size for products with this size. */
+/** Products without sizes get the size "None". By its sort position (`sequence`), the app knows not to show it. */
 const ONLY_SIZE_SEQUENCE = 999999;
 
 /**

@@ -30,7 +30,7 @@ export function servingTimesOf({ served }: Section): ValidityInterval[] {
   ];
 }
 
-/** Returns all dishes and combos of a section. Each dish is an array that begins with its name and picture. */
+/** Returns a section's dishes, recipes and combos. Each entry is an array that begins with a name and a picture. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**
@@ -46,7 +46,8 @@ export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
     displayName: name,
     image: draft.images[id]?.image,
     nameInUrl: id,
-    // Make only the standard size visible in Nobix's app. The other brands' apps ignore `isVisible`.
+    // Hide all sizes but the standard one, so that Nobix's categories list the dish once. The other brands' apps ignore
+    // `isVisible`.
     isVisible: id === standard.id,
   }));
 }

@@ -62,8 +62,8 @@ const OWN_HOURS: Partial<Record<Trait, Hours>> = {
 const { DOORDASH, GRUBHUB } = EDeliveryPartners;
 
 /**
- * The delivery partners of some Nobix restaurants, keyed by the restaurant's number. "Pedal Post" is a partner that the
- * app doesn't know.
+ * The delivery partners of some Nobix restaurants. The key 1 stands for the restaurant with the id 3001. "Pedal Post"
+ * is a partner that the app doesn't know.
  */
 const PARTNERS: Record<number, string[]> = { 1: Object.values(EDeliveryPartners), 2: [GRUBHUB, 'Pedal Post'], 3: [] };
 

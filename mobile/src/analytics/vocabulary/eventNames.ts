@@ -160,7 +160,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The event for deleting an account. Despite the enum's name, a press on the sign-up banner also logs this event. */
+/** The event for deleting an account. A press on the sign-up banner also logs this event. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

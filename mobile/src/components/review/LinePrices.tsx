@@ -18,7 +18,7 @@ type Props = {
    * this saving.
    */
   menuSaving: number;
-  /** How much an offer, such as a deal, saves on one unit. Not yet subtracted from `unitPrice`. */
+  /** The line's average discount per unit, from an offer such as a deal. Not yet subtracted from `unitPrice`. */
   discount: number;
 };
 

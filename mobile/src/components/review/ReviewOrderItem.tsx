@@ -41,7 +41,7 @@ export type LineOptions = {
 type Props = LineOptions & {
   item: PricedLine;
   offer?: TallyDiscount;
-  /** How much the line's offer saves on one unit. */
+  /** The line's average discount per unit. 0 if there is no discount, or if it isn't known. */
   discount: number;
 };
 

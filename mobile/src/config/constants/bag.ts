@@ -17,8 +17,7 @@ export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 /** True if the bag merges two combos only when their items are identical and in the same order. */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 /**
- * If true, the bag treats a missing modifier price as 0 when it looks for equal lines. Despite the name, no price is
- * updated.
+ * If true, a missing modifier price counts as 0 when the bag looks for equal lines. The stored price doesn't change.
  */
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 

@@ -8,7 +8,10 @@ export const TIME_FORMAT = 'h:mm a';
 export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
-/** The back end's format for a store's opening and closing times, such as "21:30". */
+/**
+ * The back end's format for a store's opening and closing times, such as "21:30". The analytics parameter `pickup_time`
+ * has this format, too.
+ */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of the date in the analytics event `pickup_time`. */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';

@@ -34,8 +34,5 @@ export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
 /** When the app starts, it loads the promotion banner's text. No screen shows this text at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
-/**
- * The heading of home's section "What's new" has a special text style. Despite its name, this list doesn't affect
- * recent orders.
- */
+/** The heading of home's section "What's new" has a special text style. Recent orders don't depend on this list. */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];

@@ -146,7 +146,7 @@ export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** In "Torchin' Rewards", ZAQ's points programme, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
- * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. Despite its name,
- * this list only concerns promo codes.
+ * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. This list only
+ * concerns promo codes.
  */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

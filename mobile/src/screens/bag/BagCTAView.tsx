@@ -46,8 +46,8 @@ type Props = {
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * True for `ZAQ`, where the bag accepts a total above the restaurant's limit. The back end checks the limit at
- * checkout.
+ * True for `ZAQ`. Its bag allows a total above the restaurant's limit, which the back end checks at checkout. A closed
+ * restaurant usually doesn't hide the checkout button.
  */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 

@@ -56,8 +56,8 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // The default tab: games if the route has `screen: 'PLAY'`, otherwise the rewards. Links can override the default
-  // with `activeTab`.
+  // The tab that the rewards page shows first: games for `screen: 'PLAY'`, otherwise the rewards. Links can choose
+  // another tab with `activeTab`.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

@@ -69,7 +69,7 @@ const pricedItems = derive(
     }),
 );
 
-/** The parameters of the events for the steps of checkout. `undefined` if the order has no price yet. */
+/** The parameters of the events about checkout and purchases. `undefined` if the order has no price yet. */
 export const checkoutProgressData = deriveEachMinute(
   [tally.tallyOriginal, pricedItems, user.storeId, user.isLoggedIn],
   (priced, items, storeId, isLoggedIn) => {

@@ -26,7 +26,7 @@ import {
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
 import { t } from '../../locales/t';
-import { getAsapDeadline, handOverWindowAt, isAfterLastOrder } from '../../utils/hours/isStoreOpen';
+import { getAsapDeadline, asapWindowAt, isAfterLastOrder } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
@@ -125,13 +125,13 @@ export function usesTimeSlots(state: RootState): boolean {
  */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
-  (store, option) => !!handOverWindowAt(store, option),
+  (store, option) => !!asapWindowAt(store, option),
 );
 
 /** True if the chosen restaurant takes pickup orders now, even if the customer has chosen delivery. */
 export const isPickupOpenNow = deriveEachMinute(
   [user.store, user.orderAheadAvailable],
-  (store, takesOrders) => takesOrders && !!handOverWindowAt(store, EOrderOption.PICKUP),
+  (store, takesOrders) => takesOrders && !!asapWindowAt(store, EOrderOption.PICKUP),
 );
 
 /**

@@ -11,7 +11,6 @@ const medium = { font: 'primary.main', color: 'common.black' };
 // Makes a cell as wide as its text, plus a share of the free space. With equal widths, "$12.75" wouldn't fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
-/** Nobix's theme for the ui-kit's tip selector. */
 export const nobixTips: ThemeComponents = {
   Tips: {
     baseStyles: mergeStyles(sharedTipStyles, {

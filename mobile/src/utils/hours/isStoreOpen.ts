@@ -41,7 +41,7 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /** Returns the pickup or delivery hours that include `instant`, if ASAP orders are still possible. */
-export function handOverWindowAt(
+export function asapWindowAt(
   store: MaybeStore,
   option: EOrderOption,
   instant?: Instant,
@@ -59,7 +59,7 @@ export function handOverWindowAt(
 export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
-  if (!opening || handOverWindowAt(store, option, now)) return false;
+  if (!opening || asapWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
   // If pickup or delivery starts again today, the last order is still to come. For example, a 24-hour restaurant may
   // pause delivery at night.
@@ -72,7 +72,7 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
  * pickup hours end.
  */
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
-  !!handOverWindowAt(store, EOrderOption.PICKUP, now);
+  !!asapWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
  * Returns the latest time at which the customer can get an ASAP order, as a timestamp. `undefined` means that no ASAP
@@ -85,7 +85,7 @@ export function getAsapDeadline(
   instant?: Instant,
 ): number | undefined {
   const now = inStoreZone(store, instant);
-  const running = handOverWindowAt(store, option, now);
+  const running = asapWindowAt(store, option, now);
   // The food must be ready before pickup or delivery ends.
   if (!running || now.plus({ minutes: preparationTime }) > running.close) return undefined;
   // Limit the wait for an ASAP order, because some restaurants never close.

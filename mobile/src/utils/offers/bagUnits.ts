@@ -26,8 +26,8 @@ export function splitOrderItems<Item>(
 }
 
 /**
- * Returns the units with these `productIds`, the cheapest first. Without ids, returns all units. Despite its name, the
- * function discounts nothing.
+ * Returns the units with these `productIds`, the cheapest first. Without ids, returns all units. Doesn't change their
+ * prices.
  */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],

@@ -27,8 +27,8 @@ export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * Despite its name, this list also contains promo codes and automatic discounts, like `BUY_X`. To find only buy-X-get-Y
- * offers, use `BUY_X_GET_Y_DEAL_TYPES`.
+ * Buy-X-get-Y offers, promo codes and automatic discounts. To find only buy-X-get-Y offers, use
+ * `BUY_X_GET_Y_DEAL_TYPES`.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 

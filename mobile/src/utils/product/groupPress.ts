@@ -147,8 +147,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can only remove all units together. Allow this if at least one unit isn't needed for
-    // the group's minimum.
+    // Without a stepper, customers can't remove single units. So allow removing all if one can be spared. The group
+    // may then fall below its minimum.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }

@@ -40,8 +40,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // A removed default modifier has quantity 0, as in "no onions". If `isRecipe` is true, ingredients that are no
-      // longer offered count as defaults, too.
+      // Quantity 0 means that the customer removed a default modifier, such as onions. With `isRecipe`, an ingredient
+      // that is no longer offered counts as a default, too.
       const isDefault = quantity === 0 || (!item && isRecipe);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name comes from there.

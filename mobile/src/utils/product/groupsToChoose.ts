@@ -79,10 +79,7 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/**
- * Returns the names of the groups in which too few or too many items are chosen. Despite its name, `missingGroups`
- * contains both.
- */
+/** Returns the names of the groups in which too few or too many items are chosen. `missingGroups` contains both. */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

@@ -56,7 +56,9 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
   return appliedItems.length > 1 ? savingOf(entriesNaming(line, offer)) : amount;
 }
 
-/** Returns the offer that applies to the line, and the discount for each unit. The discount is 0 if it isn't known. */
+/**
+ * Returns the offer that applies to the line, and the average discount per unit. The discount is 0 if it isn't known.
+ */
 export function getLineDiscount(
   line: Line,
   /** The order's offers. Don't read the customer's current deals instead, because a past order's deal may be gone. */

@@ -31,6 +31,7 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // `relative` keeps the button below the form. The theme's `GradientWrapper` would move it to the bottom of the page.
+  // At Nobix, the theme places the bar (a `GradientWrapper`) at the bottom of the page. `relative` keeps it below the
+  // form.
   bar: { position: 'relative', paddingVertical: 24 },
 });

@@ -53,8 +53,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // Despite its name, `isDealLocationApplicable` also checks promo codes. Ignore its result for deals, because this
-  // field only shows problems with promo codes.
+  // `isDealLocationApplicable` checks deals and promo codes. Ignore its result for deals, because this field only shows
+  // problems with promo codes.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

@@ -25,7 +25,10 @@ const brandedMapIcon = byBrand<IconName>({ [BRAND_IDS.Nobix]: 'map-undivided' },
 const snap = (position: Animated.Value, view: ELocationsViewTypes) =>
   Animated.spring(position, { toValue: OFFSETS[view], friction: 8, useNativeDriver: !isBrowser }).start();
 
-/** Moves the drawer between the map view and the list view, by its handle or by the button in the header. */
+/**
+ * Switches between the map view and the list view of the restaurants. Animates the drawer, and adds the header's button
+ * for the switch.
+ */
 export function useLocationListAnimation(activeTab: EOrderOption) {
   const navigation = useNavigation();
   const [view, setView] = useState(MAP);

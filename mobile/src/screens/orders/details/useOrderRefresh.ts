@@ -49,7 +49,7 @@ export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
       setIsReadyForOverlay(true);
-      // Despite its name, this event (`orderPlaced`) means that an order's details are shown. The order may be old.
+      // This event (`orderPlaced`) means that an order's details are shown. The order may be old.
       void apptentiveEngageOrderPlaced();
       return () => setIsReadyForOverlay(false);
     }),

@@ -24,8 +24,8 @@ const askToOpenSettings = () =>
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // `undefined` while the app can still ask for the permission, even after a first refusal. `false` if the customer
-  // also declined to open the settings, or if the permission is unavailable.
+  // `false` if the customer has declined to open the settings, or if the permission is unavailable. `undefined` if the
+  // permission is missing, but may still be granted.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

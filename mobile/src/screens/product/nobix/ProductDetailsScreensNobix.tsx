@@ -22,8 +22,8 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
  * items.
  */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // Holds this page's choices. With `bagReview`, Save copies the changes to the previous page, and Cancel discards
-  // them.
+  // Holds the choices for the combo. With `bagReview`, this is a separate draft: Save copies the changes to the combo's
+  // last page.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

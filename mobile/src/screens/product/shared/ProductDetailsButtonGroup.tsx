@@ -24,7 +24,7 @@ type Props = {
   price?: number;
   /** Shown instead of `price`. 0 is shown as "free". */
   discountPrice?: number;
-  /** The state of the quantity stepper. If missing, the bar has no stepper. */
+  /** The state of the quantity stepper, which is hidden unless the app's configuration enables it. */
   quantifier?: ProductQuantifier;
   /** The action of the "Make it a Meal" button. If missing, the bar has no such button. */
   onUpgradePress?: () => void;

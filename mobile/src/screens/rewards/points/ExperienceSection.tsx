@@ -8,7 +8,7 @@ import type { RewardEngagementTypes } from '../../../analytics/vocabulary/reward
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { SectionHeader, sectionStyle } from './SectionHeader';
+import { SectionHeader, pointsSectionStyle } from './SectionHeader';
 
 type Props = { blockId: ExperienceBlockType; engagement: RewardEngagementTypes; ref?: Ref<View> };
 
@@ -25,7 +25,7 @@ export function ExperienceSection({ blockId, engagement, ref }: Props) {
   }
 
   return (
-    <View ref={ref} collapsable={false} style={sectionStyle}>
+    <View ref={ref} collapsable={false} style={pointsSectionStyle}>
       <SectionHeader title={title} />
       {experiences.map((experience) => (
         <RewardTile

@@ -19,7 +19,7 @@ import { TileLinks } from '../certificates/TileLinks';
 import { TorchingRosterCategory } from '../certificates/TorchingRosterCategory';
 import { useCatalogTile } from '../certificates/useCatalogTile';
 import { canAffordNoReward } from './canAffordNoReward';
-import { SectionHeader, sectionStyle } from './SectionHeader';
+import { SectionHeader, pointsSectionStyle } from './SectionHeader';
 
 const TILE_WIDTH = 162;
 
@@ -33,7 +33,7 @@ export function FoodSection({ certificates, ref }: Props) {
 
   return (
     <View ref={ref} collapsable={false}>
-      <View style={[sectionStyle, styles.header]}>
+      <View style={[pointsSectionStyle, styles.header]}>
         <SectionHeader
           title={t(notEnoughPoints ? 'torchingRewards.redeem.foodHeaderDisabled' : 'torchingRewards.redeem.foodHeader')}
         />

@@ -24,4 +24,4 @@ const styles = StyleSheet.create({
 });
 
 /** The spacing of the sections on the points page. */
-export const sectionStyle = { paddingTop: 30, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, gap: 12 };
+export const pointsSectionStyle = { paddingTop: 30, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, gap: 12 };

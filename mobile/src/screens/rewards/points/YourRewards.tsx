@@ -10,7 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openMenu } from '../../../utils/navigation/openTab';
 import { rewardKey, YourRewardsTile } from '../certificates/YourRewardsTile';
-import { SectionHeader, sectionStyle } from './SectionHeader';
+import { SectionHeader, pointsSectionStyle } from './SectionHeader';
 
 /** Shows the member's current certificates and offers. */
 export function YourRewards() {
@@ -21,12 +21,12 @@ export function YourRewards() {
 
   return (
     <View style={styles.blocks}>
-      <View style={sectionStyle}>
+      <View style={pointsSectionStyle}>
         <SectionHeader title={t('torchingRewards.rewards')} />
         {certificates.length > 0 ? <RewardsList data={certificates} /> : <RewardsAbsence shouldShowCta={hasNoPoints} />}
       </View>
       {offers.length > 0 ? (
-        <View style={sectionStyle}>
+        <View style={pointsSectionStyle}>
           <SectionHeader title={t('torchingRewards.offers')} />
           <RewardsList data={offers} />
         </View>

@@ -65,7 +65,10 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/** Shows a toast after a change of the pickup restaurant, as soon as the request for the new menu has ended. */
+/**
+ * Shows a toast when a pickup restaurant is selected, even the first one. Waits until the request for the restaurant's
+ * menu has ended.
+ */
 const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

@@ -122,8 +122,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // Mount a new form when the customer chooses another card. Otherwise, the old form could make the app pay
-            // with the previous card.
+            // Mount a new form for each saved card. Otherwise, the app could send the previous card's security code
+            // with the new card.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}
@@ -142,7 +142,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
 }
 
 /**
- * Shows the form of the payment gateway Fiserv for a new card. Customers choose a saved card in the list "More Options"
+ * Shows the form of the payment gateway Fiserv for a new card. Customers choose a saved card in `MoreOptionsModal`
  * instead.
  */
 function FiservPayment({ route, navigation }: Props) {

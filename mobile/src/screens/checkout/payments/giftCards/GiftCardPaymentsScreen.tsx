@@ -44,8 +44,8 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);
-  // True if these cards were used for an order whose outcome is unknown. If so, the toast "It was not charged" could be
-  // wrong.
+  // True if these cards were sent with an order whose outcome is unknown. Then skip the toast below, which says "It was
+  // not charged".
   const mayBeCharged = cards.some(({ isSent }) => isSent) && select.order.paymentStage(state) === 'unknown';
   if (cards.length > 0 && select.tally.isPayable(state) && !select.order.isBeingPaid(state) && !mayBeCharged) {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);

@@ -66,7 +66,8 @@ export function usePlaceOrder() {
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
   function openPlacedOrder(order: OrderRecord) {
-    // False if the customer was signed out during the payment. If so, the app can't show the order's details.
+    // False after a sign-out during the payment. The Redux store then lacks the order, so the app can't show its
+    // details.
     const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));

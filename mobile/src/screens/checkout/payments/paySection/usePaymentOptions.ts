@@ -12,12 +12,12 @@ import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
 import { openInCheckout } from '../order/checkoutNavigation';
 import { payableCards } from './payButtonRules';
 
-/** A way to pay in the list "More Options". `card` is only set for a saved credit card. */
+/** A way to pay that `MoreOptionsModal` lists. `card` is only set for a saved credit card. */
 export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; onPress: () => void };
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The ways to pay that the page "More Options" offers. */
+/** The ways to pay that `MoreOptionsModal` lists. */
 export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
   const isTopUp = choice.route === 'RELOAD_GIFT_CARD';

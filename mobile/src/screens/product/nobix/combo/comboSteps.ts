@@ -16,8 +16,8 @@ type ComboFlow = {
 };
 
 /**
- * The step to log when the customer presses Back on the combo's review page. Analytics expects 3, however many items
- * the combo has.
+ * The step to log for the header's back button on the combo's review page. Analytics expects 3, however many items the
+ * combo has.
  */
 const REVIEW_STEP = 3;
 

@@ -54,8 +54,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
           handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });
         else handler.increment({ modifierGroupId, productId, price });
       } else if (oldProductId) {
-        // To choose the regular amount, only remove the old amount, such as "Extra", because the regular amount isn't
-        // stored.
+        // The regular amount of an included ingredient isn't stored. So only remove the old amount, such as "Extra".
         handler.remove({ modifierGroupId, productId: oldProductId });
       }
     },
