@@ -46,8 +46,8 @@ type Props = {
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * True for `ZAQ`. Its bag allows a total above the restaurant's limit, which the back end checks at checkout. A closed
- * restaurant usually doesn't hide the checkout button.
+ * True for `ZAQ`. Its bag accepts a total above the restaurant's limit, because the back end checks this limit at
+ * checkout.
  */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 
@@ -111,8 +111,8 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // True if the bag hides the checkout button, because the restaurant can't take the order. `ZAQ` hides it only if the
-  // customer can switch to pickup.
+  // True if another button replaces "Checkout", because the restaurant can't take the order. At `ZAQ`, this only
+  // happens if pickup is possible instead.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || canSwitchToPickup);
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

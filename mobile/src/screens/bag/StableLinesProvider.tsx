@@ -35,7 +35,10 @@ export function StableLinesProvider({ children }: { children: ReactNode }) {
  */
 export const useKeepLinesInPlace = () => useContext(ReportPress);
 
-/** Returns `value`, but delays its changes while the customer presses a line's buttons. */
+/**
+ * Returns `value`, but delays its changes while the customer presses a line's buttons. Otherwise, these buttons could
+ * move under the finger.
+ */
 export function useStableWhilePressing<Value>(value: Value): Value {
   const isPressing = useContext(IsPressing);
   const [steady, setSteady] = useState(value);

@@ -30,7 +30,8 @@ export const shownLines = derive(
 );
 
 /**
- * The lines that can't be ordered with the current choices. Maps each line's id to the product id of the line's dish.
+ * The lines that can't be ordered with the current choices. Maps `lineItemId` to the line's own `productId`, even if
+ * only a topping is sold out.
  */
 export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
@@ -55,7 +56,10 @@ export const getMissingChoiceNames = (state: RootState, line: BagLine): string =
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/** Counts the bag's lines with too few or too many choices. Leaves out dishes that the restaurant can't sell at all. */
+/**
+ * Counts the bag's lines with missing choices. Lines with too many choices count, too, but not dishes that the
+ * restaurant can't sell.
+ */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

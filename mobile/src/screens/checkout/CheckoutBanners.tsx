@@ -17,8 +17,8 @@ import { palette } from '../../theme/colors/palette';
 const BANNER_HEIGHT = 100;
 
 /**
- * Names the sold-out extras that are left out of the order. Some are free, so the customer can't always tell from the
- * total.
+ * Tells the customer which sold-out extras are left out of the order. The total doesn't show this if the extras were
+ * free.
  */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.soldOutExtraNames);

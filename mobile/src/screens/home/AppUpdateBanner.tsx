@@ -22,8 +22,8 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // Check the version again when the experiment's minimum version has loaded. `checkVersion` changes at that moment,
-  // which runs this effect again.
+  // Keep the dependency `checkVersion`. This function changes when the minimum app version has loaded, and must then
+  // run again.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

@@ -50,14 +50,14 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // A restaurant that can take the order, and is closer to the customer than the chosen one. Preferred to
-  // `nearestStore` below, which may be closed.
+  // The restaurant that the bag has proposed, because it is closer than the chosen one. It is usually highlighted
+  // instead of `nearestStore`, which may be closed.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, highlight another restaurant on the map and in the list. The customer's
-  // earlier choice is outdated then.
+  // When the nearest restaurant changes, highlight it or `proposedStore`. The restaurant highlighted before may be far
+  // away now.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {

@@ -46,7 +46,7 @@ function orderDetailsHeader(): StackNavigationOptions {
 /** The actions by which a customer closes a page: a Back button or a swipe. */
 const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
 
-/** For some brands, closing an order that was opened from the home tab leads back to the home tab. */
+/** At Mervos, closing an order that was opened from the home tab leads back to the home tab. */
 const returnHomeOnClose = ({ route }: Pick<ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>, 'route'>) => ({
   beforeRemove({ data: { action } }: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
     if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return;

@@ -68,8 +68,8 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The gateway's card form sends `keys` only if all its fields are valid. Don't also check `fieldValidity`, which
-    // still has its old value here.
+    // The gateway's form sends the card's `keys` only if all its fields are valid. Don't check `fieldValidity` here,
+    // because `note` updates it only for the next render.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);

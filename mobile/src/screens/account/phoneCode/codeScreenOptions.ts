@@ -5,8 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // On iPhones, a swipe down closes this screen if it starts near the top. Restore the default distance, which
-  // `createStack` shortens.
+  // On iPhones, a swipe down closes this screen. `undefined` lets the swipe start further from the top than
+  // `createStack` does.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -31,7 +31,7 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // At Nobix, the theme places the bar (a `GradientWrapper`) at the bottom of the page. `relative` keeps it below the
-  // form.
+  // At Nobix, the theme gives this bar (a `GradientWrapper`) an absolute position. `relative` keeps the bar from
+  // covering other parts of the page.
   bar: { position: 'relative', paddingVertical: 24 },
 });

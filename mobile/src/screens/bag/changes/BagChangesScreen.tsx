@@ -68,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines as they were when this page opened. If the customer edits them, `findSoldOutIds` could report
-  // available products as sold out.
+  // Keep the lines from before any edit. They show which rejected products aren't sold out, but lack a choice, for
+  // example.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };

@@ -79,8 +79,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // Keep an amount in `name`, such as "Bacon (2)" for two portions. Just "Bacon" would be wrong, because one portion
-  // may be allowed.
+  // If `name` contains an amount, such as "Bacon (2)", return this name. Just "Bacon" would be wrong, because one
+  // portion may be allowed.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -92,8 +92,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Report a sold-out choice only if it blocks the order (`unavailableIds`). Other sold-out choices are usually
-    // extras, which the order simply leaves out.
+    // Report a sold-out choice only if it blocks the order (`unavailableIds`). The order can leave out the others, such
+    // as sold-out extras.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );

@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /**
- * Returns the deal to suggest in the bag, for example `{ metDeal: suggestion }`, or `{}`. For the meaning of the keys,
- * see `SuggestionsByKind`.
+ * Returns the deal to suggest in the bag, or `{}` if there is none. The key, such as `metDeal`, tells the kind of
+ * suggestion (see `SuggestionsByKind`).
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the pickup times to look for. If the order's time is unavailable, includes the current time, because another
- * store may be open.
+ * A closer store must offer pickup at one of these times. If the order's time isn't possible, pickup now is also
+ * enough.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

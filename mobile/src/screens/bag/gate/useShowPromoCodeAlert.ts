@@ -24,8 +24,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // Don't read the promo code from the Redux store here. The alert's confirm button has already removed the code
-    // there.
+    // Use `promoCode` as it was when the alert opened. The alert's confirm button has already removed the code from the
+    // Redux store.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

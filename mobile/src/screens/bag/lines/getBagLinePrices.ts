@@ -49,7 +49,7 @@ export type BagLinePrices = {
  */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/** Returns the `regular` price of one unit, and its price in this line (`own`), which can be lower. */
+/** Returns the `regular` price of one unit, and this line's `own` price, which a promotion can reduce. */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {

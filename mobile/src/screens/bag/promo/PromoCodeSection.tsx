@@ -112,8 +112,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Replace the button (new `key`) when its action changes. Otherwise, screen readers would say nothing when
-          // "Remove" becomes a disabled "Apply".
+          // Replace the pressed button (new `key`), so that the focus moves on. On a disabled button, screen readers
+          // would fall silent.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

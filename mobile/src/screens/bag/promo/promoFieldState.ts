@@ -57,7 +57,8 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // Show guests no message at the field. Instead, an alert asks them to sign in for this code.
+  // Show no error to guests, because an alert asks them to sign in instead. Signed-in customers see the error's
+  // message.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

@@ -26,8 +26,8 @@ type KeptIds = Readonly<Record<number, string>>;
 const NONE: KeptIds = {};
 
 /**
- * Returns the carousel's products. Products that the customer has just added (`kept`) stay in place. Positions without
- * a product are `undefined`.
+ * Returns the carousel's products, or `undefined` for empty positions. Added products (`kept`) stay in place, because
+ * the customer may press them again.
  */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));

@@ -21,8 +21,8 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // If a product has several lines, use the first line's quantity for each. An inexact count is accepted here,
-    // because it only influences recommendations.
+    // By design, count every line of this product with the first line's quantity. The count needn't be exact, because
+    // it only influences recommendations.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

@@ -12,8 +12,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // Scroll the page as far as new content has moved the view. This only happens in the first render after
-  // `rememberPosition`, so later content still moves the view.
+  // Scroll as far as `part` has moved, so that it stays in place. This only happens in the first render after
+  // `rememberPosition`.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;

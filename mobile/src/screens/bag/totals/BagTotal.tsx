@@ -136,6 +136,6 @@ const styles = StyleSheet.create({
   row: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   total: { fontSize: 18, lineHeight: 24 },
-  // `ZAQ`'s primary colour is yellow, which is illegible on white.
+  // Show ZAQ's savings in green, because the brand's yellow primary color is illegible on white.
   saving: { color: byBrand({ [BRAND_IDS.ZAQ]: colors.success }, colors.primary) },
 });

@@ -39,7 +39,7 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // The checkbox for marketing e-mails starts unticked, and a guest's details start empty.
+    // Untick the checkbox for e-mail offers (`signup`). Also clear a guest's contact details, but keep a member's.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

@@ -93,8 +93,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // Skip `TallyGenericErrorPage` if a member can continue as a guest. `LoadErrorPage` below offers the necessary
-  // sign-out.
+  // If a member could sign out and order as a guest, show `LoadErrorPage` below, because it has a sign-out button.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

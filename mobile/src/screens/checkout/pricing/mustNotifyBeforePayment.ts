@@ -5,7 +5,8 @@ import { select } from '../../../store/select/select';
 import { findPromoCodeProblem } from './findPromoCodeProblem';
 
 /**
- * For `ZAQ`, returns why the applied promo code gives no discount. For the other brands, always returns `undefined`.
+ * Returns why the applied promo code gives no discount. Only `ZAQ` reports this in checkout, so other brands get
+ * `undefined`.
  */
 export const promoCodeProblem = (state: RootState) =>
   isBrandIn(ZAQ_ONLY)

@@ -51,7 +51,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // `isNew` is also true after the back end has rejected an order. If the total is unchanged, only show an error.
+    // After a rejected order, `isNew` is true even for an unchanged total. If unchanged, just show an error toast.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

@@ -10,8 +10,8 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True after a change of restaurant or a rejected order. Price requests then wait while the new menu loads, because
- * they contain its prices.
+ * True if the menu's prices may be wrong, after a change of restaurant or a rejected order. Price requests contain
+ * these prices.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`, so that each new price request reruns this effect. `needsPrice` may turn false and
-  // true again between two renders, which React wouldn't notice.
+  // Also depend on `requestId`. If the order changes right after a price request, `needsPrice` may look unchanged to
+  // React.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -67,7 +67,7 @@ function DealDetails({ route, navigation }: Props) {
   useFocusEffect(() => {
     if (isHeld) return;
     if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);
-    // At Mervos, open the list of deals, wherever the customer came from. The other brands don't use this list.
+    // At Mervos, open the list of deals, where customers can choose another deal. The other brands don't use this list.
     if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();
   });

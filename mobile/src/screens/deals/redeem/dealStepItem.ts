@@ -61,7 +61,10 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
     priceType: lowest.type,
     dealPrice,
     totalPrice: totals.totalPrice,
-    /** The regular price with the chosen modifiers, even if the customer has removed a default modifier. */
+    /**
+     * The price without the deal, but with the chosen modifiers. If the customer has removed an ingredient, `totals`
+     * may lack this price.
+     */
     totalDefaultPrice:
       totals.totalDefaultPrice ?? roundToCents(defaultPrice + totals.totalPrice - roundToCents(dealPrice)),
     totalCalories: totals.totalCalories,

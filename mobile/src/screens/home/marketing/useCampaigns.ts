@@ -30,7 +30,7 @@ function useInAppMessages(hasConsent: boolean) {
 
   useEffect(() => {
     if (!isDue) return;
-    // Do nothing if the customer has left home. Otherwise, home's messages would appear on another page.
+    // Show no messages if the customer has opened another page. Otherwise, home's messages would appear there.
     const show = () => navigation.isFocused() && void ignoreErrors(showInAppMessages);
     const timer = setTimeout(show, START_DELAY_MS);
     return () => clearTimeout(timer);

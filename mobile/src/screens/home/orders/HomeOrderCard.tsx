@@ -48,7 +48,7 @@ export function HomeOrderCard({ order }: HomeOrderCardProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // At Mervos, show a text such as "Placed 3:05 PM" even when the order is ready. Only cancelled orders show their
+  // By design, Mervos's card shows when the order was placed, even if it is ready. Only cancelled orders show their
   // status.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);

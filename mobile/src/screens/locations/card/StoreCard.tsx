@@ -60,7 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = storeCardPropsOf(store, listed);
-  // Widens the texts if the card has no delivery button. Then `buttons` is below the texts, not beside them.
+  // Only used for a card without a delivery button. Its texts can be wider, because the order button is below them.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

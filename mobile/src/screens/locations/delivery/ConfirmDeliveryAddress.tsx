@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Close this form when the customer leaves, by clearing the found address. A remount would do the same, so don't give
-  // the form a changing `key`.
+  // When the customer leaves, clear the found address, which closes this form. A remount would also clear the address,
+  // so don't give the form a changing `key`.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -36,7 +36,10 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
   autoCorrect: false,
 });
 
-/** A field that the customer can't edit, because it must match the place id that is sent with the form. */
+/**
+ * A field that the customer can't edit. Otherwise, the address could differ from the found place, whose id is also
+ * sent.
+ */
 const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;

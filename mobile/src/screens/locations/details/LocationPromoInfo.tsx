@@ -51,7 +51,7 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * False for a link to the menu if `showStoreMenu` is missing. Without this function, the link could open another
+   * True if the button's link works here. A link to the menu needs `showStoreMenu`. Otherwise, it could open another
    * restaurant's menu.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>

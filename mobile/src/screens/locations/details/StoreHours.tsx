@@ -22,7 +22,8 @@ const todayColor = byBrand(
 );
 
 /**
- * Returns the weekdays for which the restaurant has hours. Mervos and Nobix sort the weekdays from Monday to Sunday.
+ * Returns the weekdays for which the restaurant has hours, from Monday to Sunday. ZAQ keeps the order of
+ * `locationHours`.
  */
 function weekdaysOf({ locationHours = [] }: StoreInfo): string[] {
   const days = [...new Set(locationHours.map(({ dayOfWeek }) => dayOfWeek))];

@@ -17,8 +17,8 @@ function useIsScrolled() {
 }
 
 /**
- * Returns scroll view props, and a header style with a shadow while the content is scrolled. Not used at present, but
- * exported by `hooks/index.ts`. @public
+ * Returns scroll view props, and a header style with a shadow while the content is scrolled. The app doesn't use this
+ * function, but keeps it because `hooks/index.ts` exports it. @public
  */
 export function useShadowOnScroll({
   enabled,

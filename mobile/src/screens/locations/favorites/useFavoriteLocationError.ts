@@ -25,15 +25,15 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. Product rule: while the list is full, customers see
- * no message.
+ * Returns the error of a failed change to the favorite restaurants. By design, returns no error while the customer has
+ * the maximum number of favorites.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
   /**
-   * If true, the hook clears the error right after returning it. If false, the caller must call `removeError` after
-   * showing the error.
+   * If true, the hook clears an error after the first render that returns it. If false, the caller must call
+   * `removeError` after showing the error.
    */
   resetsAtOnce = true,
 ) {

@@ -13,8 +13,8 @@ import { trimStack } from './trimStack';
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
 /**
- * The routes to close after the customer has chosen a favorite restaurant: the app menu, the account pages and this
- * loader.
+ * The routes that lead to the page with favorite restaurants, and this loader. They close after the customer selects a
+ * restaurant there.
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 

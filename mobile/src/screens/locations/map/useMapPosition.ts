@@ -15,8 +15,8 @@ type Start = {
 };
 
 /**
- * Chooses the map's position when a tab opens: the selected restaurant, the delivery address or the customer.
- * `useMapCamera` then moves the map.
+ * Sets the map's position when a tab opens. The selected restaurant usually comes first, then the delivery address,
+ * then the customer's position.
  */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();

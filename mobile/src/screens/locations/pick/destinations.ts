@@ -11,7 +11,10 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
   redeemsInStore: boolean;
 };
 
-/** If customers choose a restaurant from these pages, the menu usually opens next. */
+/**
+ * The pages from which customers open the list of restaurants to start an order. So the menu usually opens after their
+ * choice.
+ */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /** Returns the page to open after the customer has chosen another restaurant or a delivery address. */

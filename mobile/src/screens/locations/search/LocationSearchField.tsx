@@ -103,7 +103,8 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
 /**
- * Nobix hides the clear button when the field loses the focus. These props keep the focus, so that a press still works.
+ * Keeps the focus in the search field when the clear button is clicked. Otherwise, Nobix would hide the button before
+ * the click ends.
  */
 const KEEPS_FOCUS = isBrowser
   ? {

@@ -37,8 +37,8 @@ const commonTheme = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: colors.black,
-    // Hide the browser's focus outline, which would cross the icon. Use `solid`: React Native doesn't allow `none`, and
-    // `auto` can ignore the width.
+    // Hide the browser's focus outline, because it would cross the search icon. Without `solid`, browsers can ignore
+    // the width of 0.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

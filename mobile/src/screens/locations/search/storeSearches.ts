@@ -22,7 +22,10 @@ const runningSearch = ({ api }: StoreState) =>
 /** True while a search on the locations screen is in flight. Loading more results of the last search doesn't count. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/** True while the app searches for restaurants near an address, or in another area than the last search. */
+/**
+ * True while the app searches in a new area. Then `useStorePins` hides the old restaurants, which the customer could
+ * choose by mistake.
+ */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;

@@ -47,8 +47,8 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
 }
 
 /**
- * Returns the handler for the return key on the delivery tab. A delivery needs a `placeId`, so typed text alone isn't
- * submitted.
+ * Returns the handler for the return key on the delivery tab. It submits the first suggestion or the saved address,
+ * because a delivery search needs a `placeId`.
  */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;

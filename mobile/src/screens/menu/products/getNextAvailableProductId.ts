@@ -1,7 +1,10 @@
 import { type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** If this product is sold out, returns the id of an available size. If there is none, returns `productId`. */
+/**
+ * If this product is sold out, returns the id of another size that is available. Otherwise, or if there is no such
+ * size, returns `productId`.
+ */
 export function getNextAvailableProductId(productId: string, products?: MenuProducts, sizeGroups?: SizeGroups): string {
   const product = products?.[productId];
   if (product?.isAvailable === undefined || canBeMade(productId, products)) return productId;

@@ -105,7 +105,7 @@ export function CancelledOrderCard({ order }: Props) {
 type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
-  /** The text of a link that does the same as the button. */
+  /** The text of a link beside the order's status. The link calls `onReorder`, like the card's button. */
   link?: string;
   button: { text: string; testID: string };
   /** True if the chosen store has none of the order's dishes. The button then opens the list of stores. */

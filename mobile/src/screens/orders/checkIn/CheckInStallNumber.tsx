@@ -55,8 +55,8 @@ function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () =
 }
 
 /**
- * The toast for an invalid stall number. It is hidden when the screen loses the focus, because it would cover the next
- * screen.
+ * The toast for an unknown parking space number ("stall"). Leaving the screen hides this toast, because it would cover
+ * the next screen.
  */
 function useInvalidStallToast() {
   const isShown = useRef(false);

@@ -12,7 +12,7 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this well below 60 seconds, the age at which RTK Query can delete a response. The deletion also cancels a
+ * Keep this interval well below 60 seconds. After 60 seconds, RTK Query can delete the last response, which cancels a
  * running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;

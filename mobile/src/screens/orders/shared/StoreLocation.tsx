@@ -37,8 +37,8 @@ const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 type Props = {
   order: OrderRecord;
   /**
-   * True for a delivery in progress. ZAQ then shows the delivery address instead of the restaurant's, and Nobix adds a
-   * heading.
+   * Pass `true` for a delivery in progress. ZAQ then shows the delivery address, and Nobix a heading above the
+   * restaurant.
    */
   isDelivery?: boolean;
   /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */

@@ -22,8 +22,8 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
  * items.
  */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // Holds the choices for the combo. With `bagReview`, this is a separate draft: Save copies the changes to the combo's
-  // last page.
+  // Holds the customer's choices for the combo. With `bagReview`, these are a copy: the combo itself changes only when
+  // the customer presses Save.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

@@ -107,7 +107,7 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  // If the page has a stepper, the product's maximum doesn't disable the add button. A press then shows an error about
-  // this limit.
+  // Pages with a quantity stepper keep the add button enabled at the product's maximum. A press on it then explains the
+  // limit.
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

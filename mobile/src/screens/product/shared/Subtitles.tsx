@@ -15,7 +15,7 @@ export type SubtitlesProps = {
   /** The price of one piece with a deal. 0 is shown as "free". */
   discountPrice?: number;
   calories?: number;
-  /** The names of a combo's items, or a product's name with its size. */
+  /** What the customer has chosen: a combo's items, or a product in a certain size, such as "Bone-In Wings (6)". */
   selections?: string;
   modifications?: string;
 };

@@ -1,8 +1,9 @@
 import { isDeepEqual, type NewBagLine } from '@corvane/core';
 
 type Addition = {
-  /** The main product, not an extra. If the customer orders two, each extra is also added twice, up to the maximum. */
+  /** The product that the customer saves together with the extras. */
   productId: string;
+  /** The quantity of this product. Each extra gets the same quantity, up to the maximum per product. */
   productQuantity: number;
   /** How many units of this product the edited line already has. 0 for a new line. */
   editedQuantity?: number;
@@ -17,8 +18,8 @@ type Addition = {
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
 /**
- * Calculates the quantities of the extras, up to the maximum for each product. The caller must add the returned lines
- * to the bag.
+ * Returns the bag lines for a product's extras, limited to the maximum quantity. Despite its name, doesn't add them to
+ * the bag.
  */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;

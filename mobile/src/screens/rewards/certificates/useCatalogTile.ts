@@ -15,8 +15,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section, for analytics. Tiles without a section (`RewardsListScreen`) log no presses. By
-   * design, they also show no message after a purchase.
+   * The title of the tile's section, for analytics. `RewardsListScreen` has no sections. By design, its tiles log no
+   * presses, and show no message after a purchase.
    */
   placement?: string;
 };

@@ -16,7 +16,8 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
     const modal = select.redeemPointsModal.NKV_getRedeemPointsModal(getState())?.[0];
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
     if (!modal || (needsTier && tier === ETierCodes.LEGACY)) return;
-    // If the customer has left the page, the navigator ignores this call (see `useIgnoreCoveredPages`).
+    // The customer may have left the page during the purchase. The navigator then ignores this call (see
+    // `useIgnoreCoveredPages`).
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };
 }

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 20 },
   header: { gap: 4, padding: 20 },
   card: { marginHorizontal: 20, marginBottom: 10 },
-  // A smaller margin, because the skeleton's picture already has a margin.
+  // Smaller than the cards' margin, because the skeleton's picture has its own margin.
   skeleton: { marginLeft: 10 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
   badge: { marginVertical: 20 },

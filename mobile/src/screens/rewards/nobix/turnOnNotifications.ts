@@ -10,7 +10,9 @@ import {
 
 const { ENABLED, DISABLED, SELECTED } = EPushState;
 
-/** The resulting push state. If `mustBeSaved` is true, the caller must still save this state in Redux. */
+/**
+ * The push state after `turnOnNotifications`. If `mustBeSaved` is true, the caller must still save this state in Redux.
+ */
 type Outcome = { state: EPushState; mustBeSaved: boolean };
 
 const TURNED_ON: Outcome = { state: ENABLED, mustBeSaved: true };

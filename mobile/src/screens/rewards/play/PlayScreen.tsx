@@ -21,7 +21,7 @@ import { readPlayMessage } from './readPlayMessage';
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
 /**
- * Keep the loader this long after the page has loaded. The loader hides a reload that the page may need for new
+ * Keep the loader up to this long after the page has loaded. The page may then reload, because the app has set new
  * cookies.
  */
 const WAIT_AFTER_LOAD_MS = 500;

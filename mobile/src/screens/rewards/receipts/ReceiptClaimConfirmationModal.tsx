@@ -109,7 +109,7 @@ function SuccessModal(props: Props & { points: string }) {
 
 type ErrorProps = Props & {
   errorMessage: string;
-  /** Sends the same claim again. Only set if it is unknown whether the receipt was counted. */
+  /** Sends the same claim again. Only set if the app doesn't know whether the member has received the points. */
   onClaimAgain?: () => void;
 };
 

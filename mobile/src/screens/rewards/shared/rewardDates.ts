@@ -16,7 +16,9 @@ export function formatDisplayEndDate(value?: string): string {
   return readable(value, 'MM/dd/yyyy', DEFAULT_TIMEZONE);
 }
 
-/** Formats the first day of a reward, in UTC. At `Nobix`, returns the value unchanged. */
+/**
+ * Formats the first day of a reward. Uses UTC, so that all phones show the same day. `Nobix` shows the date unchanged.
+ */
 export function formatDisplayStartDate(value?: string): string {
   return value && isBrandIn(BRANDS_WITH_DATE_FORMAT) ? readable(value, MONTH_WITH_DAY, 'UTC') : (value ?? '');
 }

@@ -55,7 +55,7 @@ function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   // Card fields that the gateway's form hasn't reported yet count as valid. The form checks them itself before the
   // payment.
   const isAllValid = isNameValid !== false && fields.every(Boolean);
-  // `isNameValid` is set if the app itself asks for the names. The gateway's form then has no name fields.
+  // True if the app itself asks for the cardholder's name. The gateway's form then has no fields for the name.
   const asksForNames = isNameValid !== undefined;
   const needed = asksForNames ? FIELDS_OF_NEW_CARD.withoutNames : FIELDS_OF_NEW_CARD.withNames;
   const isNewCardComplete = isAllValid && fields.length >= needed;

@@ -28,8 +28,8 @@ export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: 
   dispatchInCheckout(CommonActions.navigate(name, params));
 
 /**
- * Opens the card network's payment animation. Replaces all screens of checkout, so that the customer can't go back to
- * the paid order.
+ * Opens the animation with which Visa or Mastercard confirms a payment. Replaces all screens of checkout, so that the
+ * customer can't go back to the paid order.
  */
 export const openPaymentAnimation = (params: RouteParams['PAYMENTS_ANIMATION_SCREEN']) =>
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));

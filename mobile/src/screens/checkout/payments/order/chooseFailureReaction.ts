@@ -16,7 +16,8 @@ export function chooseFailureReaction(
   error: CallError | undefined,
   { hasPendingOrder, isCheckoutOpen }: Situation,
 ): FailureReaction {
-  // A pending order may have been placed. So don't offer to order as a guest, because the customer could pay twice.
+  // Don't offer to order as a guest while an order is pending. If that order was placed after all, the customer could
+  // pay twice.
   if (error?.isSignInUnconfirmed && !hasPendingOrder) return 'offer to order as guest';
   if (!isCheckoutOpen) return 'show toast';
   if (textAt(error, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE)

@@ -43,7 +43,8 @@ export type WalletApproval = {
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
-    // Both calls prepare the payment. If this succeeds, they also send the order (see `placeOrderAfterSuccess`).
+    // Prepare the payment with the endpoint for the brand's gateway. After a success, this endpoint also sends the
+    // order (see `placeOrderAfterSuccess`).
     const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
       ? await dispatch(
           nativePaymentFiServ.initiate(

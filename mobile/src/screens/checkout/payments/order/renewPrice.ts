@@ -49,8 +49,8 @@ export const renewPrice =
       return true;
     dispatch(setStage(undefined));
     returnToCheckout();
-    // Show a toast for a delayed order or an expired price. The checkout screen itself explains a higher total or an
-    // error.
+    // Explain in a toast that the order would be ready later, or had to be priced again. Checkout itself explains other
+    // problems.
     if (isLater) dispatch(cancelPaymentForLaterTime());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;

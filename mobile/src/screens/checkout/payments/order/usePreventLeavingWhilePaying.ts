@@ -6,8 +6,8 @@ import { select } from '../../../../store/select/select';
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
 /**
- * Prevents going back during a payment. For example, closing the gift card page would remove the gift cards from the
- * order.
+ * Prevents going back during a payment, because some pages change the payment when they close. For example, the gift
+ * card page removes the gift cards.
  */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();

@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // If the customer tops up a saved card, only this card should pay the order. So remove other gift cards from the
-    // order.
+    // Remove the order's other gift cards, so that this card pays alone. Skip this for a typed card, which would be
+    // removed, too.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -33,8 +33,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Remember the highest `minimum` so far, not the latest. Otherwise, the effect below could replace the customer's
-  // choice after the order's total has fallen.
+  // Remember the highest `minimum`, not the latest. Otherwise, a lower order total could run `preselect` and replace
+  // the customer's chosen amount.
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

@@ -29,15 +29,16 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * Tells the customer if the card seems to have been topped up repeatedly. A browser may repeat the request after a lost
- * connection.
+ * Tells the customer if the balance has risen by a multiple of the wanted amount. A browser may have repeated the
+ * request after a lost connection.
  */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // Don't tell the customer that the top-up was repeated. The extra money may come from an earlier, delayed top-up.
+  // The extra money may also come from an earlier, delayed top-up. So the message doesn't say that this top-up was
+  // repeated.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
@@ -52,8 +53,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card from the order, because the customer may now pay by another method. Keep a typed card,
-    // because the next page shows it.
+    // Remove a saved gift card from the order, because the customer may now pay differently. Keep a typed card, which
+    // `AddGiftCardModal` shows.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -44,8 +44,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the available times from midnight to `EXTEND_HRS_CUTOFF_TIME` in the night after `date`. Call this only if
- * the restaurant closes after midnight. Otherwise, these times belong only to the next day.
+ * Returns the available times in the night after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. The caller must
+ * check that the restaurant closes after midnight.
  */
 export function getExtendedHrs(
   zone: string,
@@ -60,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, this day lists the night's times only if there are also times after `cutOff`. The next day lists the
-  // night's times anyway.
+  // By design, return an empty list if there is no time after `cutOff`. Customers find the times after midnight under
+  // the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }

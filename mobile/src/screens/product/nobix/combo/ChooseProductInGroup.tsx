@@ -21,10 +21,7 @@ import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
-/**
- * Makes sure that `products` lists the item's sizes, because the tiles read them there. An item without other sizes
- * lists only itself.
- */
+/** Adds the missing `products` to an item with a single size. Each tile reads its sizes from this list. */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
   entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
 

@@ -4,8 +4,8 @@ import { getFlatModifiers } from '../../../../utils/bag/lineContents';
 import { calculateSodiumContent } from '../../../../utils/product/sodium';
 
 /**
- * Returns the sodium of a combo item's chosen modifiers. By design, a double portion counts only once, unlike on the
- * page of a single product.
+ * Returns the sodium of a combo item's chosen modifiers. By design, each modifier counts once, even in a double
+ * portion.
  */
 export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | undefined, products: MenuProducts) =>
   calculateSodiumContent(

@@ -92,8 +92,8 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
 }
 
 /**
- * Returns the customer's choices for a combo. `useComboDraft` publishes these choices after each render. In the same
- * component, the two hooks would cause endless renders.
+ * Returns the customer's choices for a combo. Don't call `useComboDraft` in the same component, because each render
+ * would cause the next.
  */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);

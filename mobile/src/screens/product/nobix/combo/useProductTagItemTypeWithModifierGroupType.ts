@@ -13,8 +13,7 @@ type Options = {
 };
 
 /**
- * Finds the selected item in one slot of a combo. Also checks whether the slot contains, for example, the drinks of a
- * kids' meal. A plain function, not a React hook.
+ * Finds the selected item in a combo's slot. Also checks the combo and the slot for the given types. Not a React hook.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,

@@ -21,8 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // By design, one unavailable amount, such as "Extra", disables the whole item. If all its amounts are available,
-  // customers can still remove an item marked as sold out.
+  // By design, one unavailable amount (such as "Extra") disables the tile. Otherwise, a chosen item stays enabled, so
+  // that customers can remove it.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

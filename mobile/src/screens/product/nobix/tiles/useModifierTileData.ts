@@ -14,8 +14,8 @@ export type ModifierTileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
   /**
-   * True if the selection contains `item` itself. An amount such as "Extra Bacon" is a separate menu item (see
-   * `intensity`).
+   * True if the selection contains `item` itself. Amounts such as "Extra Bacon" are separate menu items, and set
+   * `intensity` instead.
    */
   isChosen: boolean;
   /**
@@ -29,8 +29,8 @@ export type ModifierTileProps = {
 };
 
 /**
- * Returns a tile's title and picture. Product rule: one unavailable amount, such as "Extra", makes the whole item
- * unavailable.
+ * Returns a tile's title and picture, and whether its item is available. By design, one unavailable amount, such as
+ * "Extra", makes the whole item unavailable.
  */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;

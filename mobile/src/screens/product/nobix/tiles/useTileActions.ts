@@ -54,7 +54,8 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
           handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });
         else handler.increment({ modifierGroupId, productId, price });
       } else if (oldProductId) {
-        // The regular amount of an included ingredient isn't stored. So only remove the old amount, such as "Extra".
+        // To return to the regular amount, only remove the old amount, such as "Extra". The dish contains the regular
+        // amount anyway.
         handler.remove({ modifierGroupId, productId: oldProductId });
       }
     },

@@ -46,10 +46,7 @@ type Props = {
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
-  /**
-   * What one unit of the item adds to the dish's price, without its `ownChoices`. The tile shows the price with these
-   * choices.
-   */
+  /** The price of one unit, without its `ownChoices`. The tile adds the price of these choices, and shows the sum. */
   price: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;

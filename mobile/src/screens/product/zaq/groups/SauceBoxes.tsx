@@ -53,7 +53,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Move the new sauce to the end of the list. If no sauce is chosen, the list's last one decides whether "on the
+        // Move the new sauce to the group's end. After all sauces are removed, the last one decides whether "on the
         // side" is checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }

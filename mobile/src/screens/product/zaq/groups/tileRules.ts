@@ -59,8 +59,8 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * the defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // Put chosen items first, because the last items of a long group get no tile. In a short group of `MODIFICATIONS`,
-  // chosen items don't move.
+  // Put chosen items first, because a long group doesn't show all its items. Exception: in a short `MODIFICATIONS`
+  // group, chosen items stay in place.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
