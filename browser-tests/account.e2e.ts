@@ -37,8 +37,8 @@ test('a customer stays signed in after a reload, confirms a new phone number, an
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');
 
-  // The `_session` cookie shows whether the identity provider's session has ended. The sign-in page asks for the
-  // password even during a session.
+  // Check the `_session` cookie to see whether the identity provider's session has ended. The sign-in page can't show
+  // this, because it always asks for the password.
   const cookies = () => context.cookies(`${sandbox.url}/oidc`);
   const isKnownToProvider = async () => (await cookies()).some(({ name }) => name === '_session');
   expect(await isKnownToProvider()).toBe(true);

@@ -67,8 +67,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * The second dish in the bag. At Mervos and Nobix, one more burger then reaches an offer's minimum price. The app
-   * suggests this offer, which moves the "+" button.
+   * The second dish in the bag. At Mervos and Nobix, this dish and two burgers reach an offer's minimum price. The app
+   * then suggests the offer, which moves the "+" button.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },

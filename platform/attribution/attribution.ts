@@ -11,7 +11,7 @@ let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
-/** Tells whether a link belongs to the attribution service. If so, it also contains the link's query parameters. */
+/** Describes a deep link. Contains the link's query parameters only if the link belongs to the attribution service. */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };

@@ -43,8 +43,8 @@ const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
 /**
- * The stand-in for a service for marketing cards. It loads the cards, but reports nothing: tests can check the calls.
- * Call `messaging.startCards` first.
+ * The stand-in for a service that provides marketing cards. Functions such as `reportShown` send nothing, but tests can
+ * check their calls. Call `messaging.startCards` before you load cards.
  */
 export const contentCards = {
   all: loadCards,

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * `DOUBLE_PRESS_MS` starts with the press, but at most this long before the finger lifts. Otherwise, a long press could
- * use up the whole time.
+ * A longer press counts as only this long. `DOUBLE_PRESS_MS` starts with the press, and could otherwise end before the
+ * finger lifts.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -79,8 +79,9 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * Returns false for an accidental press. Call this once per press: a second call returns true. `changedAt` is when the
- * control's meaning last changed, by `performance.now()`.
+ * Returns false if a press seems accidental. Call this once per press, because a second call accepts even an accidental
+ * one. `changedAt` tells when the control's action last changed (`performance.now()`), such as from "apply" to
+ * "remove".
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;

@@ -13,8 +13,8 @@ const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
 /**
- * When the latest unexpected content became visible. Until then, a time in the future, because touches before this time
- * are ignored.
+ * When the latest unexpected content became visible, or will count as visible. `NEGATIVE_INFINITY` means that there was
+ * none yet.
  */
 let paintedAt = Number.NEGATIVE_INFINITY;
 /**

@@ -4,7 +4,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { routeOf } from './requestLog';
 
 type Fault = {
-  /** How many requests to the route passed to `add` get this fault. The default is 1. */
+  /** The number of requests that get this fault, by default 1. Requests to other routes don't count. */
   times?: number;
   /** Delays the response by this time. Later requests without this fault can get their responses first. */
   delayMs?: number;

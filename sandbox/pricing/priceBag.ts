@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the customer's promo code, or an offer that saves more than this code. The sandbox remembers this offer for
- * `keptOffer`.
+ * Returns the customer's promo code, or an offer that saves more. Stores this offer in the sandbox, because the app's
+ * order won't contain it.
  */
 function codeOrBetterOffer(
   world: World,

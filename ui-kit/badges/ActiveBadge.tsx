@@ -35,8 +35,8 @@ export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const backgroundColor = useColor(badgeColor);
   if (!badgeTitle && !showIndicator) return null;
 
-  // Unlike in most components, `baseStyles` override the `styles` prop, and can't contain theme tokens such as
-  // "primary.main".
+  // Let the theme's `baseStyles` override the `styles` prop, unlike in most components. This order is part of the
+  // public API of `ui-kit`. Theme tokens such as "primary.main" don't work in these styles.
   const styles = composeStyles(defaultStyles, props.styles, entry.baseStyles);
   return (
     <View style={[styles.badge, style, { backgroundColor }]}>

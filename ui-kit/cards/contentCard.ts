@@ -44,8 +44,8 @@ export interface ContentCardProps extends ViewProps {
   linkFontColor?: string;
   linkBackgroundColor?: string;
   /**
-   * The title of the details that `onLinkClick` must show, because the card doesn't. If this title or
-   * `cardDetailsDescription` is missing, the card has no link.
+   * The title of the card's details, such as the terms of an offer. The card only shows a link to the details, so
+   * `onLinkClick` must open them. If this title or `cardDetailsDescription` is missing, the card has no link.
    */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;

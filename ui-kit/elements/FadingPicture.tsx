@@ -18,8 +18,8 @@ const FADE_MS = 200;
 const loadedUrls = new Set<string>();
 
 /**
- * In browsers, an empty placeholder for a picture that is still loading. Without a placeholder, browsers would show the
- * half-loaded picture.
+ * In browsers, this empty `defaultSource` hides a picture until it is complete. Without this `defaultSource`, browsers
+ * would show the half-loaded picture.
  */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
@@ -63,7 +63,8 @@ function Tint({ color, isLeaving, onGone }: TintProps) {
   useEffect(() => {
     async function fadeOut() {
       if (await AccessibilityInfo.isReduceMotionEnabled()) return onGone(false);
-      // Don't use expo-image's `transition`, because it also fades cached pictures.
+      // Fade out the circle here. expo-image's `transition` would also fade in cached pictures, which should appear at
+      // once.
       const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isBrowser });
       fade.start(() => onGone(false));
     }

@@ -75,8 +75,8 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Render bundled pictures with React Native's image, because it has the file's size by default. `RemoteImage` has no
-  // default size.
+  // Render bundled pictures with React Native's image. Without a size in the style, this image uses the file's size. On
+  // phones, `RemoteImage` wouldn't.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

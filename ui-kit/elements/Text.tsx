@@ -62,8 +62,8 @@ function Link({ onPress, ...rest }: TextProps) {
 }
 
 /**
- * The kit's text component. With `role="alert"`, screen readers announce the text. An alert must be a plain string,
- * without elements inside.
+ * The kit's text component. With `role="alert"`, screen readers announce the text. On phones, this only works for a
+ * plain string, without elements inside.
  */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');

@@ -9,8 +9,8 @@ const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.ch
 /** `write` capitalizes a text. `style` turns off `textTransform`, which would change the text again. */
 type Capitals = { write: (text: string) => string; style: TextStyle };
 
-// Changes only the first letter of each word. On iPhones, `textTransform: 'capitalize'` would turn "Chicago, IL" into
-// "Chicago, Il" (RCTAttributedTextUtils.mm).
+// Changes only the first letter of each word. On iPhones, `textTransform: 'capitalize'` also lowercases the other
+// letters, so "Chicago, IL" becomes "Chicago, Il".
 const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTransform: 'none' } };
 
 /**

@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Overrides the `top` of `arrowDown`, such as "70%", which places the arrow too low in browsers. With "auto",
-// `justifyContent` centers the arrow.
+// Removes the arrow's `top`, such as "70%", in browsers, so that `justifyContent` centers the arrow. This percentage
+// only fits phones, which don't count the box's padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

@@ -120,8 +120,8 @@ export function Input(ownProps: InputProps) {
     // "892" after the 2.
     const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
     if (isWhole(added) && !isAmbiguous) return added;
-    // A phone number keeps the extra digits, so that the form can report the mistake. Other fields ignore the extra
-    // digits.
+    // Ignore the added digits, because the mask would cut off the number's last digits instead. Phone numbers aren't
+    // cut, so the form can report the extra digits.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -150,8 +150,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Remember the typed text, so that the next focus doesn't select it (see `isCorrectable`). But if the field was
-        // empty, the text may be filled in by autofill, so don't remember it.
+        // Remember typed text, so that the next focus doesn't select it (see `isCorrectable`). The first text of an
+        // empty field may come from autofill. The next focus should select such text, so don't remember it.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}

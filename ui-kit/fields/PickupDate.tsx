@@ -83,8 +83,8 @@ const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutur
 
 /** A field that opens a date picker, for the day of an order or for dates such as birthdays. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props, because they would override the theme's props, such as `renderWrapperComponent`. This
-  // function hides the chosen date in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
+  // `renderWrapperComponent` hides the chosen date in session recordings.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,

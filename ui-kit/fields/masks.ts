@@ -20,8 +20,8 @@ const patternOf = (kind: MaskKind, options?: MaskOptions) =>
 const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
 
 /**
- * Formats the text's digits like the mask's pattern: "5551234" becomes "(555) 123-4". Returns an invalid phone number
- * unchanged.
+ * Formats the text's digits like the mask's pattern: "5551234" becomes "(555) 123-4". Returns phone numbers with too
+ * many digits or a foreign code ("+44") unchanged.
  */
 export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): string {
   const pattern = patternOf(kind, options);

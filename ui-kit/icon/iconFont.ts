@@ -16,8 +16,8 @@ export function initWithFontConfig({ name, glyphs }: IconFontDefinition): void {
   iconFont = { family: name, glyphs: new Map(glyphs.map(({ css, code }) => [css, String.fromCodePoint(code)])) };
 }
 
-// A `subscribe` function for `useSyncExternalStore` that does nothing, because the font never changes after the first
-// render.
+// The font isn't React state, so `useIconFont` reads it with `useSyncExternalStore`. Subscribe to nothing, because the
+// font never changes after the first render.
 const subscribeToNothing = () => () => {};
 
 /** Returns the font family and the character of each icon, or `undefined` if no font is set. */

@@ -9,8 +9,8 @@ const DISC_SIZE = 40;
 const DISC_TRAVEL = 24;
 
 /**
- * Adds pull-to-refresh in browsers. Set this as a scroll view's `refreshControl`. React Native passes the scroll view
- * itself as `children`.
+ * Adds pull-to-refresh in browsers. Set this as a scroll view's `refreshControl`. React Native then renders this
+ * component around the scroll view, which it passes as `children`.
  */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, onRefresh, enabled = true, tintColor, progressViewOffset = 0, testID, children } = props;

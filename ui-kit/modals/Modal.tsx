@@ -54,8 +54,8 @@ export interface ModalProps extends ViewProps {
   headerTitleTestId?: string;
   modalTestId?: string;
   /**
-   * Moves the sheet up without resizing it: 0.1 means 10% of the window's height. A swipe can still close the sheet,
-   * but the sheet doesn't follow the finger.
+   * Moves the sheet up without resizing it: 0.1 means 10% of the window's height. With this prop, the sheet doesn't
+   * follow the finger, but a swipe still closes it.
    */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
@@ -63,8 +63,8 @@ export interface ModalProps extends ViewProps {
 }
 
 /**
- * Keeps the height of `KeyboardAvoidingView` fixed. If its padding for the keyboard made it higher, React Native would
- * add even more padding.
+ * Keeps `KeyboardAvoidingView` from growing when React Native adds padding for the keyboard. A higher view would get
+ * even more padding, because the padding depends on the view's height.
  */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */

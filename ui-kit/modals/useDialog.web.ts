@@ -63,7 +63,7 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     };
   }, [id, requestClose]);
 
-  // Check the dialog's name and focus after every render. A render can add a heading or remove the focused control.
+  // Run this after every render. A render can add the heading that names the dialog, or remove the focused control.
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);

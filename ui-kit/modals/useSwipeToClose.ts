@@ -39,8 +39,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     requestClose();
     if (!isShown) return;
     const closing = { ...CLOSING_SPRING, toValue: INITIAL_WINDOW_HEIGHT, velocity: pointsPerSecond, useNativeDriver };
-    // If the animation finishes, the caller hasn't removed the sheet. Then move the sheet back into view, because it is
-    // still open.
+    // Removing the sheet stops the animation. So if the animation finishes, the sheet is still open: move it back into
+    // view.
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 
@@ -55,8 +55,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, return true for the sheet's handle. Otherwise, a React Native `Modal` around the sheet takes the
-      // touch, and the swipe does nothing.
+      // On phones, take a touch on the handle at once. Otherwise, the React Native `Modal` around a picker takes it,
+      // and the swipe does nothing.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),
@@ -85,7 +85,7 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
 
 /**
  * Calls `onRequestClose` when a sheet is swiped down. If only its handle or header is draggable, set `isHandle`.
- * Otherwise, phones may ignore the swipe.
+ * Without `isHandle`, a React Native `Modal` around the sheet can block the swipe on phones.
  */
 export function useSwipeToClose(onRequestClose?: () => void, isHandle = false) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));

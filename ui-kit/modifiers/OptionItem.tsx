@@ -47,7 +47,7 @@ export interface OptionItemProps {
   handleSelect?: () => void;
   isActive?: boolean;
   showRadioButton?: boolean;
-  /** Ignores presses, but doesn't dim the option. */
+  /** Ignores presses, but doesn't dim the option. To dim it too, set `option.featureFlag` to false instead. */
   disabled?: boolean;
   descriptionLines?: number;
   /** Shown below the description. */

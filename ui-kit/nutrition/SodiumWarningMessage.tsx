@@ -58,7 +58,8 @@ export function SodiumWarningMessage({
 }: SodiumWarningMessageProps) {
   const { baseStyles } = useComponent(ESodiumWarningMessageComponents.SodiumWarningMessage);
   const styles = composeStyles(useSodiumWarningMessageStyles(baseStyles), ownStyles);
-  // Add a space before the icon or `message`. A margin wouldn't work, because phones ignore margins inside a text.
+  // End the text with a space, because the icon or `message` follows. A margin wouldn't work: phones ignore margins
+  // inside a text.
   const lead = sodiumMessageText && `${sodiumMessageText.trim()} `;
 
   return (

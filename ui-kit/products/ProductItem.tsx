@@ -100,8 +100,7 @@ export function ProductItem(ownProps: ProductItemProps) {
         {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
-        // Also handles presses on the texts below. So their view needs no `onPress`, although it can have the role
-        // "button".
+        // Also handles presses on the texts below, so their view needs no `onPress` of its own.
         onPress={() => onPress?.()}
         style={styles.container}
       >

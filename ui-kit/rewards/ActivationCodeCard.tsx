@@ -25,7 +25,10 @@ const defaultStyles = defineStyles({
 /** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** Set this for a deal without a code. Otherwise, the card waits for `activeCode`, and shows a spinner forever. */
+  /**
+   * Set this for a deal without a code. The card then shows the remaining time, instead of a spinner that waits for
+   * `activeCode`.
+   */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

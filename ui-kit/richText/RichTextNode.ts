@@ -24,8 +24,8 @@ interface Asset {
 }
 
 /**
- * The target of a link or an image. Images show `icon`. Links open `file`, or else `document`, or else the page
- * `nameInUrl`.
+ * The target of a link or an image. Images show `icon`. Links open `file`. If `baseUrl` is set, links can also open
+ * `document` or the page `nameInUrl`.
  */
 interface LinkTarget {
   sys?: { id?: string };

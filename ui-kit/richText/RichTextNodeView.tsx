@@ -26,7 +26,10 @@ const INLINE_NODES: (string | undefined)[] = [
 
 const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
 
-/** Returns the separator before `next`. Inline nodes, such as links, need none. */
+/**
+ * Returns the space or line break before a block, such as a paragraph. Otherwise, the block's first word would touch
+ * the previous text, because both are in one `Text`.
+ */
 function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
   if (!previous || INLINE_NODES.includes(next.nodeType)) return null;
   return isOfList(previous) || isOfList(next) ? '\n' : ' ';

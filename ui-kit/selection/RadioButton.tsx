@@ -62,7 +62,8 @@ export function RadioButton(ownProps: RadioButtonProps) {
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;
   }
-  // Keep a button without `onPress` out of the tab order. In browsers, the role alone would put it there.
+  // Let the Tab key skip this radio button, because the element around it handles the press. In browsers, the role
+  // `radio` alone would make this button focusable.
   if (!onPress) return <View {...button} tabIndex={-1} />;
   return (
     <Touchable {...button} onPress={onPress} disabled={disabled} hitSlop={Math.max(0, TOUCH_TARGET_SIZE - size) / 2} />

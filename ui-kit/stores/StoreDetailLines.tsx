@@ -12,7 +12,7 @@ export interface StoreOpeningStatus {
    * `detailsUnavailable`.
    */
   isHighlighted?: boolean;
-  /** Replaces the status text with `renderCloseStatusItem`, whether the restaurant is open or closed. */
+  /** Shows `renderCloseStatusItem` instead of the status text, even if the restaurant is open. */
   enableStoreStatusInfoIcon?: boolean;
   renderCloseStatusItem?: ReactNode;
 }

@@ -67,7 +67,7 @@ export interface StoreStatusConsumerProps extends StoreStatusSubject {
 export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubject {
   caption?: string;
   storeName?: string;
-  /** Called when the name is pressed. With this, the name is a link. */
+  /** Called when the customer presses the restaurant's name. Without this function, the name isn't a link. */
   onPressStoreTitle?: () => void;
   storeAddress?: string;
   referencePoint?: string;

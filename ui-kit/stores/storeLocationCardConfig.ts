@@ -23,8 +23,8 @@ export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.in
 /** Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default of the `statusMessages` prop. If the restaurant's status equals `CLOSED_NOW` or
- * `STORE_HOURS_UNAVAILABLE`, the status text gets another color. `CLOSING_SOON` has no effect.
+ * The default of the `statusMessages` prop. For `CLOSED_NOW` and `STORE_HOURS_UNAVAILABLE`, the status text gets the
+ * color `closedNowIconColor`. `CLOSING_SOON` has no effect.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',

@@ -63,8 +63,8 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   function select({ target }: GestureResponderEvent) {
     // Ignore clicks in the field itself. In browsers, they also reach the box around the field.
     if (target === field.current) return;
-    // If this option is already selected, don't call `onSetTip`. The caller would save `tip`, which may lack the typed
-    // amount.
+    // If this option is already selected, don't call `onSetTip` again. The typed amount could be lost, because `tip`
+    // doesn't always contain it.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is hidden until this option is selected.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));

@@ -31,7 +31,10 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The radio button that `Tip` renders. Use `Tip` instead, which creates the texts from a `TipOption`. */
+/**
+ * The radio button inside `Tip`. Render `Tip` instead of this component, because `Tip` creates the texts from a
+ * `TipOption`.
+ */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

@@ -7,8 +7,8 @@ import type { TipOption } from './TipOption';
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**
- * Matches "5.007.50", the result of pasting "7.50" after "5.00". The field then keeps "5.00", because the new text
- * would be read as 5007.50.
+ * Matches a text with two separators. Only an empty field accepts such a text. Otherwise, "7.50" pasted after "5.00"
+ * would become 5007.50.
  */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 

@@ -107,8 +107,8 @@ export function hideToast() {
 }
 
 /**
- * Hides the current toast if it could cover the buttons at the bottom. Also hides a toast without a `position`, because
- * the default on Android is the bottom.
+ * Hides the current toast if it could cover the buttons at the bottom. A toast without a `position` counts as at the
+ * bottom, because Android shows it there.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

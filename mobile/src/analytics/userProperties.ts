@@ -28,7 +28,7 @@ export const setPropertyEvent = (properties: Properties) =>
  */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({
-    // By default, mark the customer as signed in. `properties` can override this value.
+    // By default, mark the customer as signed in. Only the sign-out uses this function for a guest, and passes "false".
     is_logged_in: 'true',
     ...properties,
     store_number: properties.store_number || '',

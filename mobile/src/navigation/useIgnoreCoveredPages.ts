@@ -7,8 +7,8 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions for which a navigator has checked whether the sending page is covered. Parent navigators can't check this,
-// because the page isn't among their routes.
+// Actions that the sending page's navigator has checked. Parent navigators don't check them again, because the page
+// isn't one of their routes.
 const checkedActions = new WeakSet<NavigationAction>();
 
 // Actions that covered pages have sent. For these actions, `shouldActionChangeFocus` returns false, so that the covered

@@ -30,8 +30,8 @@ function LazyScreen({ name, props }: { name: keyof LazyScreens; props: object })
   if (failure) throw failure;
   if (!screens) return <Loader isActive />;
 
-  // This cast hides no mistake. TypeScript checks a screen's props where its route is defined, for example in
-  // `rootRoutes.ts`.
+  // Use a cast, because TypeScript doesn't know to which screen `props` belongs. It checks the props where the routes
+  // are defined, such as in `rootRoutes.ts`.
   const Screen = screens[name] as ComponentType;
   return <Screen {...props} />;
 }

@@ -30,7 +30,8 @@ export const queueAnnouncement =
       // because the customer has already seen it.
       const announcement = choose(getState());
       if (!announcement) return;
-      // After a sign-in, the app menu may still be open. Close it, so that the customer doesn't return there.
+      // Close the app menu, which can still be open after a sign-in. Otherwise, closing the announcement would lead
+      // back there.
       closeAllOverTabs();
       ignoreTouchesOnNewContent();
       navigationRef.current?.navigate(...announcement);

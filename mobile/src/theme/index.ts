@@ -1,5 +1,5 @@
-// Kept as a list of the theme's public names, although the app doesn't need it. Import from the other files instead,
-// because this list loads the theme of every component.
+// Lists the theme's public names. In the app, import from the other files instead, because this list loads every
+// component's theme.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

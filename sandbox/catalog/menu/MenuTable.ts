@@ -15,8 +15,8 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * `entree` is the main dish, or a list to choose from. List the cheapest dish first, because at Nobix, cheaper choices
- * don't reduce the combo's price.
+ * `entree` is the main dish, or a list to choose from. Begin the list with the cheapest dish. At Nobix, the first dish
+ * sets the combo's price, and cheaper choices don't reduce it.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 

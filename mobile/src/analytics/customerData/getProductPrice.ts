@@ -9,7 +9,10 @@ type Line = {
   childItems?: Line[];
 };
 
-/** Rounds a price to cents. Returns 0 for `NaN`, because a line of a past order may have no price. */
+/**
+ * Rounds a price to cents. Returns 0 for a past order's line without a price, because `roundPriceToString(NaN)` is
+ * "0.00".
+ */
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
 export function getProductWithModifiersPrice(

@@ -36,7 +36,7 @@ export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progr
 }
 
 /**
- * Logs "begin checkout" for `Nobix` after the order was priced. One checkout can log it several times. Other brands use
+ * Logs "begin checkout" for `Nobix` when the order gets a price. A new price logs it again. Other brands use
  * `logBeginCheckout`.
  */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {

@@ -44,5 +44,5 @@ export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR
  */
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
 
-/** Logs that the bag exceeds one of the back end's limits. */
+/** Logs that the bag exceeds a limit of the back end, such as the maximum total. */
 export const logBagError = (message?: string) => logCheckoutError(ERROR_CATEGORY.CHECKOUT_BAG_LIMIT_ERROR, message);

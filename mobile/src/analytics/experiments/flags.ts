@@ -20,7 +20,7 @@ export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', fal
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
 /** Makes home suggest an update if the app is older than the flag's `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
-/** Lets geofencing run on iOS. */
+/** Allows geofencing with the service Radar on iOS. On Android, the app never uses geofencing. */
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
@@ -209,8 +209,8 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   false,
 );
 /**
- * Guests can see how many points their order would have earned. With this flag, every dollar counts, not only every
- * full $10.
+ * Guests can see how many points their order would have earned. If true, each dollar earns points, not just each full
+ * $10.
  */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',

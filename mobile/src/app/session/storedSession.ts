@@ -24,8 +24,8 @@ export async function readStoredSession(): Promise<StoredSession> {
 }
 
 /**
- * Saves the session with its lifetime (`interval`). So the next start can end an expired session before the experiments
- * have loaded.
+ * Saves the session with its lifetime (`interval`), which an experiment sets. The next start needs this lifetime before
+ * the experiments have loaded.
  */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));

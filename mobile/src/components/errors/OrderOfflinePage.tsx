@@ -4,7 +4,10 @@ import { select } from '../../store/select/select';
 import { unsentOrderText } from '../../utils/orders/unknownOrderText';
 import { LoadErrorPage } from './LoadErrorPage';
 
-/** Shown at checkout if a request got no response, for example without a connection. */
+/**
+ * Shown if checkout can't load the order's price or a payment form. The request got no response, for example without a
+ * connection.
+ */
 export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);

@@ -40,7 +40,8 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice
-        oldPrice={roundPriceToString(facts.basePrice)}
+        // Not `facts.basePrice`, because it can leave out a combo's side and drink.
+        oldPrice={roundPriceToString(facts.product.defaultPrice)}
         newPrice={priceString}
         calories={caloriesString}
         style={styles.happyHour}

@@ -12,7 +12,7 @@ export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
 /** An analytics event is logged when the customer presses a link to the delivery partner. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
 /**
- * Geofencing can run on iOS. Other conditions: an experiment flag, the customer's consent and the build setting
+ * The app can use geofencing, but only on iOS. Geofencing also needs an experiment flag, the customer's consent and
  * `RADAR_PUBLISHABLE_KEY`.
  */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];

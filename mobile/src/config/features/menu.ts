@@ -5,8 +5,8 @@ const { ZAQ, Nobix } = BRAND_IDS;
 /** On home, the title of the favourites carousel has no coloured stripe. */
 export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
 /**
- * Unused at present, like `getOrderItemsCategories`. For a listed brand, this function also returns the categories of
- * the items in combos.
+ * Only the unused function `getOrderItemsCategories` reads this list. For a listed brand, the function also returns the
+ * categories of combo items.
  */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 /** Replacing a combo's $2 drink with a $3 drink adds $1 to the price. Other brands add $3. */

@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * A favorite dish only counts as available if it is served at the order's time. Choosing another day can make that
- * day's buy-one-get-one dishes available.
+ * Favorite dishes count as unavailable if they aren't served at the order's time. Also, choosing another day can make
+ * buy-one-get-one dishes available.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
@@ -102,7 +102,7 @@ export const DISCOUNTED_PRICE_ENABLED: FeatureList = [Mervos, Nobix];
 export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 /** In checkout and in orders, the name of the offer is shown below each discounted product. */
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
-/** A toast confirms an applied promo code. For other brands, the code's field shows the success. */
+/** After the customer has entered a promo code, a toast confirms it. For other brands, the code's field does this. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
 /**
  * Guests can enter promo codes, too, and the discount appears in checkout, not in the bag. `BRANDS_WITH_PROMOCODE`

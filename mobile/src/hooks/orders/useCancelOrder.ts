@@ -18,7 +18,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useIsInFuture } from '../time/useTimeDependentValue';
 
-/** The limit for canceling an order, in minutes after it was placed. Brands without pickup options have no limit. */
+/**
+ * Customers can cancel an order for this many minutes. `BRANDS_WITH_PICKUP_OPTIONS` lists the brands with this limit,
+ * although its name doesn't say so.
+ */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;

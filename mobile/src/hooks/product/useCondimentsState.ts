@@ -51,8 +51,8 @@ export function useCondimentsState(
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
     /**
-     * For analytics, returns the condiments that the customer has added or changed, but not saved yet. If `product` is
-     * given, the list begins with this product.
+     * Lists the new and changed condiments for analytics, before they are saved. If a `product` is saved with them, it
+     * comes first.
      */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),

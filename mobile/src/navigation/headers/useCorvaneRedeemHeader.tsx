@@ -7,7 +7,8 @@ import { headers } from '../../theme/sheets/headers';
 import { asWritten, font } from '../../theme/textStyle';
 import { useHeaderBar } from './useHeaderBar';
 
-// The background must be dark enough for the white title. The `primary.light` of Nobix is too pale, and ZAQ has none.
+// This colour must be dark enough for the white title. Nobix's `primary.light` is too pale, and ZAQ has no
+// `primary.light`.
 const BACKGROUND = byBrand(
   { [BRAND_IDS.ZAQ]: theme.light.colors.header, [BRAND_IDS.Nobix]: 'secondary.light' },
   'primary.light',

@@ -39,8 +39,8 @@ function getPressedControl(event: Event) {
   const { target, type } = event;
   if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
-  // Leave out text fields, because focusing one opens the on-screen keyboard. Leave out the tab bar, because it isn't a
-  // part of the page.
+  // Ignore text fields, because focusing them later would open the on-screen keyboard. Ignore the tab bar, which isn't
+  // part of a page.
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 
@@ -78,8 +78,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Remember whether any element gets the focus while the app starts. If this element disappears, the first page's
-  // heading gets the focus.
+  // Remember whether an element was focused during the app's start. If nothing has the focus afterwards, focus the
+  // first page's heading.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });

@@ -69,8 +69,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // `getAppInstanceId` also sends the analytics id to mParticle, if allowed. Repeat this after every render, because
-  // another customer may have signed in.
+  // `getAppInstanceId` also sends the analytics id to mParticle, if allowed. Without a dependency list, the id is sent
+  // again when another customer signs in.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

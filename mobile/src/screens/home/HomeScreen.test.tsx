@@ -106,6 +106,19 @@ test('a top pick adds to the bag and leaves the row at its limit; the update ban
   expect(screen.queryByText('Update')).toBeNull();
 });
 
+test('the crossed-out price of a Nobix combo in happy hour includes its side and its drink', async () => {
+  const applicability = { price: 1, buyCount: 1, eligibleIds: [{ menuId: 'back-seat-wrap' }] };
+  const app = await openScreen('HOME', undefined, {
+    brand: 'Nobix',
+    signedIn: true,
+    restaurant: true,
+    before: ({ offers }) => offers.change('NOBIX', 'alex@example.com', 'combo', { autoDiscount: true, applicability }),
+  });
+  const { defaultPrice = 0 } = app.read(app.select.product.byId('back-seat-wrap'));
+  expect(screen.getByTestId('AutoDiscounts - newPrice')).toHaveTextContent(`$${(defaultPrice - 1).toFixed(2)}`);
+  expect(screen.getByTestId('AutoDiscounts - oldPrice')).toHaveTextContent(`$${defaultPrice.toFixed(2)}`);
+});
+
 describe('recent orders', () => {
   test('an order with a sold-out item cannot be reordered; another asks for a restaurant first', async () => {
     phone.permissions.location = 'granted';

@@ -62,8 +62,8 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    // Prefer `proposedStore`, because the nearest restaurant may be closed. After the map has moved elsewhere,
-    // `proposedStore` can be too far away.
+    // Highlight the proposed restaurant, because the nearest one may be closed. If the map has moved elsewhere, the
+    // proposed one may be too far away.
     setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
   }
 

@@ -56,8 +56,8 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // The tab that the rewards page shows first: games for `screen: 'PLAY'`, otherwise the rewards. Links can choose
-  // another tab with `activeTab`.
+  // The first view of the rewards page: the games for `screen: 'PLAY'`, otherwise the rewards. A link's `activeTab`
+  // replaces this value.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

@@ -25,7 +25,8 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
       subtitle={t('paymentMethods.confirmationSubtitle')}
       title={t('paymentMethods.confirmationTitle', { card: cardName })}
       description={t('paymentMethods.confirmationDescription', { card: cardName })}
-      // The prominent confirm button says "No" and keeps the card. The cancel button says "Yes" and removes the card.
+      // Keeping the card is the prominent choice. So the confirm button says "No", and the cancel button removes the
+      // card.
       confirmButtonText={t('paymentMethods.confirmationCancelButton')}
       confirmButtonAccessibilityLabel="cancelRemovalButton"
       cancelButtonText={t('paymentMethods.confirmationYesButton')}

@@ -33,8 +33,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Don't overwrite a list inside the slice. Earlier versions of the app stored the lists there, not in records of
-  // their own.
+  // Only add the list if the slice lacks it. Earlier versions of the app stored the list inside the slice, and wrote no
+  // separate record.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

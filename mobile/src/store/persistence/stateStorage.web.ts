@@ -31,8 +31,8 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state to free space for the retry. The app mustn't restore it later, because its bag may contain
-    // dishes that were already ordered.
+    // Delete the old state to free space. Otherwise, if the retry also fails, the app could restore an already ordered
+    // bag.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

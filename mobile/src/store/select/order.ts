@@ -75,8 +75,8 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 /**
- * True if the customer wants marketing e-mails. This has no effect at present, because `createApprovedOrder` replaces
- * the value.
+ * True if the customer wants marketing e-mails. The order request doesn't contain this value, because
+ * `createApprovedOrder` replaces it by `requestsEmailSubscription`.
  */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));

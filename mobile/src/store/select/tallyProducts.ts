@@ -65,8 +65,8 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
 }
 
 /**
- * Removes choices such as "No onions" if the dish has no onions. They can come from another restaurant, and the back
- * end could reject them here.
+ * Removes a choice such as "No onions" if this restaurant's dish has no onions. Otherwise, the back end could reject
+ * the request.
  */
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {

@@ -86,7 +86,7 @@ function problemsOfChoice(dish: MenuProduct, groupId: string, choice: SelectedMo
   if (quantity === 0) return [];
   if (hasRunOut(item, dish, products)) return problem('soldOut');
   if (quantity > Math.max(maxQuantity, defaultQuantity)) return problem('tooMany');
-  // A nested choice, such as the heat of a sauce, may be missing from the menu. That doesn't mean that it has run out.
+  // A nested choice, such as a sauce's heat, may be missing from `products`. Don't report it as sold out then.
   return extractProductIdsFromModifierGroups({ modifierGroups }).flatMap((id) =>
     products[id]?.isAvailable === false ? problem('soldOut', id) : [],
   );

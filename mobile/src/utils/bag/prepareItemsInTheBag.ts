@@ -85,7 +85,8 @@ export function prepareItemsInTheBag(
   reservedIds: readonly number[] = [],
 ): BagLine[] | undefined {
   const { claims, unclaimed } = claimUnits(updateBagItemsPrices(lines, products), discountLines);
-  // The discount response is stale if it contains units that the bag doesn't have.
+  // Return `undefined` for a stale response, which contains units that the bag doesn't have. The caller then ignores
+  // the response.
   if (claims.some(({ missing }) => missing > 0)) return undefined;
 
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))

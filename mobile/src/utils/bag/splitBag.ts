@@ -66,8 +66,8 @@ export const filterBagItems = (
   );
 
 /**
- * Like `filterBagItems`, but doesn't check the lines against `unavailableProducts`. This makes no difference at
- * present, because every brand keeps all lines in `bagItems`.
+ * Like `filterBagItems`, but a product in `unavailableProducts` can still be available. At present, both functions
+ * return all lines as `bagItems`.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));

@@ -98,8 +98,8 @@ export type StoreTimeFrame = {
   /** The `instant` that `formDates` received, but moved to the requested weekday. */
   currentMomentInStoreZone: DateTime;
   /**
-   * The opening time on the requested weekday. If this isn't the weekday of `instant`, ignore the date, which still
-   * belongs to `instant`.
+   * The requested weekday's opening time, but with the date of `instant`. So the date is wrong if you request another
+   * weekday.
    */
   openMomentInStoreZone: DateTime;
   /**

@@ -86,9 +86,9 @@ export function getAsapDeadline(
 ): number | undefined {
   const now = inStoreZone(store, instant);
   const running = asapWindowAt(store, option, now);
-  // The food must be ready before pickup or delivery ends.
+  // The food must be ready before the store's pickup or delivery hours end. Otherwise, no ASAP order is possible.
   if (!running || now.plus({ minutes: preparationTime }) > running.close) return undefined;
-  // Limit the wait for an ASAP order, because some restaurants never close.
+  // Limit the deadline, because some restaurants never close. Otherwise, an order for tomorrow could count as ASAP.
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 

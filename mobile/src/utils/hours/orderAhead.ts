@@ -89,8 +89,7 @@ export function isOAClosedForTheDay(
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
-  // For a day without hours for app orders, `getOAClosingTime` returns a default time. Use the same times here, so that
-  // both functions agree.
+  // If today has no hours for app orders, use a default closing time, as `getOAClosingTime` does.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
   const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];

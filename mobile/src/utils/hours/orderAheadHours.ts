@@ -33,7 +33,8 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
 }
 
 /**
- * Returns the date's hours for app orders. These hours can exist even if the store is closed, for example on a holiday.
+ * Returns the date's hours for app orders, even if the store is closed that day. `openPeriodsOn` tells whether it is
+ * open.
  */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);

@@ -103,8 +103,8 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If two offers end at the same time, the app suggests the offer that comes first in `candidates`. At Nobix, this
-  // list has the same order as `offers`.
+  // The first candidate wins if several offers end at the same time. Nobix sorts the candidates like `offers`, other
+  // brands by kind.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

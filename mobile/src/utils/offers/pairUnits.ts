@@ -93,8 +93,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
 }
 
 /**
- * Returns pairings with as many discounted units as possible, from `smallest` to `largest`. Returns an empty list if
- * even `smallest` is too many.
+ * Returns pairings that discount the most units, but at least `smallest` and at most `largest`. The list is empty if
+ * even `smallest` units can't be discounted.
  */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];

@@ -33,8 +33,7 @@ export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOp
     (type === ETipType.change || (percent === chosen.percent && (!!percent || amount === chosen.amount)));
   const same = options.find(isSame);
   if (same || !chosen.amount) return same ?? chosen;
-  // No option matches the chosen tip, so keep its amount as a custom tip. If custom tips aren't offered, keep the old
-  // option.
+  // No option matches the tip, so turn it into a custom tip. If custom tips aren't offered, return it unchanged.
   const typed = options.find(({ type }) => type === ETipType.variable);
   return { ...(typed ?? chosen), amount: chosen.amount };
 }

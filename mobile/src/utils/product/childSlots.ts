@@ -22,10 +22,7 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/**
- * Returns how much of an item's price the combo covers, not the item's `defaultPrice`. With $2 covered, a $3 drink adds
- * only $1.
- */
+/** Returns a slot's default price, which the combo's price already includes. If this is $2, a $3 drink adds only $1. */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];

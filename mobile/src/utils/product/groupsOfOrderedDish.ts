@@ -62,7 +62,8 @@ export function groupsOfOrderedDish(
   const dish = products[productId];
   const own = dish?.modifiers ?? [];
   const usual = preselectedModifiers(own).flatMap((item) => [item, ...(item.modifierItems ?? [])]);
-  // Find the ordered modifiers that this dish no longer offers.
+  // Keep only the ordered modifiers that this dish no longer offers. `groupsOfOtherDishes` looks for their data in
+  // other dishes.
   const lacking = modifierGroups.map((group) => ({
     ...group,
     modifiers: group.modifiers?.filter(

@@ -137,8 +137,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // If nested choices have rows of their own (`sized`), count the modifier's own calories, not theirs. So remove
-    // `modifierGroups`.
+    // Without `modifierGroups`, `modifierCalories` returns the modifier's own calories. Use these if the choices inside
+    // it have separate rows (`sized`).
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

@@ -72,7 +72,10 @@ export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selec
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** Returns pairs of sauces. When the customer presses this variant's checkbox, replace each `sauce` with `next`. */
+/**
+ * Returns the sauces to replace when the customer presses the checkbox for `variant`, such as "extra". `next` replaces
+ * `sauce`.
+ */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 

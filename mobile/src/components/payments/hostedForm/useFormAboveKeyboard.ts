@@ -12,8 +12,8 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // Scroll the page only on iPhones. There, `scrollEnabled={false}` keeps the form's web view from scrolling to the
-    // focused field.
+    // Only iPhones obey the form's `scrollEnabled={false}`. There, the form can't scroll to its focused field, so the
+    // page must scroll.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

@@ -22,7 +22,8 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // Unmount the forms while the profile is being saved, so that they contain the saved values when they mount again.
+  // Show a loader instead of the forms while the profile is being saved. Afterwards, the forms start again with the
+  // saved profile.
   if (isLoading) return <Loader isActive />;
 
   return (

@@ -56,8 +56,8 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
  * a sold-out dish.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // Find products that aren't sold out, but have another problem, such as a missing choice. The back end may reject
-  // them, too.
+  // A rejected product isn't always sold out. For example, it may lack a choice. Find such products, to leave them out
+  // below.
   const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');

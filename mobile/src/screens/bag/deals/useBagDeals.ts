@@ -16,8 +16,7 @@ export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if the deal also requires another purchase, which can be any dish. For this purchase, the bag shows no
-  // `SelectItemsLink`.
+  // True if the deal also requires another dish, no matter which. So the bag needs no link for choosing this dish.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),

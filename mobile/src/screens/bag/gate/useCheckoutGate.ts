@@ -48,8 +48,8 @@ const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Ignore a higher total if the subtotal has changed, because dishes may have new prices. Checkout lists these dishes
-  // itself.
+  // If the subtotal has changed, too, a dish may have a new price. Ignore this here, because checkout itself lists such
+  // dishes.
   subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 

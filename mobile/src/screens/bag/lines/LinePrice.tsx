@@ -83,8 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, pull the size or the calories up beside the old price. At other brands, a modifier's price could
-  // overlap the old price there.
+  // At `Nobix`, the negative margin moves the size or calories up beside the old price. Elsewhere, a modifier's price
+  // could then overlap it.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -44,8 +44,8 @@ export type BagLinePrices = {
 };
 
 /**
- * True for `Nobix`, where the regular price is based on the menu price. For a single dish, other brands use the bag
- * line's price if it is higher.
+ * True for `Nobix`, whose regular price comes from the menu. Other brands can also use the price stored in the bag's
+ * line.
  */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 

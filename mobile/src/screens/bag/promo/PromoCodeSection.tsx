@@ -74,7 +74,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const section = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     async applyTyped() {
-      // If the field is disabled, let checkout open without the typed code. The order already has a deal.
+      // If a deal disables the field, open checkout without the typed code. An order takes only one deal or promo code.
       const mayGoOn = isDisabled || (await field.submitTyped());
       if (!mayGoOn) scrollIntoView(section.current, page?.current ?? null);
       return mayGoOn;

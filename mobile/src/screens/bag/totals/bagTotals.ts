@@ -75,8 +75,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // At `Nobix`, the lines' prices are already reduced by their discounts. At the other brands, subtract these discounts
-  // from the menu price.
+  // Subtract the discounts of single lines from the menu price. At `Nobix`, `line.price` is already reduced by them.
+  // Elsewhere, `discounted` lists them.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);

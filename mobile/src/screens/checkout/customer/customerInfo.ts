@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the field's validation rule. Some rules are less strict for `stored`, the profile's value. Otherwise, an
-   * old value could block the form.
+   * Returns the validation rule. Old profile values (`stored`) must not block the form, so some rules check them less
+   * strictly.
    */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;

@@ -77,8 +77,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // The order may exceed another limit, such as the number of items. Show the back end's message, which names this
-  // limit.
+  // Besides the maximum price, there are other limits, such as the number of items. The back end's message names the
+  // exceeded limit.
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {

@@ -36,10 +36,7 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/**
- * Shows a message if the total has risen. After the back end has rejected an order, shows a message even if the total
- * is unchanged.
- */
+/** Shows a message if the same order now costs more. Also shows a message after the back end has rejected an order. */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

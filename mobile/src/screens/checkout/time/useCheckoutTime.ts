@@ -49,8 +49,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   );
   // True if the back end reports "closed", although the restaurant should be open at the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant can't take the order. If only the back end reports the restaurant as closed, the reason is
-  // "offline".
+  // Why the restaurant can't take the order. If the back end unexpectedly reports it as closed, "offline" is the
+  // default reason.
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
   // True if the back end has rejected the order's time. Always false if the customer must choose a time anyway
   // (`missing`).

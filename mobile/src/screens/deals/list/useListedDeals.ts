@@ -48,7 +48,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Don't delete an expired code while a deal's page is open, because that page handles the expiry.
+  // Delete an expired code only while this list has the focus. A deal's page above the list handles the expiry of its
+  // own code.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

@@ -54,8 +54,8 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
 }
 
 /**
- * Returns the steps for choosing a deal's items. If the bag already contains some items, pass the missing steps as
- * `remaining`.
+ * Returns the steps for choosing a deal's items. If the bag already contains some of these items, `remaining` lists the
+ * steps for the others.
  */
 export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
   const entries = stepEntriesOf(deal, remaining);

@@ -7,7 +7,10 @@ export function useCarouselVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);
   const lowerEdge = useRef(0);
 
-  /** Attach `onLayout` to a view that reaches from the page's top to the carousel's lower edge. */
+  /**
+   * The handler for a view that begins at the page's top and ends with the carousel. The view's height tells where the
+   * carousel ends.
+   */
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     // Don't use the carousel's own `onLayout`. Browsers don't call it when other content pushes the carousel down.
     lowerEdge.current = nativeEvent.layout.height;

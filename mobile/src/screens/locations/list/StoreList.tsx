@@ -59,7 +59,8 @@ export function StoreList({ ref, params, emptyListComponent, onPick, ...loading 
   });
   useImperativeHandle(ref, () => ({ scrollToStore }), [scrollToStore]);
 
-  // Scroll to the top if a new search has another first restaurant. Loading more restaurants keeps the position.
+  // If the first restaurant has changed, the list is new, so scroll to the top. Loading more restaurants keeps the
+  // position.
   const firstStoreId = storePins[0]?.store.storeId;
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [firstStoreId]);
 

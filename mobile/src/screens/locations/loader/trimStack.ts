@@ -18,8 +18,7 @@ export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: Ne
   if (!first || !last) return routes;
 
   const isGone = isProductPage(last) && !menu.products[String(fieldAt(last.params, 'id'))];
-  // Keep the first and the last page. `isOverDish` means that the main dish's page is below its combo's page, so keep
-  // both.
+  // Keep the first and the last page. If a combo was opened from a dish (`isOverDish`), also keep the dish's page.
   if (!isGone && !isProductList(last)) return [first, ...above.slice(fieldAt(last.params, 'isOverDish') ? -2 : -1)];
 
   // Return to the list of products, or to the first screen if the new menu doesn't offer the list's category.

@@ -15,8 +15,8 @@ import { offerLocationSettings } from './offerLocationSettings';
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
- * Returns the location permission's status. If the app lacks the permission, a modal can ask for it. `onGranted` is
- * called if the customer then agrees.
+ * Returns the status of the location permission, and may open a modal that asks for it. Calls `onGranted` if the
+ * customer then agrees.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();

@@ -27,8 +27,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open if the customer chooses the current restaurant again. During checkout, also used for another
- * restaurant, instead of `getDestinationAfterChoice`.
+ * Returns the page to open if the customer picks the current restaurant again. During checkout, also used if the
+ * customer picks another restaurant.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -25,8 +25,8 @@ export function usePlaceSuggestions() {
     const found = await queue(async () => {
       const { data, isError } = await dispatch(call.initiate(text.trim(), REFETCH_ONCE));
       setHasFailed(isError);
-      // `suggestedFor` tells the return key that this text needs no new request. After a failure, clear `suggestedFor`,
-      // to allow a retry.
+      // Remember which text the suggestions belong to. After a failure, forget the text, so that the return key
+      // requests the suggestions again.
       setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;
     });

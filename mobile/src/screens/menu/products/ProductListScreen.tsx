@@ -18,7 +18,10 @@ import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { ProductList } from './ProductList';
 import { useHasCategoryEnded, useIsCategoryAvailable, useListedCategory } from './useListedCategory';
 
-/** The products of one category. With `isUserFavorites`, this is the account's page of favourite items. */
+/**
+ * Lists the products of one category, such as the customer's favourites. `isUserFavorites` is true if this page belongs
+ * to the account's pages.
+ */
 export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
   const { category: openedCategory, isUserFavorites = false } = route.params;
   const category = useListedCategory(openedCategory);

@@ -38,8 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // Remember the initial restaurant, order option and time. If one has changed, the change may be why the category is
-  // unavailable.
+  // After a change of the restaurant, order option or time, return false. This change may have made the category
+  // unavailable, and not its hours.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

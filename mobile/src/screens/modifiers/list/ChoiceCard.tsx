@@ -54,7 +54,8 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     backgroundColor: palette.common.white,
   },
-  // Mervos marks a chosen row with a bar at its right edge, and the other brands with a frame.
+  // Mervos marks a chosen row with a colored bar at its right edge (`chosenControl`). Other brands use a frame
+  // (`chosenFrame`).
   chosenFrame: byBrand({ [BRAND_IDS.Mervos]: {} }, { borderColor: palette.common.black }),
   chosenControl: byBrand({ [BRAND_IDS.Mervos]: { borderColor: palette.common.accent } }, {}),
   dimmed: { opacity: 0.7 },

@@ -27,7 +27,9 @@ export function useDataForCheckInUILogic(orderId: string) {
     setShouldUpdatePickupInstructions(true);
   }
 
-  /** Closes this screen and starts the check-in again from the beginning. This also updates the customer's position. */
+  /**
+   * Closes this screen and starts the check-in again from the beginning. This can also update the customer's position.
+   */
   function startAgain() {
     if (!navigation.isFocused()) return;
     navigation.goBack();

@@ -84,8 +84,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * Replaces statuses such as `DELIVERED`, for which `StoreLocationCard` has no styles. The status of an order in
- * progress stays the same.
+ * Replacements for statuses such as `DELIVERED`, for which `StoreLocationCard` has no styles. `undefined` keeps the
+ * order's own status.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

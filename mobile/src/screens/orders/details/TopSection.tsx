@@ -129,8 +129,8 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // If the order has no email address, show none, not the signed-in customer's. A guest may have placed the order on
-  // this phone before the sign-in.
+  // If the order has no email address, show nothing. A guest may have ordered, so don't use the signed-in customer's
+  // address.
   if (!order.email) return null;
 
   return (

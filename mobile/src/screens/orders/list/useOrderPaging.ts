@@ -27,8 +27,8 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // While more orders load, `rows` can exceed `loadedCount`. Limit this, so that repeated presses don't show too many
-    // orders at once.
+    // While more orders load, repeated presses must not keep adding rows. Otherwise, too many orders would appear at
+    // once.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     // Load more orders now if the next press on "more" will need them.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;

@@ -6,10 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/**
- * Says that the details of an order's items are unavailable. Shown instead of the items if the back end has set
- * `isMBDP`.
- */
+/** Says that the details of an order's items are unavailable. The back end marks such an order by `isMBDP`. */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

@@ -19,8 +19,8 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks and requests the location permission for a check-in. If the app already has it, `isGranted` becomes true
- * without a call of `onGranted`.
+ * Checks and requests the location permission for a check-in. Calls `onGranted` after a successful request, but not
+ * after the first check.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();

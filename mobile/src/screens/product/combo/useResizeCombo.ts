@@ -31,8 +31,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `upgradeSizeOfChildProducts` needs no removal test here, because `resized` contains no choices such as "No
-    // onions". `carryOverChoices` adds the customer's choices below.
+    // `resized` contains no choices such as "No onions", so no function is needed that recognises them.
+    // `carryOverChoices` adds the choices below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

@@ -7,7 +7,8 @@ import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
-  // Check only the first item. An offer with several eligible items doesn't open a product page (see `getDealTarget`).
+  // An offer only opens a product page if it has a single eligible item (see `getDealTarget`). So check only the first
+  // item.
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
   const reduced = dealUnitPrice({

@@ -102,13 +102,15 @@ test('a customer who closes the sheet right after pressing "None" gets no cheese
 });
 
 test.each([
-  ['the mayo itself has run out, it can only be refused', 'with-mayo', ['no-mayo']],
-  ['only extra mayo has run out, the burger keeps its mayo', 'extra-mayo', []],
-])('when %s', async (_, soldOut, ordered) => {
+  ['the mayo itself has run out, it can only be refused', 'with-mayo', 2, ['no-mayo']],
+  ['only extra mayo has run out, the mayo can still be refused', 'extra-mayo', 1, ['no-mayo']],
+  ['only extra mayo has run out, refused mayo can be taken back', 'extra-mayo', 2, []],
+  ['“No Mayo” has run out, the burger keeps its mayo', 'no-mayo', 1, []],
+])('when %s', async (_, soldOut, presses, ordered) => {
   const app = await openPage('cruiser-burger', { before: ({ catalog }) => catalog.setUnavailable(soldOut) });
   expect(screen.getByTestId(tile('Mayo'))).toHaveTextContent(/unavailable/i);
   expect(screen.queryByLabelText('Mayo, Regular')).toBeNull();
-  await app.pressAll(tile('Mayo'), tile('Mayo'), MAIN_BUTTON);
+  await app.pressAll(...Array<string>(presses).fill(tile('Mayo')), MAIN_BUTTON);
   expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(ordered);
 });
 
@@ -126,15 +128,19 @@ test('a burger without mayo isn’t called unavailable if extra mayo runs out, a
   expect(modifiersOf(app.line())).toEqual(['add-bacon', 'no-mayo', 'with-beef-patty', 'with-toasted-bun']);
 });
 
-test('sold-out bacon can be removed from a burger, but not added again', async () => {
-  const app = await openPage('cruiser-burger');
-  await app.press(tile('Bacon'));
-  await act(async () => sellOut(app, 'with-bacon'));
-  await app.press(tile('Bacon'));
-  expect(screen.getByTestId(tile('Bacon'))).toHaveTextContent(/unavailable/i);
-  await app.press(MAIN_BUTTON);
-  expect(modifiersOf(app.line())).not.toContain('add-bacon');
-});
+test.each(['with-bacon', 'add-extra-bacon'])(
+  'if %s sells out, chosen bacon can be removed, but not added again',
+  async (id) => {
+    const app = await openPage('cruiser-burger');
+    await app.press(tile('Bacon'));
+    await act(async () => sellOut(app, id));
+    await app.press(tile('Bacon'));
+    expect(screen.getByTestId(tile('Bacon'))).toHaveTextContent(/unavailable/i);
+    await app.press(tile('Bacon'));
+    await app.press(MAIN_BUTTON);
+    expect(modifiersOf(app.line())).not.toContain('add-bacon');
+  },
+);
 
 test('a burger ordered without mustard stays without it if it is edited while mustard is sold out', async () => {
   const app = await openPage('garage-burger');

@@ -35,16 +35,15 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Use the original line, because the edit changes all its units. Since the page opened, a discount may have moved
-  // some units to a separate line.
+  // Use the line with all its units, as it was when the page opened. Since then, a discount may have split the line.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // How many of the units in `inBag` belong to the edited line. 0 if this line still contains another product, such as
-  // a burger that becomes a meal.
+  // The edited line's units of this product, in any size. 0 while a burger becomes a meal, because the line still
+  // contains the burger.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

@@ -51,7 +51,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // If the member has too few points, the tile offers no action, not even a refund. The details page still refunds a
-  // bought certificate.
+  // Show no action, not even a refund, while the member has too few points. Refunds are still possible on the details
+  // page.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

@@ -18,7 +18,8 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   // Keep notifications off if the customer turned them off in the app before this sign-in.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
-  // Delete the setting "off", so that the modal below opens. After a new sign-in, the customer may be asked again.
+  // Delete the setting "off", because the modal below only opens without it. After a sign-in, the app asks such
+  // customers again.
   if (isTurnedOff) dispatch(setPushState(undefined));
   dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

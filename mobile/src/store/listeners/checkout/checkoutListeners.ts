@@ -66,7 +66,7 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
   });
 
 /**
- * Shows a toast when a pickup restaurant is selected, even the first one. Waits until the request for the restaurant's
+ * Confirms a newly selected pickup restaurant with a toast. The toast appears after the request for the restaurant's
  * menu has ended.
  */
 const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>

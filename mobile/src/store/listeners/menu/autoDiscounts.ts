@@ -20,8 +20,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include now. Don't read them from `before`, because an expired discount is
-  // missing there, too.
+  // The discounts that the menu's prices include. Don't compare `state` with `before` instead: `activeAutoDiscounts`
+  // leaves out an expired discount in both.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

@@ -46,7 +46,10 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
     },
   });
 
-/** Polls the chosen store's menu and sold-out products, as soon as the configuration allows it. */
+/**
+ * Polls the chosen store's menu and sold-out products. Doesn't start until the configuration sets
+ * `disableUnavailableMenuService` to `false`.
+ */
 export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: initializeScheduler,

@@ -13,8 +13,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     async effect(_action, { dispatch, getState }) {
       const isBeingPaid = select.order.isBeingPaid(getState());
       dispatch(setStartedPayment(isBeingPaid ? 'order' : undefined));
-      // Save at once. If the customer locks the phone right after pressing the pay button, Android stops the timer of
-      // the delayed save.
+      // Save the record at once, not after the usual delay. If the customer locks the phone, Android stops the delay's
+      // timer.
       if (isBeingPaid) await dispatch(saveState());
     },
   });
@@ -22,8 +22,9 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Don't record a top-up outside a payment. Its record would stay, and the next start would wrongly report an
-      // interrupted payment. Don't check `paymentUnderWay` instead: a sign-out during the payment deletes it.
+      // Only record a gift card's top-up during a payment, whose end deletes the record. Otherwise, the next start
+      // would report an interrupted payment. Don't check `paymentUnderWay` here, because a sign-out during the payment
+      // deletes it.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

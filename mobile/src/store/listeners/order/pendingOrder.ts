@@ -119,8 +119,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // The customer is paying for a new order. Show the toast after this payment, because the new order's page could
-      // hide it.
+      // This happens while the customer pays for a new order. Show the toast afterwards, so that the order's page
+      // doesn't hide it.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -35,8 +35,8 @@ const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
 /**
- * How many valid fields make a new card complete, for analytics. Some forms also contain the fields for the
- * cardholder's name.
+ * How many valid fields a new card needs before analytics counts it as complete. `withNames`: the gateway's form also
+ * asks for the cardholder's names.
  */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 

@@ -76,8 +76,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // `payAsApproved` charges the customer only after the approval. Call it now, so that `isBeingPaid` blocks a second
-    // press of the button.
+    // Call `payAsApproved` before the wallet opens, so that `isBeingPaid` blocks a second press. The function charges
+    // the customer only after the approval.
     isPaid.current = payAsApproved(approval);
     return true;
   }

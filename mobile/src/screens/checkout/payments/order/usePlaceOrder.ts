@@ -80,7 +80,7 @@ export function usePlaceOrder() {
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
-    // If the customer has already started the next order, keep the selected restaurant.
+    // The code below deselects the restaurant. Skip this if the customer has already started the next order.
     const hasLines = select.bag.itemsWithValidity(getState()).length > 0;
     if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);

@@ -15,8 +15,7 @@ export const savedCardForPayment = (state: RootState): PaymentCard | undefined =
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
 /**
- * Returns a warning if the pay button may charge a card that the customer didn't choose. Otherwise, returns
- * `undefined`.
+ * Returns a warning if the pay button may charge the wrong card. For example, the customer wanted to pay in the store.
  */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;

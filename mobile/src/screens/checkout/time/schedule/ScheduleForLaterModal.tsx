@@ -166,7 +166,7 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
 
 const styles = StyleSheet.create({
   heading: { marginTop: 6, marginBottom: 12, marginHorizontal: SCREEN_HORIZONTAL_PADDING, textAlign: 'left' },
-  // On a narrow screen, `flexWrap` moves the whole time to the next line, instead of breaking it.
+  // On a narrow screen, the chosen time moves below its label, instead of breaking in the middle.
   summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
   choices: { flex: 1 },
   hint: { marginHorizontal: SCREEN_HORIZONTAL_PADDING },

@@ -35,8 +35,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // A page in a tab needs `closePage`, because "Add to bag" itself only closes modals. A modal passes on
-    // `params.onAddToBag`, which can close an earlier page.
+    // "Add to bag" itself only closes modals. So if this page is in a tab, `closePage` must close it.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

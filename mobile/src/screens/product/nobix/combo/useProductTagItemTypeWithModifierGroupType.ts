@@ -30,10 +30,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /**
-     * True if the combo and at least one product in the slot have the wanted types. Example: the drinks of a kids'
-     * meal.
-     */
+    /** True if the combo and a product in the slot have the given types. Example: a kids' meal with drinks. */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),

@@ -7,6 +7,8 @@ import { logIngredientAddSelection, logIngredientRemoveSelection } from '../../.
 import { ModifierButton, tileStyles, UnavailableNote } from '../../../../components/choiceTiles/tileParts';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
 import { centred, size } from '../../../../theme/textStyle';
 import { getIntensityModifierByActionCode } from '../../../../utils/product/modifierItems';
 import { hasIntensities, intensitiesWithRegular, intensityCodeOf, intensityLabelOf } from './intensities';
@@ -36,9 +38,12 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // Let customers choose "No" for a sold-out ingredient. Otherwise, they might get the ingredient if the restaurant
-  // restocks it before cooking.
-  const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
+  const { isAvailable: isNoneAvailable = false } = useAppSelector(
+    select.product.byId(noneIntensity?.modifierProductId),
+  );
+  // Even if an amount such as "Extra" is sold out, customers can leave out the ingredient, and take it back if the
+  // regular amount is available. Otherwise, they could get food that they don't want.
+  const canChange = isAvailable || (isNone ? item.isAvailable !== false : isNoneAvailable);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 
   function setIntensity(next?: FilledModifierItem) {

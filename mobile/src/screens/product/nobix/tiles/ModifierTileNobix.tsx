@@ -21,8 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // By design, one unavailable amount (such as "Extra") disables the tile. Otherwise, a chosen item stays enabled, so
-  // that customers can remove it.
+  // By design, one unavailable amount, such as "Extra", makes the whole item unavailable. Even then, customers can remove
+  // an item that they have chosen.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });
@@ -61,8 +61,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
       subtitle={isAvailable ? subtitle : ''}
       imageUri={imageUri}
       isSelected={isSelected}
-      showCheckbox={isAvailable && isSelected}
-      disabled={!isAvailable}
+      showCheckbox={isSelected}
+      disabled={!isAvailable && !isSelected}
       onPress={press}
       footer={isAvailable ? button : <UnavailableNote />}
       styles={isAvailable ? tileStyles : unavailableTileStyles}

@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the menu item that charges for extra sauce. `useZaqSelection` would do so without an analytics
-      // event.
+      // Add or remove the charge for extra sauce here, so that analytics logs the change. Otherwise, `useZaqSelection`
+      // would change the charge silently.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
