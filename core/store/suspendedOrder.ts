@@ -53,7 +53,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
   const { customerId } = state.userData.userDetails;
   const choices = choicesOf(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
-  // Ignore the discount, because it is calculated. The customer hasn't chosen it.
+  // Don't count the discount as the customer's choice, because the app or the back end calculates it.
   const hasChoice = containsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);

@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
-   * If true, requests wait until the test calls `callFirebaseResolver`. In a file's later tests, requests don't wait,
-   * because the remote config is already loaded.
+   * If true, requests wait until the test calls `callFirebaseResolver`. Only works for the first store in a test file,
+   * because the remote config then stays loaded.
    */
   waitsForRemoteConfig?: boolean;
 };

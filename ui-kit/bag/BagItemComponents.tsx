@@ -54,8 +54,7 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Reset `wasExpanded` if all items fit without the "show more" link. Otherwise, the link would be missing when the
-  // list grows again.
+  // Reset `wasExpanded` once all items fit. So if the list grows later, it is collapsed again, with a "show more" link.
   if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

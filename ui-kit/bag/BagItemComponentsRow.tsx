@@ -18,7 +18,8 @@ const defaultStyles = defineStyles({
   lineContainer: { flexDirection: 'row' },
   dotContainer: {},
   modifierTitle: { flex: 1, alignSelf: 'flex-start', color: 'grey.6' },
-  // Don't let the price shrink, because a large text size would cut it off.
+  // Keep the price at least as wide as its text, and let the title shrink. Otherwise, a price in large text would be
+  // cut off.
   modifierPrice: {
     flexShrink: 0,
     minWidth: '33%',
@@ -38,7 +39,7 @@ export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   price?: number;
   parentProductName?: string;
   /**
-   * True for the row of a combo item, which uses `topLevelTextComponent`. Other rows, such as modifiers, use
+   * True for a product in a combo, such as the fries. Its row uses `topLevelTextComponent`. Other rows use
    * `textComponent`.
    */
   topLevelRow?: boolean;

@@ -20,10 +20,7 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /**
-   * Formats the price that the customer pays. Without this function, the button shows no price, or only the crossed-out
-   * old price.
-   */
+  /** Formats the price that the customer pays. Without this function, the button doesn't show this price. */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -31,8 +28,8 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
 /** A button with a text and a price. `textStyle` styles only the price. The theme styles the text. */
 export function PriceButton(ownProps: PriceButtonProps) {
   const entry = useComponent<ComponentThemeEntry<PriceButtonProps>>(EPriceButtonComponents.PriceButton);
-  // Spread the theme's `baseProps` last. So price buttons use the theme's price format, even if a caller passes another
-  // one.
+  // Spread the theme's `baseProps` last, so that callers can't override them. This way, all price buttons use the same
+  // price format.
   const { price, discountPrice, freePriceLabel, createPriceCaloriesString, ...others } = {
     ...ownProps,
     ...entry.baseProps,

@@ -73,8 +73,8 @@ export function InfoCard(ownProps: InfoCardProps) {
     style,
     ...rest
   } = { ...baseProps, ...ownProps };
-  // Unlike in most components, the theme's `baseStyles` override the caller's `styles`. `baseStyles` can't contain
-  // theme tokens, such as "primary.main".
+  // Unlike in most components, the theme's `baseStyles` override the caller's `styles`. Theme tokens don't work in
+  // `baseStyles`, because `composeStyles` doesn't convert them to colors.
   const styles = composeStyles(defaultStyles, ownStyles, baseStyles);
   const borderColor = useColor('grey.4');
   const countTextColor = useColor(titleCountTextColor);

@@ -63,6 +63,6 @@ export interface ContentCardProps extends ViewProps {
   styles?: StylesOf<typeof contentCardStyles>;
 }
 
-/** True if the card shows its link: it has a link text, and the title and description of the details. */
+/** True if the card shows a link to its details, such as the terms of an offer. */
 export const hasDetailsLink = ({ linkText, cardDetailsTitle, cardDetailsDescription }: ContentCardProps) =>
   Boolean(linkText && cardDetailsTitle && cardDetailsDescription);

@@ -12,8 +12,8 @@ const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 
 /**
- * The URLs of pictures that `FadingPicture` has loaded since the app's start. While such a picture loads again, no
- * colored circle appears.
+ * The URLs of pictures that `FadingPicture` has loaded since the app's start. Such pictures usually come from the
+ * cache, so they need no colored circle.
  */
 const loadedUrls = new Set<string>();
 

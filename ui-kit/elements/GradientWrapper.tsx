@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind `children`, for example to fade out the page behind a footer. Above `locations[1]`, touches
- * reach the page, because it is still visible there.
+ * Shows a gradient behind a footer or other `children`. Touches above the second color (`locations[1]`) reach the page,
+ * because it is still visible there.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

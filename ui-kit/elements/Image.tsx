@@ -48,8 +48,8 @@ export function Image(ownProps: ImageProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
-  // The placeholder replaces a missing picture from a server. So show it only if the caller has set the `uri` prop,
-  // even to `undefined`.
+  // Show the placeholder if the server has no picture, for example for `uri={undefined}`. Without a `uri` prop, the
+  // caller expects no picture from a server.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
   if (Picture === undefined || typeof Picture === 'function') {

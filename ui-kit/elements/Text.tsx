@@ -39,10 +39,7 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 /** In browsers, headings have level 2 by default, because level 1 is for the page's title. */
 const SECTION_HEADING = { 'aria-level': 2 };
 
-/**
- * Returns one string if no child is a React element. Otherwise, in browsers, wraps each string in its own element.
- * `write` capitalizes words on iPhones.
- */
+/** Joins the children into one string, unless they contain a React element. `write` capitalizes words on iPhones. */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));

@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Removes the arrow's `top`, such as "70%", in browsers, so that `justifyContent` centers the arrow. This percentage
-// only fits phones, which don't count the box's padding.
+// In browsers, removes the arrow's `top`, so that `justifyContent` centers the arrow. A `top` of 70% would be too low
+// there, because browsers include the box's padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

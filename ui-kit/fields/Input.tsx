@@ -48,8 +48,8 @@ export interface InputProps
   defaultValue?: string;
   onChange?: (text: string) => void;
   /**
-   * Formats the typed text. By default, fields with a number keyboard replace the digits of other scripts, such as
-   * Arabic, by 0 to 9.
+   * Formats the typed text. By default, fields with a number keyboard replace digits of other alphabets, such as "٣",
+   * by 0 to 9.
    */
   format?: (typed: string) => string;
   onBlur?: () => void;
@@ -68,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props, such as `renderWrapperComponent`. This
-  // function hides the customer's input in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
+  // `renderWrapperComponent` hides the customer's input in session recordings.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -116,8 +116,8 @@ export function Input(ownProps: InputProps) {
     if (at === undefined) return newText;
     // The added digits. If they form a complete number, this number replaces the old one, unless `isAmbiguous` is true.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    // True if it's unclear which digits were pasted. For example, "128923" can be "123" with "289" after the 1, or with
-    // "892" after the 2.
+    // True if it's unclear which digits were added. For example, "123" becomes "128923" by adding either "289" or
+    // "892".
     const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
     if (isWhole(added) && !isAmbiguous) return added;
     // Ignore the added digits, because the mask would cut off the number's last digits instead. Phone numbers aren't

@@ -34,8 +34,8 @@ export interface PickupFieldProps {
   showChevron?: boolean;
   chevronColor?: ColorToken;
   /**
-   * Here, `errorContainer` and `errorText` only have an effect if `replaceStyles` is false. Otherwise, set these two
-   * styles in the theme.
+   * Errors get the theme's look, so `errorContainer` and `errorText` have no effect here. To use these two styles, set
+   * `replaceStyles` to false.
    */
   styles?: StylesOf<typeof defaultStyles>;
   /**

@@ -44,11 +44,11 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   input: FormInputDescriptor;
   /** By default, the `control` of the `FormProvider` around the field. */
   control?: Control;
-  /** Additional errors, by field name. Only shown for fields without an error in the form state. */
+  /** Your own errors by field name, such as errors from the server. An error in the form state has priority. */
   errors?: FieldErrors;
   /**
-   * Returns the handler for leaving a text field or picking a date. The handler must call `onFieldBlur`, if passed, so
-   * that react-hook-form can validate the field.
+   * Must return a handler for blur and for picked dates. In the handler, call `onFieldBlur`, so that react-hook-form
+   * can validate the field.
    */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;

@@ -20,7 +20,7 @@ export interface IntendedPressOptions {
 
 /**
  * Returns a press handler that ignores accidental presses, for example on a button that has just replaced another one.
- * `Touchable` and `Text` already use this hook.
+ * Not needed for `Touchable` and `Text`, which already use this hook.
  */
 export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,
@@ -30,7 +30,7 @@ export function useIntendedPress<Event extends PressEvent>(
   const changedAt = useRef<number>(undefined);
 
   // Record when `meaning` changed, so that `acceptPress` can ignore a press right after the change. A normal effect
-  // could run too late.
+  // could run after this press.
   useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);

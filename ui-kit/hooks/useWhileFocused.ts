@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Returns a function that calls `action` only while the component's screen is focused. `Touchable` and `Text` already
- * use this hook.
+ * Returns a function that calls `action` only while the component's screen is focused. Not needed for the `onPress` of
+ * `Touchable` and `Text`, which already use this hook.
  */
 export function useWhileFocused<Args extends unknown[]>(action?: (...args: Args) => void) {
   const screen = useContext(NavigationContext);

@@ -32,7 +32,7 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
       if (!isShown || !box.current) return;
       animation = player.loadAnimation({
         container: box.current,
-        // Pass a copy, because the player changes the object.
+        // Pass a copy, because the player changes the object. The original `source` may be played again later.
         animationData: JSON.parse(JSON.stringify(source)),
         loop,
         rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },

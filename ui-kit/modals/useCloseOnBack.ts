@@ -3,8 +3,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Calls `onRequestClose` when the customer presses the back button. Call the returned function for other keys, such as
- * Escape. It returns false if it did nothing.
+ * Calls `onRequestClose` when the customer presses the back button. Returns a function that does the same, for example
+ * for the Escape key.
  */
 export function useCloseOnBack(onRequestClose?: () => void): () => boolean {
   const screen = useContext(NavigationContext);

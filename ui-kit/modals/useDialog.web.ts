@@ -14,7 +14,7 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   // Compare positions in the document, not indexes in `controls`. The focused element may be a scrollable text, which
   // isn't in `controls`.
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
-  // If the dialog has a next control, let the browser focus it. For Shift+Tab, look for a previous control.
+  // Return if there is a next control, or, for Shift+Tab, a previous one. The browser then moves the focus itself.
   if (
     focused &&
     dialog.contains(focused) &&
@@ -54,7 +54,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
       if (event.key === 'Tab') keepFocusInside(dialog, event);
       if (event.key === 'Escape' && !event.repeat) requestClose();
     };
-    // Use the capture phase, because text fields stop the event's bubbling.
+    // Use the capture phase, because text fields stop the event's bubbling. Otherwise, Escape would do nothing in a
+    // text field.
     document.addEventListener('keydown', handleKey, true);
     return () => {
       document.removeEventListener('keydown', handleKey, true);
@@ -67,8 +68,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // If the focused control was removed, focus the dialog instead of `body`. Check `isConnected`, because `body` also
-    // gets the focus briefly between two fields.
+    // `isConnected` is false if the focused control was removed. Don't check only `body`, because it also has the focus
+    // briefly between two fields.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

@@ -55,8 +55,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, take a touch on the handle at once. Otherwise, the React Native `Modal` around a picker takes it,
-      // and the swipe does nothing.
+      // On phones, take a touch on the handle at once. Otherwise, the React Native `Modal` around a `PickerSheet` takes
+      // the touch, and the swipe does nothing.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),

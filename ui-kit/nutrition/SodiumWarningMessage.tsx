@@ -17,8 +17,8 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * Where `sodiumMessageText`, such as "Warning:", is in the icon's line. `BELOW_ICON` puts it left of the icon, and
- * `ABOVE_ICON` right of it.
+ * The position of `sodiumMessageText`, such as "Warning:". Despite the names, `BELOW_ICON` means left of the icon, and
+ * `ABOVE_ICON` means right.
  */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',

@@ -16,7 +16,7 @@ function createAnimation() {
   const steps = [values.profile, values.rewards, values.bag].flatMap(({ arrow, text }) => [
     Animated.parallel([
       fadeIn(text),
-      // The native driver can't animate the stroke of a path.
+      // Animate the arrow without the native driver, which can't animate the stroke of an SVG path.
       Animated.timing(arrow, { toValue: 1, duration: ARROW_MS, useNativeDriver: false }),
     ]),
     Animated.delay(READING_MS),

@@ -40,7 +40,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
    * The line below the name, such as price and calories. A string gets the tile's text style. An element keeps its own.
    */
   description?: ReactNode;
-  /** Shows a padlock before the description. */
+  /** Shows a padlock before the description, for example if the customer has too few points for a reward. */
   showLockedTitle?: boolean;
   iconSize?: number;
   upperContent?: ReactNode;

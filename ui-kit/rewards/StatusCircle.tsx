@@ -41,7 +41,10 @@ function useCircleAnimation({ needFill, inactiveColor, activeColor }: CircleLook
   };
 }
 
-/** The round badge at the end of `ProgressBar`. Its color shows whether the bonus is unlocked. */
+/**
+ * The round badge at the end of `ProgressBar`. Its color shows whether the customer has unlocked the bonus, such as a
+ * higher tier.
+ */
 export function StatusCircle({ height, ...look }: CircleLook & { height: number }) {
   const { backgroundColor, scale, glyphColor } = useCircleAnimation(look);
   const shape = { width: height * 2, height: height * 2, borderRadius: height, marginStart: -height / 2 };

@@ -24,8 +24,8 @@ interface Asset {
 }
 
 /**
- * The target of a link or an image. Images show `icon`. Links open `file`. If `baseUrl` is set, links can also open
- * `document` or the page `nameInUrl`.
+ * The target of a link or an image. Images show `icon`, and links open `file`. Without a `file`, links open `document`
+ * or the page `nameInUrl`, if `ContentfulRichText` has a `baseUrl`.
  */
 interface LinkTarget {
   sys?: { id?: string };

@@ -32,7 +32,10 @@ export interface ProductItemSecondarySkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks for a product's tile with a border. For other tiles, use `ProductItemSkeleton`. */
+/**
+ * Placeholder blocks with a border around them, shown while a product's tile loads. For tiles without a border, use
+ * `ProductItemSkeleton`.
+ */
 export function ProductItemSecondarySkeleton(ownProps: ProductItemSecondarySkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.ProductItemSecondarySkeleton, ownProps, defaultStyles);
   const {

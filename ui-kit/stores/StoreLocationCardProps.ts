@@ -17,8 +17,8 @@ export interface StoreStatusTexts {
 /** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
   /**
-   * The status text gets the color `closedNowIconColor` if `storeStatusMessage` equals `CLOSED_NOW`, or if
-   * `storeStatus` equals `STORE_HOURS_UNAVAILABLE`. `CLOSING_SOON` has no effect.
+   * The texts that mean "closed" and "hours unknown". In both cases, the status gets the color `closedNowIconColor`.
+   * `CLOSING_SOON` has no effect.
    */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
@@ -72,7 +72,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   storeAddress?: string;
   referencePoint?: string;
   addressStyles?: AnyStyle;
-  /** The phone number in any format. */
+  /** The restaurant's phone number, in any format. The card shows a US number as "(303) 555-0142". */
   storePhoneNumber?: string | null;
   callStoreA11yLabel?: string;
   phoneIconColor?: ColorToken;
@@ -83,7 +83,8 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
   /**
-   * Must be true to show the opening status, even for normal hours. `shouldHideStoreStatus` can still hide the status.
+   * Shows the opening status, such as "Closed", even if the restaurant has no temporary hours. Has no effect if
+   * `shouldHideStoreStatus` is true.
    */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;

@@ -5,7 +5,10 @@ type Element = ReturnType<typeof screen.getByText>;
 
 type Node = { tagName: string; parentElement: Node | null };
 
-/** Builds a fake `target` for a touch event. The app looks for a scroll view in the target and its parents. */
+/**
+ * Builds a touch event's fake `target`, with its parents. The app searches the parents to detect touches that begin in
+ * a scroll view.
+ */
 const nodeOf = (view: Element | null): Node | null =>
   view && { tagName: String(view.type).replace(/^RCT/, 'RN:'), parentElement: nodeOf(hostViewOf(view.parent)) };
 

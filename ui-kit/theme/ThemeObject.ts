@@ -22,9 +22,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return font names, keyed by font weight. `defaultFont` is for all other weights. On iOS,
- * `universalFont` replaces the other functions. It can return the family's name, because iOS finds the bold font by
- * `fontWeight`.
+ * Functions that return font names, keyed by font weight, such as "700". If you add a function `universalFont`, iOS
+ * uses it for all weights. iOS then selects the bold font by `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
@@ -101,8 +100,8 @@ export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
   /**
-   * Functions that return font file names, such as `typographyMappers['Lato'].bold`. Only needed for files not named
-   * like "Roboto-Bold".
+   * Functions that return font names, by font family and weight. Only needed for fonts whose files aren't named like
+   * "Roboto-Bold".
    */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;

@@ -37,7 +37,7 @@ export const fontWeightPostfix = {
   defaultFont: face('Regular'),
 } satisfies WeightMapper;
 
-/** Returns the text style that selects the font file for a family, a weight and a style. */
+/** Returns the text style that selects a font, such as the bold italic font of the family "Roboto". */
 export function getFontStyleForWeight(
   fontFamily: string,
   fontWeight?: FontEntry['fontWeight'],

@@ -22,7 +22,7 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /** Called when the customer selects this option, changes the amount or leaves the field. */
+  /** Called when the customer selects this option or changes the amount. */
   onSetTip?: (tip: Option) => void;
   /**
    * The amount that an empty field shows. If the field stays empty, `onSetTip` gets no `amount`. The caller must then

@@ -7,8 +7,8 @@ import type { TipOption } from './TipOption';
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**
- * Matches a text with two separators. Only an empty field accepts such a text. Otherwise, "7.50" pasted after "5.00"
- * would become 5007.50.
+ * Matches a text with two separators, such as "1,234.50". Only an empty field accepts such a text, because "7.50"
+ * pasted after "5.00" also matches ("5.007.50").
  */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 

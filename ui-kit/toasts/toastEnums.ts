@@ -1,5 +1,6 @@
 /**
- * The types of toasts, which differ in their icon. For a `CUSTOM` toast with your own content, call `showCustomToast`.
+ * The types of toasts, which differ in their icon. Don't pass `CUSTOM` to `showToast`, because only `showCustomToast`
+ * supports custom content.
  */
 export enum EToastTypes {
   SUCCESS = 'success',

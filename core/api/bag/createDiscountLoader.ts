@@ -28,7 +28,7 @@ export type DiscountArgs = {
   /** The bag's lines, including those marked for removal. */
   allBagItems: BagLine[];
   /**
-   * The requested lines' price before the discount, for calculating totals that the response lacks. The default is
+   * The price of `body.order.items` without the discount. Used if the response lacks `subTotal`. The default is
    * `body.order.subTotal`.
    */
   fullPrice?: number;

@@ -51,8 +51,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait until all checks have ended, even if one has failed. Otherwise, `finally` would store data that another
-      // check still changes.
+      // Wait for all checks, even if one has failed. Otherwise, `finally` would store order data that a running check
+      // could still change.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),

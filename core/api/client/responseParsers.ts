@@ -207,7 +207,9 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/** Parsers for error responses, by route. Errors of other routes stay unparsed, so their ids may be numbers. */
+/**
+ * Parsers for error responses, by route. They convert numeric ids to strings. Errors of other routes aren't converted.
+ */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({

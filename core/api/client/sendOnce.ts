@@ -118,8 +118,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Don't check the balance a second time, because other operations may have changed it meanwhile. A new attempt is
-  // safe: without `allowsDuplicates`, the back end rejects duplicates.
+  // Don't check the balance again, because other operations may have changed it since the last check. Without
+  // `allowsDuplicates`, a new attempt is safe: the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -146,8 +146,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Reuse the balance from before the first attempt. With the current balance, `findResult` would miss a change that
-  // the first attempt has made.
+  // Use the balance from before the first attempt. `findResult` can then notice if that attempt has succeeded late.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
   // With `allowsDuplicates`, read the current balance instead. The earlier attempt seems to have failed, and other
   // purchases may have changed the balance since then.

@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * How long the app waits after a failed request to learn whether the phone slept. If so, the app can repeat the
- * request.
+ * After a lost connection, the app waits this long for the event "active". This event shows that the phone slept, so
+ * the app may repeat the request.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
@@ -23,8 +23,8 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
 const LONGEST_PAUSE_MS = 10_000;
 
 /**
- * For up to this time, a failing endpoint counts as down (`isDown`). Meanwhile, the app avoids retries there, so that
- * the server can recover.
+ * After a server error, an endpoint counts as down for at most this time. Meanwhile, the app avoids retrying its
+ * requests, so that the server can recover.
  */
 const OUTAGE_MS = 5 * 60_000;
 

@@ -65,8 +65,8 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   });
 }
 
-// Refetch the saved cards even if a change fails, unlike `invalidatesOnSuccess`. Perhaps it failed because another
-// phone has removed the card.
+// Refetch the saved cards even after a failed change, unlike `invalidatesOnSuccess`. Perhaps the change failed because
+// the card no longer exists.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
 /** Creates the endpoints that load the saved cards, rename a card, or make a card the default. */

@@ -88,8 +88,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Prefer newly loaded certificates and points to the stored ones. Outdated data could make `findResult` count
-          // an earlier purchase as this one.
+          // Load the certificates and points again before the purchase. Stored data could lack an earlier purchase,
+          // which `findResult` would mistake for this one.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

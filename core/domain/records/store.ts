@@ -67,8 +67,8 @@ export type StoreAdditionalFeatures = {
 };
 
 /**
- * The maximum number of units, per product and per order. The app checks `maxAllowedItems` only for condiments, so the
- * back end may reject an order.
+ * An order's quantity limits, per product and in total. The app checks the total only for condiments, but the back end
+ * for all products.
  */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 /** A delivery company to which the restaurant's page links. */

@@ -14,8 +14,8 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // A discount can split the ordered line into two lines. But if the ordered line is gone, `line` is probably a new
-    // addition.
+    // If the ordered line is still in the bag, a discount may have split off `line`. Otherwise, the customer has
+    // probably added `line` later.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }

@@ -38,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns all products of a combo, starting with the part (slot) at `position`. So `find` prefers a product's price in
- * this part.
+ * Returns a combo's products, first those of the part (slot) at `position`. If a product is in several parts, a search
+ * then finds this part's price.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -116,8 +116,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. For a combo, adds up its default items. For the price of a Nobix
- * combo, use its `defaultPrice` instead, because this sum can leave out sides and drinks.
+ * Returns a product's default price and calories. For a combo, adds up its default items. At `Nobix`, use a combo's
+ * `defaultPrice` instead, because this sum ignores prices inside product groups.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

@@ -31,7 +31,10 @@ const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): 
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/** Returns the default modifiers that still fit into the group. Fixed parts of the dish, such as a bun, needn't fit. */
+/**
+ * Returns the default modifiers that `choices` lacks, if the group has room for them. Fixed parts, such as a bun, are
+ * returned even without room.
+ */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -103,7 +106,8 @@ function nearestAllowed(
 }
 
 /**
- * Returns the selection for one group: its default modifiers, changed by the customer's choices that have `isChanged`.
+ * Returns a group's new selection. It contains the customer's changes (`isChanged`), and default modifiers for
+ * everything else.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
   // The previous dish can list a modifier in two groups. Then prefer the choice from the group with the same id as
@@ -218,8 +222,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // The menu may have moved a removed modifier to a group that isn't in `selection`. Add this group, so that the
-  // modifier stays removed.
+  // The customer may have removed onions, which the menu now lists in another group. Add this group, so that the onions
+  // stay removed.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

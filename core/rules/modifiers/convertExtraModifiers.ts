@@ -15,8 +15,8 @@ function completed(chosen: SelectedModifierGroup[] = [], groups: AnyModifierGrou
 }
 
 /**
- * Converts the chosen extras, such as sides and drinks, to their own bag lines. Don't pass extras that stay modifiers
- * of the dish.
+ * Converts extras, such as drinks, to their own bag lines. First check `isSoldAsSeparateLine` (in `mobile`), because
+ * some extras stay modifiers of the dish.
  */
 export function convertExtraModifiers(
   selection: readonly SelectedModifierGroup[] = [],

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The check-ins saved on this phone: the parking space, by confirmation number. `null` if the customer checks in at the
- * restaurant's menu board.
+ * The parking spaces of checked-in orders, by confirmation number. A value is `null` if the customer must check in at
+ * the restaurant's menu board.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

@@ -40,8 +40,8 @@ export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], 
 );
 
 /**
- * The options in which a product comes, such as grilled or crispy. Used for extras. An option that the menu doesn't
- * have is `undefined`.
+ * Selects the options in which a product is sold, such as grilled and crispy. Options that the menu lacks are
+ * `undefined`.
  */
 export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),

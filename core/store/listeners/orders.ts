@@ -115,8 +115,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // resets `isSent`.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If `removeOrderedItems` has changed the bag, clear the sent order's tip. The app can then propose a tip for the
-      // remaining dishes.
+      // If the sent order's dishes were still in the bag, delete this order's tip. The app can then propose a new tip
+      // for the remaining dishes.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;

@@ -37,8 +37,8 @@ export type BagState = {
   /** Has no effect, because no code sorts the bag by this value. */
   shouldSort: boolean;
   /**
-   * If true when the app starts, the app was closed before the customer signed in again. Choices such as the tip were
-   * lost, so tell the customer.
+   * True while choices, such as the tip, are only in memory until the next sign-in. If still true after a restart, the
+   * choices are lost.
    */
   isLeftOver?: boolean;
 };

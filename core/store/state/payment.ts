@@ -80,7 +80,10 @@ export type PaymentState = {
   stage?: PaymentStage;
   /** The order that is being paid. Absent if no payment is running. It is never stored on the phone. */
   approvedOrder?: ApprovedOrder;
-  /** The gift card's balance after this payment has topped it up. The top-up stays, even if the order fails. */
+  /**
+   * The gift card's balance after its top-up for this order. If the order then fails, the app tells the customer that
+   * the top-up stays.
+   */
   reloadedBalance?: number;
 };
 

@@ -25,8 +25,8 @@ export type TallyState = SeenPriceState & {
   /** The id of the latest pricing call. */
   requestId?: string;
   /**
-   * The order data for the latest price request. `undefined` while the app checks the promo code and the times before
-   * this request.
+   * The order data for the latest price request. `undefined` until the checks before this request have ended, for
+   * example of the promo code.
    */
   priceInputs?: TallyRequest;
   /** True if the latest attempt to get the price has ended, successfully or not. */

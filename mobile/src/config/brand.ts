@@ -8,8 +8,8 @@ import type { BrandId, FeatureList } from './brandIds';
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // An entry such as `'not OSV'` excludes an app, even if it reuses a listed brand's features. `OSV` is a brand without
-  // an app yet.
+  // An app can reuse another brand's features. The entry `'not OSV'` excludes the app of the brand OSV from this
+  // feature.
   const isExcluded = listed.includes(`not ${ownId}`);
   return listed.includes(ownId) || (listed.includes(brand) && !isExcluded);
 }

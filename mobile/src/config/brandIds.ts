@@ -8,7 +8,5 @@ export const BRAND_IDS = {
 
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
-/**
- * The brands that have a feature. `'not OSV'` excludes the brand OSV, even if its app reuses a listed brand's features.
- */
+/** The brands that have a feature. If OSV's app reuses another brand's features, `'not OSV'` turns this feature off. */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

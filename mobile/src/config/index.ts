@@ -1,5 +1,5 @@
-// Lists the folder's public names, but the app itself doesn't import them from here. Import each value from the file
-// that defines it.
+// Lists the folder's public names. In the app, import from the other files instead, because this list would load many
+// more files.
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';

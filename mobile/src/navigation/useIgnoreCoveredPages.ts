@@ -11,8 +11,8 @@ const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 // isn't one of their routes.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions that covered pages have sent. For these actions, `shouldActionChangeFocus` returns false, so that the covered
-// page doesn't come to the front.
+// Actions from covered pages. Most are ignored. `GO_BACK` and `REPLACE` work, but don't bring the covered page to the
+// front.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

@@ -11,7 +11,8 @@ export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory
     orders: orders ?? [],
     totalElements,
     totalPages: pagesFor(totalElements),
-    // Calculate the last loaded page from the number of orders, because `getOrders` loads several pages at once.
+    // `getOrders` loads several pages at once, so calculate the last one. `loadMoreOrders` continues with the next
+    // page.
     page: orders ? pagesFor(orders.length) - 1 : 0,
   };
 }

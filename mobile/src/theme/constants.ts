@@ -7,8 +7,8 @@ export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('wi
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 /**
- * On phones, the width of the window in portrait. Use it to choose a compact layout, because `DEVICE_WIDTH` is larger
- * in landscape.
+ * The window's width, but never more than the screen's shorter side. Use it to choose a compact layout, because
+ * `DEVICE_WIDTH` is larger in landscape.
  */
 export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 

@@ -17,7 +17,10 @@ type Line = Omit<PricedLine, 'lineItemId'>;
 /** A product that the app reports to the customer-data service (mParticle) as added to the bag. */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The store where the customer orders. If `disableMParticle` is true, the event isn't sent to mParticle. */
+/**
+ * The chosen store, for the event "added to the bag". With `disableMParticle`, the service mParticle doesn't get this
+ * event.
+ */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 /** The product whose page the customer has opened, for the customer-data service (mParticle). */

@@ -42,7 +42,7 @@ const removeRequest = (error: unknown) =>
 
 /** Returns a function that logs a failed request about rewards. */
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
-  // Ignore errors, because `JSON.stringify` throws if an object contains itself.
+  // If `JSON.stringify` throws, as for circular objects, skip the event. Otherwise, logging would stop the caller.
   void ignoreErrors(() =>
     logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(removeRequest(vendorError))),
   );

@@ -44,6 +44,9 @@ export const logReceiptScanInitiation = (variant: EConfirmationModalVariant) =>
 export const logRewardScanSuccess = (pointsEarned: string, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].success, points_earned: pointsEarned });
 
-/** Logs that claiming points with a receipt has failed. Every failure is reported with the same text. */
+/**
+ * Logs that the customer couldn't claim a receipt's points. Always reports "Claim number is invalid", whatever the
+ * error (`_error`) was.
+ */
 export const logRewardScanFailure = (_error: unknown, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].failure, error_message: ScanReceiptErrors.SCAN_ERROR_INVALID });

@@ -22,7 +22,10 @@ export const logEditWalletEvent = walletLogger('Edit');
 /** Logs that the customer has removed a saved card or gift card. */
 export const logRemoveWalletEvent = (accountType: AccountType) => walletLogger('Remove')(accountType, 'Account');
 
-/** Logs an added payment card or gift card with its type. Call this in addition to `logAddWalletEvent`. */
+/**
+ * Logs the type of an added payment card or gift card, such as "VISA". Also call `logAddWalletEvent`, which logs where
+ * the card was added.
+ */
 export const logAddCreditCardEvent = (creditType?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_NEW_CREDIT_CARD, {
     category: 'wallet',

@@ -23,8 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // When the customer has answered the consent banner, request the location permission. Geofencing may stay off, but
-    // the store search uses the permission, too.
+    // Request the location permission even if geofencing stays off, because the store search uses it, too. Wait until
+    // the customer has answered the consent banner.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

@@ -76,8 +76,8 @@ export type ProductDataLine = {
 };
 
 /**
- * Finds a line's discount and promotion. Uses the back end's price (`tallyDiscounts`) if possible, and otherwise the
- * bag or the menu.
+ * Finds a line's discount and promotion. Prefers those from the back end (`tallyDiscounts`) to those from the bag or
+ * the menu.
  */
 function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;

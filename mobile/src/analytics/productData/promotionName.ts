@@ -17,6 +17,7 @@ export function getPromotionName(
   const covering = offers.filter((offer) =>
     offer.applicability?.eligibleIds?.some(({ menuId }) => menuId === product?.id),
   );
-  // If no offer covers a buy-one-get-one product, the product itself is the promotion. So return the product's name.
+  // If no offer covers a buy-one-get-one product, the product itself is the promotion. So return its name without the
+  // size.
   return covering.at(-1)?.name ?? (product?.bogoType ? product.parentName : undefined);
 }

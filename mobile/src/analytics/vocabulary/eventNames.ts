@@ -160,7 +160,10 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The event for deleting an account. A press on the sign-up banner also logs this event. */
+/**
+ * An event about accounts. Despite the enum's name, it reports the deletion of an account and presses on the sign-up
+ * banner.
+ */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

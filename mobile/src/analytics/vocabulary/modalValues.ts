@@ -11,8 +11,8 @@ export enum ModalTypes {
 }
 
 /**
- * What happened to a modal, for the analytics parameter `modal_interaction`. `CTA` ("call to action", a press on a
- * button) is only for loyalty messages. Other modals use `EModalEvent.CTA_CLICK`.
+ * Values of the analytics parameter `modal_interaction`. For a press on a button, use `EModalEvent.CTA_CLICK`. Only
+ * loyalty messages use `CTA`.
  */
 export enum ModalInteractionEvent {
   IMPRESSION = 'Impression',

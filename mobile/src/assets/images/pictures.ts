@@ -8,7 +8,7 @@ export { default as NobixBagEmptyContainer } from './EmptyContainer/nobix_bag_em
 export { default as BeerImage } from './ExploreMore/beerImage.png';
 /** The app never shows this. It is kept because `assets/index.ts` exports it. @public */
 export { default as LogoMervos } from './logo_mervos.png';
-/** The app never shows this. It is kept because `assets/index.ts` exports it. @public */
+/** The app never shows this picture, but `assets/index.ts` exports it. @public */
 export { default as BannerBackground } from './MainBanner/banner-background.png';
 export { default as BrandMFAImageBackground } from './MFA/mfa_background.png';
 export { default as BannerIcon } from './MyTeams/banner-icon.png';

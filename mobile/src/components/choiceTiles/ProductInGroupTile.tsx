@@ -22,7 +22,7 @@ export type TileChoice = {
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
-  /** True if the customer has picked a size in the list of sizes. The item itself was already selected. */
+  /** True if the customer picked the product in the list of sizes, and not by a press on the tile. */
   isAnotherSize?: boolean;
 };
 

@@ -4,14 +4,14 @@ import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { t } from '../../locales/t';
 
 type FirstEntry = {
-  /** The first entry of the list of times: a time such as "12:30 PM", or the word "ASAP". */
+  /** The time of the first time slot, such as "12:30 PM". If this slot has no time, `clockTime` is the word "ASAP". */
   clockTime: string;
   showFutureOrder: boolean;
   showAsapTime?: boolean;
   preparationTime: number;
 };
 
-/** Returns the label for "as soon as possible", the first entry in the list of times. For example, "ASAP 12:30 PM". */
+/** Returns the label for an ASAP order in the list of times, such as "ASAP 12:30 PM". It is the list's first entry. */
 export function firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
   const text =
     showFutureOrder && preparationTime > 0 ? t('checkout.readyInFewMinutes', { preparationTime }) : ASAP_LABEL;

@@ -34,7 +34,7 @@ export type GroupSelectorListProps<WingType> = Pick<
   /** Called with the product id of a size or an option. */
   onPress?: (id: string) => void;
   onWingTypePress?: (entry: WingType) => void;
-  /** The text of a tag on the selected button. */
+  /** The text of a small tag on the selected button, such as "+6 free". */
   buttonLabel?: string;
   getSubText?: (entry: Entry) => string | undefined;
   style?: StyleProp<ViewStyle>;

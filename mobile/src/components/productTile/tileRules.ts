@@ -2,7 +2,10 @@ import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import type { ProductTileProps } from './ProductTileProps';
 
-/** Returns the name and picture that the tile shows instead of the product's own, for example in an experiment. */
+/**
+ * Returns the name and picture that replace the product's own on the tile. An experiment or the list of top picks sets
+ * them.
+ */
 export function getTileOverrides(tile: ProductTileProps): { name?: string; image?: string } {
   if (tile.from === ERouteNames.MENU) {
     return { name: tile.productDetails?.displayName, image: tile.productDetails?.image };

@@ -33,7 +33,8 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
 
   function add(state: StoreState) {
     const shownPrice = favorite?.price ?? facts.price;
-    // For a combo, don't use `facts.price`, which can include the items. The bag adds the items' prices itself.
+    // Use `defaultPrice` for a combo. `facts.price` can include its items, such as the drink, and the bag would add
+    // them again.
     const price = hasChildItems ? defaultPrice : facts.price;
     const item = productData({
       productId,

@@ -25,8 +25,7 @@ export function useReviewLine(line: PricedLine) {
     id,
     selectedModifiers,
     price,
-    // To list the ordered modifiers, also look for them in other dishes. This dish may no longer offer some of the
-    // modifiers.
+    // Also find ordered modifiers that this dish no longer offers, so that the order still lists them.
     groups: groupsOfOrderedDish(line, products),
     shouldValidateModifiers: !isNobix,
   });

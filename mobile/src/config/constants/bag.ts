@@ -14,7 +14,10 @@ export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 /** How many recommended items the bag requests. */
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
-/** True if the bag merges two combos only when their items are identical and in the same order. */
+/**
+ * If true, the bag only merges combos that list the same items in the same sequence. If false, the sequence doesn't
+ * matter.
+ */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 /**
  * If true, a missing modifier price counts as 0 when the bag looks for equal lines. The stored price doesn't change.

@@ -4,8 +4,8 @@ import { EProductTagValues } from '@corvane/core/domain';
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
 /**
- * ZAQ's sodium limit in milligrams, in areas that require warnings. Mervos uses the restaurant's own limit
- * (`sodiumThreshold`) instead.
+ * ZAQ's sodium limit in milligrams, in areas that require warnings. A restaurant can also have its own limit
+ * (`sodiumThreshold`).
  */
 export const MAX_SODIUM_CONTENT = 2300;
 /** How many drinks a kids' meal shows as tiles. A "view all" link opens the full list. */

@@ -18,7 +18,7 @@ export const ORDER_ITEMS_TO_SHOW = 3;
 export const ORDER_ITEMS_PAGE_SIZE = 21;
 /**
  * How many orders the app requests when it loads or refreshes the order history. Use a multiple of
- * `ORDER_ITEMS_PAGE_SIZE`, or `loadMoreOrders` skips some orders.
+ * `ORDER_ITEMS_PAGE_SIZE`, because `loadMoreOrders` skips the rest of an incomplete page.
  */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
 
@@ -52,7 +52,10 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/** All pickup options except `PICKUP`, which the check-in treats as `STALL` (pickup at a parking space). */
+/**
+ * The pickup options that the check-in keeps. `PICKUP` is missing, because the check-in replaces it with `STALL` (a
+ * parking space).
+ */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */

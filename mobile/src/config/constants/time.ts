@@ -39,10 +39,10 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * How many minutes before the end of these hours a store stops taking orders:
+ * A store stops taking orders this many minutes before its hours end. These hours count:
  *
- * - For ASAP orders: its separate hours for pickup or delivery, if it has them.
- * - At Nobix, also: its order-ahead hours.
+ * - For ASAP orders, its separate hours for pickup or delivery, if it has them.
+ * - At Nobix, also its order-ahead hours.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Minutes from the start of the store's order-ahead hours to the first possible order. */

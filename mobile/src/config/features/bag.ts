@@ -50,15 +50,15 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * A dish's price summary keeps the regular price (`totalDefaultPrice`) if the customer has removed an ingredient. For
- * other brands, this price is then missing.
+ * `totalDefaultPrice`, a dish's price without discounts, is also set if the customer has removed an ingredient. For
+ * other brands, it is then missing.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * In the bag, a dish's regular price is its menu price. Other brands use the line's price if it is higher. The list's
- * name is misleading.
+ * The bag takes a dish's regular price (without discounts) from the menu. Other brands use the price stored in the bag,
+ * if it is higher. The list's name is misleading.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. The list's name is misleading. */

@@ -35,7 +35,8 @@ export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
 /**
- * Disables checkout's date field for deliveries, not pickups, while `showFutureOrder` (remote configuration) is off.
+ * In checkout, the date field for deliveries is disabled while `showFutureOrder` (remote configuration) is off. The
+ * list's name is misleading.
  */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**

@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Customers can't order in the last minutes of a store's hours for app orders ("order-ahead hours"). */
+/**
+ * Order-ahead hours are a store's hours for app orders. The app stops taking orders some minutes before these hours
+ * end.
+ */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
@@ -39,7 +42,10 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** An open store only takes orders during its order-ahead hours (the hours for app orders). */
+/**
+ * An open store takes no orders outside its order-ahead hours (the hours for app orders). For other brands, checkout
+ * ignores these hours.
+ */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /**
  * While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). The list's name

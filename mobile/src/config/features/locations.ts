@@ -12,7 +12,10 @@ export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ]
  * without the map.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** On most phones, the map above the list of stores is smaller than for other brands. */
+/**
+ * The map above the store list covers about a third of the screen. Other brands' maps are larger, except on small
+ * phones.
+ */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
@@ -34,7 +37,10 @@ export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
  * service.
  */
 export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
-/** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */
+/**
+ * On the delivery tab, the my-location button checks whether a restaurant delivers to the phone's position. If so, the
+ * customer can confirm the address.
+ */
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix];
 /**
  * The locations screen has a link that switches between pickup and delivery. No effect for ZAQ, which always shows both

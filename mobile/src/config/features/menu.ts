@@ -17,11 +17,14 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** In combos and deals, an item's tile shows the picture of an available size. The list's name is misleading. */
+/**
+ * In combos and deals, an item's tile shows an available size rather than a sold-out one. The list's name is
+ * misleading.
+ */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * If the menu lacks a combo's price, the combo in the bag keeps its last price. Other brands only charge for the
- * combo's items. The list's name is misleading.
+ * If the menu lacks a combo's price, the combo in the bag keeps its old price. For other brands, only the combo's items
+ * then cost money. The list's name is misleading.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */

@@ -39,18 +39,18 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * Until the back end has subtracted the discount of a single-item deal, the checkout button opens an alert. No effect
- * while `newOMSMigrationFlagEnabled` is off.
+ * With `newOMSMigrationFlagEnabled`, a single-item deal isn't fulfilled until the back end has subtracted its discount.
+ * Until then, the checkout button opens an alert.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While `newOMSMigrationFlagEnabled` is off, the app calculates the bag's discounts, not the back end. Even while the
- * flag is on, `dealFulfillment.ts` checks buy-X-get-Y deals by different rules for these brands.
+ * With the old order system (`newOMSMigrationFlagEnabled` is off), the app calculates the bag's discounts itself. With
+ * both systems, it uses the rules of this calculation to check buy-X-get-Y deals.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
- * The bag can show a deal on several lines, not just one. Checkout and orders can also show a discount on a line with
- * several units.
+ * In the bag, a deal can appear on several lines, not just one. Also changes how checkout and orders calculate a line's
+ * discount.
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
@@ -60,14 +60,17 @@ export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
-/** The page with a store's details shows general promotions, not the store's own. */
+/** A store's details page shows promotions, the same for all stores. Other brands show none there. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
 /**
- * A deal's fixed price is for one item, so each item's card shows it. Other brands hide prices that cover several
- * items. The list's name is misleading.
+ * When the customer chooses a deal's items, each item can show its price. Other brands hide it if the deal has one
+ * price for several items. The list's name is misleading.
  */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
-/** The bag has a field for promo codes. If a code makes a product cheaper, the code can be shown with the product. */
+/**
+ * The bag has a field for promo codes. Below a discounted product, the bag can name the promo code that lowers its
+ * price.
+ */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
 /**
  * Gives a promo code's discount its own row in the bag's totals. No effect at present: ZAQ shows this discount only in
@@ -96,7 +99,7 @@ export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
  * on none.
  */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: FeatureList = [Mervos];
-/** In checkout and in orders, each product shows its price after the discount. */
+/** In checkout and in order details, a discounted product also shows its price after the discount. */
 export const DISCOUNTED_PRICE_ENABLED: FeatureList = [Mervos, Nobix];
 /** In orders, each discounted product has the label "Deal applied" directly below its name, above the modifiers. */
 export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
@@ -146,7 +149,7 @@ export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** In "Torchin' Rewards", ZAQ's points programme, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
- * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. This list only
- * concerns promo codes.
+ * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. Despite its name,
+ * this list controls nothing else.
  */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

@@ -10,7 +10,7 @@ export const BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD: FeatureList = [ZAQ];
 export const BRANDS_WITH_CATEGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
 /** The details of a completed order have a divider between the times and the store. */
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
-/** Home's order cards can have a "Have a question?" button. */
+/** On home, the cards of unfulfilled orders have a "Have a question?" button. Prerelease builds hide it. */
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
@@ -27,15 +27,18 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * A fulfilled order's card can have a reorder link if the chosen restaurant takes orders. The link on ZAQ's cards
- * doesn't depend on this list. The list's name is misleading.
+ * In the orders tab, a fulfilled order's card can have a reorder link. ZAQ isn't in this list, but has such a link,
+ * too. The list's name is misleading.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/** Order details and home's order cards can have buttons, such as "Have a question?". The list's name is misleading. */
+/**
+ * Order details and home's order cards can have buttons such as "Have a question?". Nobix has other buttons there. The
+ * list's name is misleading.
+ */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
@@ -90,6 +93,7 @@ export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
 /** On the orders tab, products are listed with their pictures. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];
 /**
- * The cards on the orders tab show a store's street address instead of its name. So do the details of completed orders.
+ * Cards on the orders tab show a store's street address instead of its name. The details of completed orders show the
+ * address, too.
  */
 export const USE_STORE_ADDRESSLINE: FeatureList = [Nobix];

@@ -20,6 +20,6 @@ export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
  * code.
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
-/** An order's details show the gift cards used, and whether the order was ASAP. */
+/** An order's details show the gift cards used. Despite the list's name, they also say if the order was ASAP. */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 export const SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED: FeatureList = [Nobix];

@@ -4,7 +4,7 @@ import type { RouteName } from './routeParams';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Pages that only some brands have. For the other brands, most of these pages would lack texts. */
+/** Pages that only some brands have. In other brands' apps, links in banners can't open these pages. */
 const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
   DELIVERY_SCREEN: [Mervos],
   DELIVERY_STACK: [Mervos],

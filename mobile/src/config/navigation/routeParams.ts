@@ -108,8 +108,8 @@ type StacksWith<Name> = {
 }[keyof StackRoutes];
 
 /**
- * The screens that the screen `Name` can open in its own stack. If several stacks contain `Name`, they must all contain
- * these screens, too.
+ * The screens that the screen `Name` can open in its own stack. Every stack that contains `Name` also contains these
+ * screens.
  */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never

@@ -9,10 +9,7 @@ type Options = {
   isNeeded?: () => boolean;
   /** Returns true if the customer needs the data at once. Then `run` may be called more than once a minute. */
   isAwaited?: () => boolean;
-  /**
-   * True if the app's start already loads the same data as `run`. The start then counts towards the limit of one call
-   * per minute.
-   */
+  /** True if the app also loads this data at its start. `run` then usually waits until a minute has passed. */
   isLoadedAtStart?: boolean;
 };
 

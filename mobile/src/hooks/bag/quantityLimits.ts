@@ -37,8 +37,8 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
 }
 
 /**
- * Shows a toast at Nobix if one more unit reaches or exceeds the product's limit. `before` is the state without this
- * unit.
+ * Shows a toast at Nobix if the product's limit is reached after a press on "add". `before` is the state before this
+ * press.
  */
 export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
   if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
@@ -56,8 +56,8 @@ export function useMoreProductsDisabled() {
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**
-   * Shows a toast at Nobix if the added unit reaches the product's limit. Call this directly after the addition, before
-   * a rerender counts the unit, too.
+   * At Nobix, shows a toast if the added unit reaches the product's limit. Call this before a rerender, or the unit
+   * counts twice.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
     // Pass the count from before the addition, because `announce` counts the new unit itself.

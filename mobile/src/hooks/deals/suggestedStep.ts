@@ -17,8 +17,7 @@ export type SuggestedStep = {
   /** The ids of the products in the bag that count towards the deal. */
   autoSuggestionIds: string[];
   /**
-   * How many of the deal's required items the customer still has to choose. 0 for a deal on one unit of one product,
-   * because there is no choice.
+   * How many required items the customer must still choose. 0 for a deal on one specific item, which needs no choice.
    */
   buyIdsToSelect: number;
   /**

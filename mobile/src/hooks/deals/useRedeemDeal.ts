@@ -18,8 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before applying a deal. It prevents customers from using the deal twice: in the app and at
- * the cashier.
+ * Returns a function to call before applying a deal. If it returns true, the customer could use the deal again at the
+ * cashier.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -30,7 +30,8 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Open the deal's page instead of applying the deal. There, the customer can first cancel the code for the cashier.
+    // Open the deal's page, where the customer can cancel the code for the cashier. Otherwise, they could use the deal
+    // twice.
     if (isInstoreOn && isRunning) openDealDetails(id, true);
     return isInstoreOn && isRunning;
   };
@@ -53,7 +54,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Call `getDealAlert` after the new deal was added to the bag, because it also reads the bag's deal.
+    // Call `getDealAlert` after the deal was added to the bag. Otherwise, it could check whether the old deal is valid
+    // at this restaurant.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -33,8 +33,8 @@ function useCodeRunsOut(isWatched: boolean): boolean {
  */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
-  // Use `select.bag.dealById`, because it can also return the bag's promo code. `select.user.offerById` only knows the
-  // customer's offers.
+  // `dealId` can belong to the bag's promo code. `select.bag.dealById` finds this code, but `select.user.offerById` may
+  // not.
   const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(isSuggestion ? select.bag.productIdsForSuggestions : select.bag.productIdsForDeals);
   const products = useAppSelector(select.menu.products);

@@ -9,7 +9,8 @@ type Entry = Record<string, unknown>;
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /**
- * Returns the list in this field. An entry that isn't an object becomes `{}`, so that callers can notice the mistake.
+ * Returns the list in this field. An entry that isn't an object becomes `{}`. Its missing fields then make most callers
+ * ignore the whole list.
  */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);

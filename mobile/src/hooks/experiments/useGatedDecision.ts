@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that `next` updates for each new experiment decision. `next` can keep old parts that the new decision
- * lacks, such as a title.
+ * Returns the result of `next`, which is called for each new experiment decision. `next` can keep old texts that the
+ * decision lacks.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

@@ -13,8 +13,8 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // True if the app refetches a menu that it still has. Also check `hasProducts`: a change of restaurant deletes the
-  // menu, but not `call.data`.
+  // True if the app refetches a menu that it still has. Also check `hasProducts`, because `call.data` stays when the
+  // menu is deleted.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,

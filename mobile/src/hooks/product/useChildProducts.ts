@@ -77,8 +77,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Leave out `from`, because bag lines and favorites don't store which modifiers the items offered. So `fitItem`
-    // applies the whole selection.
+    // Leave out `from`, because bag lines and favorites don't store it. So `fitItem` applies all saved modifiers, not
+    // just the customer's changes.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

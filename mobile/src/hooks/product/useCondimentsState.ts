@@ -17,7 +17,7 @@ export type CondimentsState = ReturnType<typeof useCondimentsState>;
 export function useCondimentsState(
   /** The products whose condiments the hook returns. If empty, the hook returns all condiments of the menu. */
   productIds: readonly string[],
-  /** Only the quantities that the customer has changed. */
+  /** The quantities that the customer has changed but not saved yet. Other condiments have the bag's quantities. */
   ownCounts: CondimentCounts,
   setOwnCounts: (counts: CondimentCounts) => void,
 ) {

@@ -24,8 +24,8 @@ type SessionValue = {
    */
   setSession: (session: ShoppingSession) => void;
   /**
-   * True if an experiment sets how long a session lasts. Without this duration, sessions don't expire. Another
-   * experiment can also turn off the expiry.
+   * True if an experiment sets how long a session lasts. Sessions can expire if this is true and the flag
+   * `OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA` is on.
    */
   isLocationDataExpiryIntervalValid: boolean;
 };

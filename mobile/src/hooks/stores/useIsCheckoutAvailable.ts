@@ -29,8 +29,8 @@ export enum EReason {
   /** The store can't take the order now. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
   /**
-   * The earliest pickup time isn't known, for example because its request has failed. Checkout is still available,
-   * because other pickup times are known.
+   * The earliest pickup time isn't known. Checkout is still available, because another request has loaded the list of
+   * pickup times.
    */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',
   storeAvailableForOrdering = 'storeAvailableForOrdering',

@@ -61,7 +61,7 @@ export function findMissingTexts(
   }
 
   return [
-    // Check every string, and not only arguments of `t`, because objects can contain text keys.
+    // Check every quoted string. A text key may be stored in an object first, and passed to `t` later.
     ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
     ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
       findMatchingKeys(match[1] ?? '', code).flatMap((key) => check(key, match, true)),

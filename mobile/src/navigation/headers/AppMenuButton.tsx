@@ -66,7 +66,10 @@ function AvatarOrMenuIcon(props: Props) {
   );
 }
 
-/** The button on the right of the main header, which opens the app's menu. */
+/**
+ * The button on the right of the main header. It opens the app menu with the account and other links, not the
+ * restaurant's menu.
+ */
 export const AppMenuButton = byBrand<(props: Props) => ReactNode>(
   { [BRAND_IDS.Mervos]: MenuIcon, [BRAND_IDS.ZAQ]: MenuIcon, [BRAND_IDS.Nobix]: AvatarOrMenuIcon },
   () => null,

@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * The string parameters that back-end content can pass to a page. `undefined` if the page also needs other parameters.
- * Content can't open such a page by its name.
+ * The string parameters that a page accepts from back-end content. `undefined` if the page needs other values, because
+ * content can only pass strings.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never

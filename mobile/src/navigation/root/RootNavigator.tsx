@@ -30,8 +30,8 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // The browser's back button closes a combo's page and its main dish's page in one step. The header's back button
-  // returns to the dish.
+  // For the browser's back button, a combo and its dish are one step, so close both pages. The header's button returns
+  // to the dish.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;

@@ -37,8 +37,8 @@ const openStoreLink =
     latestStoreLink = call;
     const { data } = await call;
     await dispatch(waitUntilPagesMayOpen());
-    // Ignore the link's restaurant if the customer is in checkout with dishes. A change would move the order to another
-    // restaurant.
+    // Ignore the link if the customer is in checkout and the bag contains dishes. Otherwise, the order could go to
+    // another restaurant.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
     // Stop if the customer has opened a newer link to a restaurant, or has chosen another restaurant.
     const chosen = select.user.storeId(getState());
@@ -61,8 +61,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 /** True if the app can handle the link now. Usually, a link must wait until the app's configuration has loaded. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
-  // If the configuration can't load, open the link anyway. But Nobix's links to products and categories must wait,
-  // because only the configuration can allow them.
+  // If the configuration can't load, open the link anyway. But Nobix's product and category links wait for a later
+  // attempt: the configuration must allow them.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;
@@ -90,7 +90,8 @@ export const handleIncomingLink =
     await dispatch(waitForState(isConfiguredFor(params, uri)));
     if (link !== latestLink || !select.applicationConfig.isBranchIOEnabled(getState())) return;
 
-    // Open no page if the customer has moved to another page while the link was waiting.
+    // Open no page if the customer has moved to another page meanwhile. The link can still select a restaurant or apply
+    // a promo code.
     const opensNoPage = place !== getCurrentPlace();
     if (params.$locationId) {
       void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));

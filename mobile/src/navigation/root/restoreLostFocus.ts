@@ -16,15 +16,16 @@ const MAX_WAIT_MS = 1000;
 const PAGE = '[role="main"], [aria-modal]';
 
 /**
- * If the focused control disappears, a control of this kind gets the focus. Text fields don't, because they would open
- * the on-screen keyboard.
+ * Finds the controls that can get the focus when the focused control disappears. Text fields can't, because they would
+ * open the on-screen keyboard.
  */
 const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
 /**
- * True if the control is still usable. Then the customer has moved the focus away, for example with a click elsewhere.
+ * True if the customer has moved the focus away, for example by a click elsewhere. A usable control doesn't lose the
+ * focus by itself.
  */
 const wasLeftByCustomer = (control: Element) =>
   // Also return true for a text field that is still in the document. Restoring its focus would open the on-screen

@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the app goes online or returns to the foreground. Unless the data is urgent (`isAwaited`), the
- * call can wait up to a minute.
+ * Calls `refresh` when the app comes online or to the foreground. Unless `isAwaited` returns true, the call can wait up
+ * to a minute.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
@@ -80,7 +80,10 @@ function useStoreRefresh() {
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
-/** Refetches an automatic discount, because a happy hour may have begun or ended. */
+/**
+ * When the customer returns to the app or goes online, refetches an automatic discount. A happy hour may have begun or
+ * ended.
+ */
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
 
@@ -101,8 +104,8 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // Refetch without delay if the bag contains dishes, or if the last profile update has failed. The back end may have
-  // saved this update.
+  // Refetch without delay if the bag contains dishes, because an order contains the profile's phone number. Also do so
+  // after a failed profile update, which the back end may have saved.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

@@ -92,8 +92,7 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
     sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    // Used for the onboarding. Disable the swipe that closes a page, because the onboarding wouldn't count as seen
-    // then.
+    // Used for the onboarding. Don't let the customer swipe it away, because it could open again at the next start.
     overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,

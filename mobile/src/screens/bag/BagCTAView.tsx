@@ -111,8 +111,8 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // True if another button replaces "Checkout", because the restaurant can't take the order. At `ZAQ`, this only
-  // happens if pickup is possible instead.
+  // True if the bag explains why the restaurant can't take the order. `ZAQ`'s bag only does so if the customer can
+  // switch to pickup.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || canSwitchToPickup);
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -19,8 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // Sometimes a price request isn't sent, because the request for time slots has failed. Then describe that earlier
-  // error (`data`).
+  // If loading the time slots fails, for example, the price request isn't sent. Then describe the original error, which
+  // is in `data`.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');

@@ -36,7 +36,7 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
   version: SCHEMA_VERSION,
   migrate,
   // When the state is restored, the transforms run from last to first. So `withInitialValues` repairs each slice before
-  // the others read it.
+  // the other transforms read it.
   transforms: [
     expiresAfter('menu', 15 * MINUTE),
     expiresAfter('storeData', DAY),

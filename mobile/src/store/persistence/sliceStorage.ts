@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order: a crash
- * between two writes could save only one.
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. A crash
+ * between two writes could save one without the other.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
@@ -90,8 +90,7 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // The lists are written before the main record. Otherwise, a crash could lose a confirmed order, which moves from
-    // that record to a list.
+    // Start writing the main record last. Otherwise, a crash could lose an order that moves from there to a list.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

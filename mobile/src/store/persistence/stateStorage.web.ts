@@ -16,7 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the id for new tabs, which have no sign-in tokens. There, `checkAuth` needs the id to end the old session.
+      // A new tab has this id, but no sign-in tokens. So `checkAuth` signs the customer out there and clears their
+      // data.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

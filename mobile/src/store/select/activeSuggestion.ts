@@ -31,8 +31,8 @@ const metDeal = derive(
 );
 
 /**
- * The deal to suggest in the bag, for example `{ metDeal: suggestion }`. The key tells the kind of suggestion. Can be
- * `{}`.
+ * The deal to suggest in the bag, or `{}` if there is none. In `{ metDeal: suggestion }`, the key is the kind of
+ * suggestion.
  */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],

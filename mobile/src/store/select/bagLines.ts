@@ -16,7 +16,7 @@ const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
 
 /**
  * Removes the combo items' `metadata`, which requests shouldn't contain. For most brands, also removes the serving
- * hours: read `categoryValidity` from `itemsWithValidity` instead.
+ * hours. To read them, use `itemsWithValidity`.
  */
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,

@@ -97,8 +97,8 @@ export const productIdsForDeals = (state: RootState) =>
     : flatValidBagItemsWithoutChildItems(state);
 
 /**
- * True if the back end can give discounts without a deal or promo code. If so, request discounts after each change of
- * the bag.
+ * True if the back end gives some discounts without a deal or promo code. The app then requests discounts when the bag
+ * changes.
  */
 export const hasAutomaticDiscounts = (state: RootState) =>
   isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
@@ -111,8 +111,8 @@ export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 /**
- * True if the bag's promo code can't be used any more. Usually false for codes typed at ZAQ, because
- * `isPromoCodeApplied` ignores them.
+ * True if a promo code in `appliedDiscounts` can't be used any more. Usually doesn't check ZAQ's codes, because they
+ * aren't in this list.
  */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&

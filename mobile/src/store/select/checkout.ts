@@ -26,7 +26,7 @@ import {
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
 import { t } from '../../locales/t';
-import { getAsapDeadline, asapWindowAt, isAfterLastOrder } from '../../utils/hours/isStoreOpen';
+import { asapWindowAt, getAsapDeadline, isAfterLastOrder } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
@@ -165,12 +165,11 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // If no ASAP order is possible, the restaurant's first time is usually its opening time. Leave it out, because
-  // cooking takes time.
+  // If no ASAP order is possible, leave out the first time. It is usually the opening time, when no food is ready.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
-/** Returns the times that the restaurant offers for the order from now on. `undefined` if they aren't known. */
+/** Returns the times that the restaurant offers for the order, without past times. `undefined` if they aren't known. */
 export function offeredTimes(state: RootState): string[] | undefined {
   if (usesTimeSlots(state)) return listedTimes(state);
   return user.store(state) && hasComputedTimes(state) ? computedTimes(state) : undefined;
@@ -182,7 +181,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // The back end's time slots have loaded, and none of them is soon enough for an ASAP order.
+  // No ASAP order is possible. The back end's time slots have loaded, and none of them is soon enough.
   if (cooksBySlots && offered) return undefined;
   return end === undefined ? undefined : ASAP;
 });
@@ -205,14 +204,14 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 });
 
 /**
- * When the customer will get the order, as an ISO string. To check serving hours, use `menuTime`, which is rounded up
- * to full minutes.
+ * When the customer will get the order, as an ISO string. To check whether dishes are served then, use `menuTime`,
+ * because the check needs full minutes.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // An ASAP order needn't wait for the first time slot, so return `ready`. For `BRANDS_WITH_TIMESLOTS`, even ASAP
-    // orders use a slot.
+    // An ASAP order can be ready before the first time slot, so return `ready`. For `BRANDS_WITH_TIMESLOTS`, even ASAP
+    // orders need a slot.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },
@@ -222,7 +221,8 @@ export const handOverTime = deriveEachMinute(
  * When the customer will get the order, rounded up to a full minute. Use this time to check whether dishes are served.
  */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
-  // Round up, because the food isn't ready before this time. So 11:04:20 becomes 11:05, not 11:04.
+  // Round up, because `isValidAtTime` ignores seconds. Otherwise, a dish served until 10:30 could still be ordered for
+  // 10:30:20.
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 

@@ -15,7 +15,8 @@ function canHaveTime(state: RootState): boolean {
 }
 
 /**
- * True if a Nobix restaurant takes no pickup orders now, even if it hasn't opened yet. For other brands, always false.
+ * True if a Nobix restaurant takes no pickup orders now. It may be too late, or still too early. For other brands,
+ * always false.
  */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),

@@ -49,7 +49,7 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
-/** True if the bag fulfills the conditions of the deal or promo code in `appliedDiscounts`. */
+/** True if a signed-in customer's bag fulfills the conditions of the deal or promo code in `appliedDiscounts`. */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;

@@ -53,8 +53,8 @@ export const defaultChoices = memoizeByArguments((productId?: string) =>
     [filledChildProductsWithGroups(productId), filledModifiers(productId)],
     (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {
       if (slots.length === 0) return { modifierGroups: collectProductSelectedModifiers(groups) };
-      // If a slot contains groups, such as a cola's sizes, use the groups' products. The default product may be inside
-      // a group.
+      // Replace each group, such as a cola's sizes, with its products. Otherwise, a default product inside a group
+      // isn't found.
       const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
       return { childItems: collectProductChildItems(ungrouped, undefined, 'none').filter((child) => child !== null) };
     },

@@ -18,7 +18,8 @@ export const sodiumWarningDataByArea = derive(
     // At ZAQ, the app loads the warning for the restaurant's area whenever a restaurant is chosen. So return it
     // unchanged.
     if (isBrandIn(BRAND_IDS.ZAQ)) return zaqWarning;
-    // If a restaurant is selected, use its own area. `areaAtLoad` may belong to an earlier restaurant.
+    // If a restaurant is selected, show the warning for its area. `areaAtLoad` may belong to a restaurant that was
+    // selected earlier.
     const area = store ? store.legalSodiumWarning?.area : areaAtLoad;
     const warning = items?.find(({ type }) => type === area);
     return {

@@ -49,8 +49,7 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // True if the menu's price replaces the line's price. At Nobix, the line's price may include an offer's discount,
-      // which the sum must leave out.
+      // True if the sum uses the dish's price from the menu. At Nobix, the line's own price may already be discounted.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;

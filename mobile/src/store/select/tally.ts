@@ -86,17 +86,16 @@ export const hasCurrentPrice = (state: RootState) =>
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * Sums up the order, for example its restaurant and time. If an extra sells out, this string changes, and the customer
- * must check the order again.
+ * If this string changes, the customer must check the order again. It contains, for example, the restaurant, time and
+ * sold-out extras.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
-  // Add the sold-out extras. If another extra sells out, the order changes, so the customer must check it again.
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /**
- * True if the customer has seen a price for this restaurant, address, time and number of items. The price may be
- * outdated.
+ * True if the customer saw a price for this restaurant, address, time and number of items. The items may have changed
+ * since.
  */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
@@ -119,7 +118,8 @@ export function needsPrice(state: RootState): boolean {
     bag.itemsWithValidity(state).length > 0 &&
     !!user.storeId(state) &&
     !isAboutToAsk &&
-    // Request the price of an unchanged order only once. Otherwise, a failing request would be repeated endlessly.
+    // Skip the request if nothing has changed since the last one. Otherwise, a failing request would be repeated
+    // endlessly.
     !isAboutPresentOrder(state) &&
     // Request no price while a dish isn't served at the order's time. The back end would reject the request.
     productIdsNotServedAtOrderTime(state).length === 0

@@ -48,8 +48,8 @@ const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, keepsRemov
     // Keep sold-out modifiers that aren't optional, such as a burger's meat. Otherwise, the back end would accept a
     // burger without meat.
     modifiers: group.modifiers?.filter(({ productId: id, quantity }) =>
-      // Quantity 0 is a removal, such as "no onions". The caller decides with `keepsRemoval` whether the request needs
-      // it.
+      // Quantity 0 is a removal, such as "no onions". `keepsRemoval` decides whether the request to the back end
+      // includes the removal.
       quantity === 0
         ? keepsRemoval(id)
         : isProductAvailable(id, menu) || !isOptionalAddOn(menu[dishId], group.productId, id),

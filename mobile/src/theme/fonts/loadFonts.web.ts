@@ -16,7 +16,8 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // Register italic faces with the style `italic`. Otherwise, browsers would slant their letters a second time.
+  // For texts with the style `italic`, register italic faces as `italic`. Otherwise, browsers would slant their letters
+  // a second time.
   const isItalic = face.endsWith('Italic');
   // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
   // `fontWeight`, as on iOS.

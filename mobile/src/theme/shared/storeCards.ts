@@ -14,7 +14,10 @@ export const storeLocationCardCommonProps: StoreLocationCardProps = {
   temporaryHoursEnabled: true,
 };
 
-/** Shared styles of `StoreListItemCard`, which shows a restaurant in a list. */
+/**
+ * The styles that all brands share for `StoreListItemCard`, a restaurant in a list. Each brand's theme changes some of
+ * them.
+ */
 export const commonStoreRowStyles: ThemeStyles = {
   listItem: {
     flexDirection: 'row',

@@ -73,7 +73,10 @@ export function getUnavailableModifiers(
   return getFlatModifiers(selection).filter((modifier) => isModifierUnavailable(modifier, products, baseCollection));
 }
 
-/** Returns unavailable combo items and modifiers, but leaves out modifiers that customers can't remove. */
+/**
+ * Returns the line's unavailable modifiers and combo items that the customer can remove or replace. Fixed modifiers,
+ * such as a burger's meat, aren't checked.
+ */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
   line: Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>,

@@ -113,8 +113,8 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
 }
 
 /**
- * Returns reasons why a line can't be ordered. To check a line's availability, use `lineAvailabilityOf`, which finds
- * more problems.
+ * Returns reasons why a line can't be ordered. Even an unavailable line can have none, so check the availability with
+ * `lineAvailabilityOf`.
  */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;

@@ -29,7 +29,8 @@ const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[]
   (line, priced) => line.lineItemId === priced.lineItemId,
   // Compare the customer's choices if no line has the same id. Merging or splitting lines may have changed the ids.
   (line, priced) => choicesOf(line) === choicesOf(priced),
-  // As the last rule, accept every line. `claimUnits` has already checked that the product is the same.
+  // Finally, accept any line, because `claimUnits` has checked its product. Without a match, the app would ignore the
+  // whole response.
   () => true,
 ];
 

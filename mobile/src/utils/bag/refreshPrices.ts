@@ -68,7 +68,8 @@ function atMenuPrice<Line extends NewBagLine>(
   // The price that the app sends to the back end. For some brands, this is the regular price, without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
-  // The menu has a new price. So remove `refusedPrice`, which the back end rejected, and its replacement `namedPrice`.
+  // The back end hasn't rejected this price. So remove an older rejected price (`refusedPrice`) and its correction
+  // (`namedPrice`).
   const { refusedPrice: _, namedPrice: __, ...rest } = line;
   return { ...(rest as Line), price, priceType };
 }

@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds a group's default modifiers if the order lists only extras. If the order lists any default, adds nothing,
- * because the customer has removed the missing defaults.
+ * Adds a group's default modifiers if the order lists only extras. If some defaults are listed, the customer has
+ * removed the others.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,

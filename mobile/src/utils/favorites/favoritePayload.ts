@@ -57,7 +57,10 @@ const plainPart = ({ productId, quantity, modifierGroups }: FavoriteChildItem): 
 const plainGroups = (groups: readonly SelectedModifierGroup[] = []): SelectedModifierGroup[] =>
   groups.map(({ productId, modifiers = [] }) => ({ productId, modifiers: modifiers.map(plainPart) }));
 
-/** Returns the favorite that `onToggleFavorite` saves or removes, without prices. */
+/**
+ * Returns the favorite that `onToggleFavorite` saves or removes. Leaves out prices, because the app shows favorites
+ * with the menu's current prices.
+ */
 export const createFavoriteItemPayload = ({
   isAddedToFavorites,
   productId,

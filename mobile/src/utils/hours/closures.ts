@@ -72,8 +72,8 @@ export function splitByClosure(
 }
 
 /**
- * Returns the date on which a store reopens after a temporary closure ("exception"). On this date itself, returns
- * `undefined`.
+ * Returns the date on which a store's temporary closure ("exception") ends. `undefined` if the store isn't closed, or
+ * reopens on the same day.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));

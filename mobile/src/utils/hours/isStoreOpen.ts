@@ -18,8 +18,8 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
 }
 
 /**
- * True if the store has opening hours today. Can be false because of a temporary closure. Unused in the app, but
- * exported in `storeTimeHandler`. @public
+ * True if the store has opening hours today, even if they have ended. False during a temporary closure. Unused in the
+ * app, but exported in `storeTimeHandler`. @public
  */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
@@ -41,14 +41,10 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /** Returns the pickup or delivery hours that include `instant`, if ASAP orders are still possible. */
-export function asapWindowAt(
-  store: MaybeStore,
-  option: EOrderOption,
-  instant?: Instant,
-): OpeningWindow | undefined {
+export function asapWindowAt(store: MaybeStore, option: EOrderOption, instant?: Instant): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // ASAP orders stop some minutes before the store's separate pickup or delivery hours end. Without such hours today,
-  // they continue until the store closes.
+  // Stop ASAP orders some minutes early if pickup or delivery has its own hours today. Otherwise, accept them until the
+  // store closes.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
@@ -61,8 +57,8 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   const opening = openingWindowAt(store, now);
   if (!opening || asapWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // If pickup or delivery starts again today, the last order is still to come. For example, a 24-hour restaurant may
-  // pause delivery at night.
+  // If pickup or delivery starts again today, more orders are possible, so return false. A 24-hour restaurant may pause
+  // delivery at night.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
@@ -71,8 +67,7 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
  * True if the store's hours allow an ASAP pickup order at the time `now`. Such orders can stop some minutes before the
  * pickup hours end.
  */
-export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
-  !!asapWindowAt(store, EOrderOption.PICKUP, now);
+export const isPickupAvailable = (store: MaybeStore, now?: Instant) => !!asapWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
  * Returns the latest time at which the customer can get an ASAP order, as a timestamp. `undefined` means that no ASAP
@@ -93,7 +88,7 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store has 24-hour service today, but doesn't stay open after midnight. Unused, but exported in
+ * True if the store's 24-hour service ends today, and doesn't continue after midnight. Unused, but exported in
  * `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {

@@ -56,8 +56,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // An opening in 7 days has today's weekday. If the store had no hours today, leave this opening out, because
-  // customers would expect it today.
+  // If the store has no hours today, leave out an opening in 7 days. On a Friday, customers would think that "Friday"
+  // means today.
   const maxDaysUntil = hasHoursToday ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 

@@ -53,12 +53,13 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
   const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
-  // `hoursOn` also returns hours for days on which the store is closed, such as a holiday.
+  // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
   // Use today's hours until they end, because `findNextHours` starts its search tomorrow. Only Nobix (`hasThresholds`)
-  // needs this, because other brands never show the time.
+  // needs this, because other brands never show this opening time.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // If the store stays closed for a week, use its regular hours.
+  // If possible, find a day on which the store opens. Otherwise, use a closed day's hours, because this function must
+  // return a time.
   const nextHours = () =>
     findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
   const hours = isToday ? today.hours : nextHours();

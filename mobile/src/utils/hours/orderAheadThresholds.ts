@@ -5,7 +5,7 @@ import {
 } from '../../config/constants/time';
 import type { OpeningWindow } from './openingWindow';
 
-/** Adds `minutes` to `open`, because app orders ("order ahead", OA) can begin after the store opens. */
+/** Returns when the store begins to take app orders ("order ahead", OA): `minutes` after `open`. */
 export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING) =>
   open.plus({ minutes });
 

@@ -3,8 +3,8 @@ import type { DateTime } from 'luxon';
 import { MINUTES_PER_DAY, minutesOfDay, toMinutes } from './timeOfDay';
 
 /**
- * A point in time. A string without a UTC offset, such as "2026-06-05T18:00", is a local time. For example,
- * `inStoreZone` reads it as the store's time.
+ * A point in time. If a string has no UTC offset, such as "2026-06-05T18:00", `inStoreZone` reads it as the store's
+ * time.
  */
 export type Instant = DateTime | Date | string | number;
 

@@ -94,7 +94,8 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // If orders or rewards are already visible, replace the screen with a new one. The new screen refetches its data.
+  // `isOpenedAgain` means that orders or rewards are already visible. A new screen then replaces the old one, and
+  // refetches the data.
   const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
   const opened = isOpenedAgain ? undefined : route?.state?.routes[0];

@@ -95,8 +95,8 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
   const { buyIdsIntersect, getIdsIntersect } = progress;
-  // If the app can calculate the brand's discounts, require `isAllItemsAdded`. The calculation
-  // (`calculateBagDiscountHelper`) has the same condition.
+  // For brands whose discounts the app can calculate, require `isAllItemsAdded`. If this flag is false,
+  // `calculateBagDiscountHelper` doesn't apply the deal.
   const canCalculate = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
     canCalculate || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
@@ -141,7 +141,10 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/** Checks whether the bag fulfills a deal. If it doesn't, the result usually contains a message that tells why. */
+/**
+ * Checks whether the bag fulfills a deal. If not, `message` tells why, unless the app is waiting for the back end's
+ * discount.
+ */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;

@@ -49,7 +49,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (
   const [level, ...others] = levels;
   if (!level) return true;
   if (ids.length < levels.length) return false;
-  // Try each matching item, not just the first. The first matching item may be the only match for a later list.
+  // Try each item that matches this level, not just the first, because a later level may need the first one.
   return [...new Set(idsAmong(ids, level))].some((id) => {
     const unused = [...ids];
     removeFirstOccurrence(id, unused);
@@ -77,8 +77,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
-  // Except at Nobix, count the required items even before they earn a discount. Otherwise, the bag wouldn't suggest the
-  // deal's other items.
+  // If no item earns the discount yet, return the items that could (except at Nobix). Otherwise, the bag wouldn't
+  // suggest this deal.
   const countsCandidates = !isPaidFor && !isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;
@@ -154,7 +154,7 @@ export function calculateBuyXGetYFulfillment(
     : fulfillmentByIntersection(deal, bagIds);
 }
 
-/** Tells whether the bag fulfills a deal such as "Two for $5". The two products (X and Y) can be the same. */
+/** Tells whether the bag contains enough products for a deal such as "Two for $5". The two can be the same product. */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
   const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);

@@ -9,9 +9,7 @@ export enum EDealStepType {
 /** A step of a deal. `count` is the number of items that the customer still has to choose in this step. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
-/**
- * Returns each entry's product id (`menuId`). The entries can be a deal's discounted products, or its products to buy.
- */
+/** Returns each entry's product id (`menuId`). Despite its name, also used for products that the customer must buy. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 

@@ -11,8 +11,8 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// Converts modifier groups to the format of the discount request. This format has a `description`, but its text is
-// always the same placeholder.
+// Converts modifier groups to the format of the discount request. This format requires the same `description` for all
+// groups.
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,
@@ -49,8 +49,7 @@ export const itemIdExtractor = (line: { productId: string }): string => line.pro
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
 /**
- * Returns one unit of a bag line as a separate line with its own id. "After check" means after the deal's discounted
- * units were chosen.
+ * Returns one unit of a bag line as a line with its own id. "Check" in the name means choosing the units to discount.
  */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,

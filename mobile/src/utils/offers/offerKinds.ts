@@ -16,8 +16,9 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Offer types that can require a purchase besides the discounted products (`excludeEligSpend`). `alias` tells the
- * export checker Knip that this is the same list as `BUY_X_AND_Y`. @alias BUY_X_AND_Y
+ * Offer types that can exclude the discounted products from the required purchase (`excludeEligSpend`). The customer
+ * must then also buy something else. `alias` tells the export checker Knip that this is the same list as `BUY_X_AND_Y`.
+ * @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 

@@ -16,8 +16,8 @@ type Deal<Unit> = {
 };
 
 /**
- * Returns the units whose purchase earns the discount on `gets`, preferably cheap ones. For each discounted unit,
- * returns up to `buysPerGet` units.
+ * Chooses the required purchases for the discounted units (`gets`). For each discounted unit, returns up to
+ * `buysPerGet` units from `buyPool`.
  */
 function findPayers<Unit extends Priced>(
   { buyPool, mayPay }: Deal<Unit>,
@@ -55,8 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units have the same price, take the last of them. This is only a convention, but the sorting in
-  // `pairingsOfSize` must follow it, too.
+  // Of units with the same price, any would do. Take the last ones, because the sorting in `pairingsOfSize` also
+  // prefers them.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
@@ -76,16 +76,15 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   // The `size` discounted units can come from both lists. Try every possible number (`count`) from `getOnly`, and take
   // the others from `couldPay`.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
-    // Only try the cheapest units, because they are the easiest to discount. In some deals, the purchase can't cost
-    // less than the discounted unit.
+    // Only try the cheapest units. Some deals don't discount a unit that costs more than the required purchase.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // Follow the convention of `cheapest`: of equal prices, prefer the later unit. `cheapestPairing` takes the first of
-  // equally cheap pairings, so put those with later units first.
+  // `cheapestPairing` takes the first of equally cheap pairings. Put pairings with later units first, because
+  // `cheapest` also prefers later units.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

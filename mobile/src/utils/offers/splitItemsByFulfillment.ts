@@ -13,7 +13,7 @@ export type FulfillmentSplit<Item> = {
   discountedItems: Item[];
   /** The units in the bag that count as the required purchase for `discountedItems`. */
   assignedBuyItems: Item[];
-  /** Units that the deal could discount, but doesn't use at all: neither as discounted items nor as items to buy. */
+  /** Units that the deal could discount, but neither discounts nor counts as the required purchase. */
   unusedGetItems: Item[];
   /** Units whose purchase could earn the discount, but which the deal doesn't use at all. */
   unassignedUnappliedBuyItems: Item[];

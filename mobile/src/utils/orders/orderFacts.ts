@@ -53,15 +53,15 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
 /**
- * Returns `STALL` (pickup at a parking space) if the store offers it, otherwise `undefined`. Used for orders without a
- * pickup option.
+ * Returns the pickup option to assume if an order has none. This is `STALL`, a parking space, if the store has such
+ * spaces.
  */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
 /**
- * Returns the order's pickup option. Replaces `PICKUP` or a missing option with `STALL` (a parking space), which allows
- * a check-in.
+ * Returns the order's pickup option. `PICKUP` or a missing option counts as `STALL` (a parking space), so that the
+ * customer can check in.
  */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
@@ -84,10 +84,7 @@ export const canCheckIn = (order: OrderRecord): boolean =>
 
 const HOUR_MS = 60 * 60_000;
 
-/**
- * How many hours after the pickup time the app still expects the customer. Needed because the status may stay "ready
- * for pickup" forever.
- */
+/** This many hours after its pickup time, an order counts as abandoned. Its status may still be "ready for pickup". */
 const HOURS_ON_SHELF = 4;
 
 /**

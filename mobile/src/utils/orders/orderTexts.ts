@@ -59,7 +59,6 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
   return t('orders.orderDetails.orderPlaced', { date: day, time: format(instant, time, zone) });
 }
 
-/** With `saysToday`, the phrase for today is "Today at 6:45 PM" instead of "6:45 PM". */
 type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
 /**

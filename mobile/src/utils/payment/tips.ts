@@ -13,8 +13,8 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   );
 
 /**
- * Returns the tip to preselect, usually the back end's proposal. Mervos and ZAQ replace a fixed amount by "no tip" if
- * offered, otherwise by the second option.
+ * Returns the tip to preselect. For Nobix, this is the back end's proposal. Other brands usually preselect "no tip" if
+ * it is offered, or else the second option.
  */
 export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {

@@ -14,7 +14,7 @@ export const PermissionResult = {
 export type PermissionResult = PermissionStatus;
 
 /**
- * The reason with which an app can ask iOS for the exact position. Unused, but `utils/index.ts` has to export it.
+ * The reason that an app can give when it asks iOS for the exact position. Unused, but exported by `utils/index.ts`.
  * @public
  */
 export enum ERequestLocationAccuracyPurposeKeys {

@@ -76,13 +76,13 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
 /**
- * True if a Nobix combo's main item is available. If the first slot has no default item, every possible main item must
- * be available.
+ * True if a Nobix combo's main item is available. Without a default item, one sold-out main item makes the combo
+ * unavailable.
  */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
-  // If the first slot has a default item, check only this item, because the combo's page opens with it.
+  // If the first slot has a default item, ignore the other main items. The combo's page opens with the default item.
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }

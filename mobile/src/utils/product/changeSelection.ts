@@ -73,8 +73,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Move removed modifiers (quantity 0) to the end. Otherwise, choosing one again could undo the latest choice
-    // instead of replacing `modifierId`. See `comesBack` in `groupPress.ts`.
+    // Move removed modifiers (quantity 0) to the end. If one stood before the latest choice, `comesBack` in
+    // `groupPress.ts` would think that this choice had replaced it.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

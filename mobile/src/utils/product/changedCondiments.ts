@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * Returns data for analytics. `productsWithOptionalCondiments` lists `product` (if given) and the condiments whose
- * quantity the customer has changed, except removed condiments.
+ * Lists for analytics what the customer saves: the `product`, if given, and new or changed condiments. Leaves out
+ * removed condiments.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

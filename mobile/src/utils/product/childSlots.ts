@@ -99,7 +99,7 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots and their products. To get surcharges or groups of products, such as a cola's sizes, call
+ * Returns a combo's slots, such as "drink", with their products. To get a drink's sizes or its extra charge, call
  * `collectFilledChildGroups` instead.
  */
 export const collectFilledChildProducts = (
@@ -109,8 +109,8 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // Pass 0 as the part of the price that the combo covers. `collectFilledChildGroups` subtracts this part, but this
-    // function doesn't.
+    // Subtract nothing (0) from the products' prices. `collectFilledChildGroups` subtracts what the combo's price
+    // already includes.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 

@@ -108,8 +108,8 @@ export function comboPriceAndCalories({
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
     const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
-    // For an order, or if the combo no longer offers the item, use `groupsOfOrderedDish`. It also finds modifiers that
-    // are no longer offered.
+    // In checkout and for placed orders (`isOrdered`), also find modifiers that the dish no longer offers. Otherwise,
+    // the order would be shown without them.
     const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrderedDish(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);

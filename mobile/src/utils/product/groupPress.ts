@@ -48,8 +48,7 @@ export const canChooseOrRemove = (
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
-  // Some items, such as a sauce, require a further choice. At brands without a page for this choice, the customer can't
-  // add such an item.
+  // These brands have a page for an item's further choice, such as a sauce's heat. So customers can add the item.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -83,8 +82,8 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // Find the modifier that the latest choice has replaced: usually the entry before it, with quantity 0.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if the latest choice seems to have replaced `next`. Choosing `next` again then undoes this replacement,
-  // instead of replacing the oldest choice.
+  // True if, for example, mustard has just replaced mayo (`next`). Choosing mayo again then replaces mustard, and not
+  // the oldest choice.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -113,7 +112,9 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if the customer's next choice can replace this item. Used if the group's minimum prevents removing the item. */
+/**
+ * True if the next choice can replace the item (`goFirst`). Called if the group's minimum forbids removing the item.
+ */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -147,8 +148,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can't remove single units. So allow removing all if one can be spared. The group
-    // may then fall below its minimum.
+    // Without a stepper, customers can only remove all units at once. Allow this if one unit can be spared, even if too
+    // few remain.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -185,8 +186,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, enable "+" if the item can replace a sold-out one. With `keepsMinimum`, "-" may be disabled for
-  // all chosen items. Then "+" can replace one of them.
+  // In a full group, enable "+" if the item can replace a sold-out one. With `keepsMinimum`, customers sometimes can't
+  // remove an item first, so "+" can replace one.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

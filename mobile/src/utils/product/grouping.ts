@@ -19,8 +19,8 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
 }
 
 /**
- * Groups the items by product id. The groups have the order of keys in a JavaScript object: "2" before "10" before
- * "fries".
+ * Groups the items by product id. The groups are sorted like the keys of a JavaScript object: numbers first, in rising
+ * order.
  */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

@@ -27,14 +27,14 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 });
 
 /**
- * Returns data for ordered modifiers that the dish no longer offers. Other dishes may still offer them in the same
- * modifier group.
+ * Returns the ordered modifiers that the dish no longer offers, in their groups. Usually finds their data in other
+ * dishes.
  */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if the menu offers only default ingredients without variants in this group. An ordered ingredient that has
-    // left the group was then probably a default, too.
+    // True if all of the group's items are default ingredients, like lettuce, and have no variants. Ordered items that
+    // are now missing were probably defaults, too.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
@@ -44,7 +44,7 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       // that is no longer offered counts as a default, too.
       const isDefault = quantity === 0 || (!item && isRecipe);
       if (!isDefault) return item;
-      // Leave out a default modifier that the menu no longer contains, because its name comes from there.
+      // Leave out a default modifier that the menu no longer contains, because its name would be missing.
       return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };
     };
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };

@@ -57,8 +57,8 @@ function isUnfinished(
 }
 
 /**
- * Returns the groups with too few or too many chosen items. With `products`, also checks whether the items are
- * available and complete.
+ * Returns the groups with too few or too many chosen items. With `products`, also checks for sold-out items and missing
+ * nested choices, such as a sauce's heat.
  */
 export function groupsToChoose<Group extends AnyModifierGroup>(
   groups: readonly Group[] = [],
@@ -79,7 +79,10 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/** Returns the names of the groups in which too few or too many items are chosen. `missingGroups` contains both. */
+/**
+ * Finds the groups with too few or too many chosen items. Despite its name, `missingGroups` also lists groups with too
+ * many.
+ */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

@@ -19,8 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total without discounts, to show it crossed out. At ZAQ and Nobix, `undefined` if the customer has removed a
-   * default modifier.
+   * The total without discounts, to show it crossed out. At ZAQ and Nobix, `undefined` if a default modifier was
+   * removed (see `PRE_DEFINED_MODIFIER_EXISTS`).
    */
   totalDefaultPrice?: number;
   totalCalories?: number;
@@ -59,8 +59,7 @@ export function createSingleProductPriceAndCalories(
   const choices = getCustomerChoices(collection, selection);
   const listed = listModifiers(collection, choices, { categoryName, leavesOutUnknown: shouldValidateModifiers });
 
-  // The items that the customer hasn't removed. `kept.has` only finds them because `choices` and `groups` share the
-  // same item objects.
+  // The items that the customer hasn't removed. Don't copy these items, because `kept.has` only finds the same objects.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
   // If the selection doesn't contain a group, the customer has removed nothing from this group.
   const removed = groups

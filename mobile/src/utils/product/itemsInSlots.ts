@@ -46,7 +46,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Mark the empty slots (`item: null`) last, so that the items in `moved` can fill them first.
+  // Mark empty slots (`item: null`) last. Otherwise, the items in `moved` couldn't take these slots.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

@@ -55,8 +55,8 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers for `listModifiers`. For ZAQ, this includes a modifier's own choices with a size, such
- * as a large dip.
+ * Returns the selected modifiers for `listModifiers`. At ZAQ, also returns sized choices inside a modifier, such as a
+ * large dip for fries.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
@@ -71,9 +71,7 @@ export function getCustomerChoices(
   );
 }
 
-/**
- * Returns the calories of a modifier. If it has nested choices, only their calories count, and not the modifier's own.
- */
+/** Returns a modifier's own calories, or the calories of its nested choices if it has any. */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
   if (!item) return 0;
   if (!modifierGroups?.length) return Number(item.calories) * quantity || 0;
@@ -112,8 +110,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // ZAQ doesn't count the calories of nested choices with a size. Other brands don't list such choices in separate
-      // rows.
+      // Only ZAQ lists these nested choices, and it doesn't count their calories.
       calories: 0,
       price,
     };

@@ -14,7 +14,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 /**
  * Returns the product's modifier groups with names and prices from the menu. Includes the modifiers' own groups, such
- * as the heat of a sauce.
+ * as a sauce's spiciness.
  */
 export function fillModifiersWithModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
@@ -23,7 +23,7 @@ export function fillModifiersWithModifiers(
 ): FilledModifierGroup[] {
   function withOwnGroups(item: FilledModifierItem): FilledModifierItem[] {
     const own = products?.[item.modifierProductId];
-    // Leave out a modifier that the menu no longer contains. Only at Nobix, the modifier stays in the group.
+    // If the menu lacks this modifier, leave it out of the group. At Nobix, keep it, although it has no name.
     if (!own) return isBrandIn(BRAND_IDS.Nobix) ? [item] : [];
     const modifiers = own.modifiers && fillModifiers(own, products, productGroups);
     return [{ modifiers, ...item }];
@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Returns the selection without modifiers of quantity 0. Removed default ingredients ("no onions") stay, unless their
- * group allows only one choice.
+ * Returns the selection without unchosen modifiers (quantity 0). Usually keeps default ingredients, because their
+ * quantity 0 means a removal, such as "no onions".
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -45,8 +45,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // Keep a removed default, such as "no onions". If the group allows only one choice, a missing default is enough
-      // to show the removal.
+      // Keep a removed default (quantity 0), such as "no onions". In a group with one choice, leave this entry out:
+      // another choice, or an empty group, already shows the removal.
       const keepsRemoval = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || keepsRemoval)) return [];
       if (!modifier.modifierGroups) return modifier;
@@ -56,7 +56,9 @@ export const filterSelectedModifiers = (
     return { ...selected, modifiers };
   });
 
-/** Returns the groups in which the customer can add or remove a modifier, or choose an amount such as "extra". */
+/**
+ * Returns the groups in which the customer can change something. Leaves out groups that only list fixed ingredients.
+ */
 export const getCustomizableModifierGroups = <Group extends AnyModifierGroup>(groups: readonly Group[] = []) =>
   groups.filter(({ modifierItems }) =>
     modifierItems?.some((item) => item.modifierItems?.length || !isBaseModifier(item)),

@@ -82,8 +82,8 @@ export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, 
   // Return false if the group requires a choice, or if the menu doesn't list the modifier. An unlisted modifier may be
   // essential, like meat.
   if (!item || !group || group.minQuantity) return false;
-  // If the group allows only one modifier, another choice replaces the default modifier. So that choice isn't an
-  // addition.
+  // In a group that allows one modifier, another bun replaces the default bun, for example. So the dish needs the other
+  // bun.
   const replacesDefault = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
   return !replacesDefault && !isPredefinedModifier(item) && !isGroupItem(item);
 }

@@ -27,8 +27,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the sauces that decide whether the checkboxes "on the side" and "extra" are checked. Usually, these are the
- * chosen sauces.
+ * Returns the chosen sauces. Their variant decides whether "on the side" or "extra" is checked. If none is left, can
+ * return a removed sauce.
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
@@ -39,8 +39,7 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
   // sauce costs money.
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // Don't keep "on the side" if the sauce has no regular variant. Unchecking the checkbox needs this variant, which
-  // then replaces the sauce.
+  // Keep "on the side" only if the sauce has a regular variant. Otherwise, customers couldn't uncheck the checkbox.
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -62,13 +61,14 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but ignores sauces that the customer has removed. Use it for screens without the checkboxes
- * "on the side" and "extra".
+ * Like `offeredGroupOf`, but treats removed sauces as never chosen. Use it for screens without the checkboxes "on the
+ * side" and "extra".
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, a removed "on the side" sauce would still hide the regular sauces.
+    // Ignore removed sauces (quantity 0). Otherwise, after a sauce "on the side" was removed, the list would show this
+    // variant instead of regular sauces.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
@@ -97,10 +97,7 @@ export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | 
   return group && item && { groupId: group.productGroupId, item };
 }
 
-/**
- * Adds the charge for extra sauce (the item of `extraSauceOf`) if an "extra" sauce is chosen. Otherwise, removes the
- * charge.
- */
+/** If the customer has chosen extra sauce, adds the menu item that charges for it. Otherwise, removes this item. */
 export function withExtraSauce(selection: Selection, groups: readonly AnyModifierGroup[]): Selection {
   const extraSauce = extraSauceOf(groups);
   if (!extraSauce) return selection;

@@ -15,8 +15,8 @@ import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /**
- * Finds the variants of all ingredients, such as "Extra onions". The keys are the variants' ids, and `ingredientIds`
- * contains the ingredients' ids.
+ * Returns the variants of all ingredients, such as "Extra onions", by id. Different ingredients can share a variant, so
+ * each variant has a set of `ingredientIds`.
  */
 const levelsIn = lruMemoize((products: MenuProducts) => {
   const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();

@@ -23,8 +23,8 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
 /**
- * True if the offer's `appliedItems` contain this line. If there is only one entry, also checks its quantity and
- * product, except for automatic discounts.
+ * True if the offer's `appliedItems` show that this line is discounted. Otherwise, the line's discount counts as
+ * unknown.
  */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);

@@ -44,13 +44,12 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const discounts = roundToCents(saving + offerDiscounts);
 
   const fees = sumOf(bill.fees, ({ amount }) => amount);
-  // True if this sum equals the total, although `saving` isn't subtracted here. The subtotal is then already reduced by
-  // `saving`.
+  // True if the subtotal is already reduced by `saving`. Then this sum equals the total without subtracting `saving`
+  // again.
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // If the subtotal is already reduced by the saving, add the saving back. Otherwise, the discounts row would
-    // subtract the saving again.
+    // The discounts row subtracts the saving. If the subtotal is already reduced by the saving, add it back first.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),
@@ -69,7 +68,7 @@ const holdsProduct = (line: PricedLine, id?: string): boolean =>
   !!line.childItems?.some((child) => holdsProduct(child, id));
 
 /**
- * Returns how much an offer takes off the fees. If a discount's `menuItemId` isn't in the order, the discount is for a
+ * Returns how much an offer takes off the fees. If a discounted item (`menuItemId`) isn't in the order, it must be a
  * fee.
  */
 const savingOnFees = (lines: readonly PricedLine[], { appliedItems }: TallyDiscount) =>

@@ -33,7 +33,7 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Send each message twice. The plain text can contain the card's data. The JSON copy hides the loader, even if the
+  // Send each message twice. Its text can contain the card's data. The JSON copy hides checkout's loader, even if the
   // app can't read the text.
   onlyOn(
     origins,

@@ -12,10 +12,7 @@ export type RedeemDealParams = {
   id?: string;
   /** The index of the first step to show. */
   initialStep?: number;
-  /**
-   * Unused, because the page reads `initialStep`. `toRedeemDealParams` only passes this field as a part of
-   * `SuggestedStep`.
-   */
+  /** The page doesn't use this field, but receives it as a part of `SuggestedStep`. Set `initialStep` instead. */
   step?: number;
   /** The steps for which the bag still lacks items. */
   remainingProductsToSelect?: MissingStep[];
@@ -42,8 +39,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * With `redeemsOnline`, the page usually asks at once whether to use the deal in the app. This would cancel the
-   * deal's code for the cashier.
+   * With `redeemsOnline`, the customer wants to use the deal in the app. The page may first ask whether to cancel the
+   * code for the cashier.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

@@ -40,9 +40,7 @@ export type LocationsParams = {
   proposedStoreId?: string;
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
-  /**
-   * Checkout passes this action, so that the customer usually returns to checkout after choosing another restaurant.
-   */
+  /** Checkout passes this action. If the new restaurant takes no app orders, the bag then opens instead of checkout. */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
   viewDeals?: () => void;
@@ -83,8 +81,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded. Then returns to the previous page, or opens `destination`. If
-   * `redirectScreen` is set, closes the account pages, where the customer has chosen a favorite restaurant.
+   * Shows a loader until the menu has loaded, and then opens `destination` or the previous page. With `redirectScreen`,
+   * closes the account pages instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

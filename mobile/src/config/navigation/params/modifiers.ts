@@ -51,8 +51,8 @@ type ProductChangeParams = {
 };
 
 /**
- * The parameters of the screens that list one modifier group. Each change is passed to `onModifiersChange` at once, and
- * Cancel passes the original selection.
+ * The parameters of the screens that list one modifier group. Each change calls `onModifiersChange` immediately, so
+ * Cancel calls it again with the original selection.
  */
 type GroupListParams = Selection & { productId: string; modifierGroup: AnyModifierGroup };
 

@@ -68,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from before any edit. They show which rejected products aren't sold out, but lack a choice, for
-  // example.
+  // Keep the lines from before the customer's edits. Otherwise, a product that was rejected for a missing choice would
+  // count as sold out.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };

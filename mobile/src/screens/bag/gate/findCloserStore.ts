@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * A closer store must offer pickup at one of these times. If the order's time isn't possible, pickup now is also
- * enough.
+ * A closer store must offer pickup at the order's time. If the customer must choose another time anyway, pickup now is
+ * enough, too.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

@@ -83,8 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, the negative margin moves the size or calories up beside the old price. Elsewhere, a modifier's price
-  // could then overlap it.
+  // At `Nobix`, the negative margin closes the gap below the old price. At other brands, the next row can contain a
+  // price, which would overlap the old one.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Also depend on `requestId`. If the order changes right after a price request, `needsPrice` may look unchanged to
-  // React.
+  // Also run the effect after each new price request (`requestId`). If the order changes just then, `needsPrice` can
+  // stay `true`, but another request is needed.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

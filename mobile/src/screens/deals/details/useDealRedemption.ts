@@ -55,8 +55,8 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // With `redeemsOnline`, ask as soon as the page opens, if necessary. Redeeming the deal online can cancel its code
-  // for the cashier.
+  // With `redeemsOnline`, the page may open with a confirmation question. Redeeming the deal online would cancel its
+  // code for the cashier.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

@@ -60,7 +60,8 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = storeCardPropsOf(store, listed);
-  // Only used for a card without a delivery button. Its texts can be wider, because the order button is below them.
+  // Only used for a card without a delivery button. Its order button is below the texts, not beside them, so they can
+  // be wider.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

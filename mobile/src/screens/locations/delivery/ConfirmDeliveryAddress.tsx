@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // When the customer leaves, clear the found address, which closes this form. A remount would also clear the address,
-  // so don't give the form a changing `key`.
+  // Clear the found address when the customer leaves, so that the form doesn't show again later. Don't give the form a
+  // changing `key`: a remount would also clear the address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

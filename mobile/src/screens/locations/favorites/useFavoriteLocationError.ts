@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. By design, returns no error while the customer has
- * the maximum number of favorites.
+ * Returns the error of a failed change to the favorite restaurants. By design, customers with a full list
+ * (`MAX_FAVORITES`) see no error message.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

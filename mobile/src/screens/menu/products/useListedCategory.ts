@@ -38,8 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // After a change of the restaurant, order option or time, return false. This change may have made the category
-  // unavailable, and not its hours.
+  // Return false if the restaurant, order option or scheduled time has changed since the page opened. This change, and
+  // not the passing time, may have made the category unavailable.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

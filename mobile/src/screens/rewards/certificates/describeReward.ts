@@ -52,8 +52,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // A free reward has no button here, because customers redeem it in the catalog. If `points` is missing, leave out
-  // only `redeem`.
+  // By design, a free certificate has no button here. Customers redeem it in the catalog. If `points` is missing,
+  // members can't buy the certificate, but can still refund it.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -15,8 +15,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section, for analytics. `RewardsListScreen` has no sections. By design, its tiles log no
-   * presses, and show no message after a purchase.
+   * The title of the tile's section, for analytics. By design, a tile without a section logs no presses, and opens no
+   * modal after a purchase.
    */
   placement?: string;
 };
@@ -51,7 +51,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // Show no action, not even a refund, while the member has too few points. Refunds are still possible on the details
-  // page.
+  // By design, show no action, not even a refund, if the price exceeds the member's points. The details page still
+  // offers refunds.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

@@ -8,7 +8,7 @@ import type { RewardEngagementTypes } from '../../../analytics/vocabulary/reward
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { SectionHeader, pointsSectionStyle } from './SectionHeader';
+import { pointsSectionStyle, SectionHeader } from './SectionHeader';
 
 type Props = { blockId: ExperienceBlockType; engagement: RewardEngagementTypes; ref?: Ref<View> };
 

@@ -19,7 +19,7 @@ import { TileLinks } from '../certificates/TileLinks';
 import { TorchingRosterCategory } from '../certificates/TorchingRosterCategory';
 import { useCatalogTile } from '../certificates/useCatalogTile';
 import { canAffordNoReward } from './canAffordNoReward';
-import { SectionHeader, pointsSectionStyle } from './SectionHeader';
+import { pointsSectionStyle, SectionHeader } from './SectionHeader';
 
 const TILE_WIDTH = 162;
 

@@ -10,7 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openMenu } from '../../../utils/navigation/openTab';
 import { rewardKey, YourRewardsTile } from '../certificates/YourRewardsTile';
-import { SectionHeader, pointsSectionStyle } from './SectionHeader';
+import { pointsSectionStyle, SectionHeader } from './SectionHeader';
 
 /** Shows the member's current certificates and offers. */
 export function YourRewards() {

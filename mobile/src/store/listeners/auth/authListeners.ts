@@ -71,8 +71,8 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
-      // Aborted calls have no `error` and need no toast. If the profile is missing, a dialog has already told the
-      // customer.
+      // Show no toast for an aborted call (no `error`), or if the profile is missing. A dialog has already reported the
+      // missing profile.
       const message = error && !select.user.isProfileMissing(getState()) && getErrorMessage(error);
       if (message) showToast(message, EToastTypes.ERROR);
     },

@@ -19,8 +19,8 @@ type Situation = {
  *
  * - `restore`: restore the choices.
  * - `wait`: keep the choices, and ask the customer to sign in again.
- * - `reset`: tell the customer that the choices are lost.
- * - `ignore`: forget the choices, because the bag no longer contains the suspended order's dishes.
+ * - `reset`: drop the choices, and tell the customer that they are lost.
+ * - `ignore`: drop the choices silently, for example because the customer has changed the restaurant.
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 

@@ -15,7 +15,7 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
   const isTurnedOff = select.user.pushState(getState()) === EPushState.DISABLED;
-  // Keep notifications off if the customer turned them off in the app before this sign-in.
+  // Turn notifications on if the system allows them. But keep them off if the customer has turned them off in the app.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
   // Delete the setting "off", because the modal below only opens without it. After a sign-in, the app asks such

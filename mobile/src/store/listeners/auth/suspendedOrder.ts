@@ -20,8 +20,8 @@ import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
 /**
- * Closes the message that the order's total has changed. After the sign-in, the app has restored choices such as the
- * tip, so the message's total is outdated.
+ * Closes the message that shows the order's new total. Call this after restoring choices such as the tip, which change
+ * the total.
  */
 function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -62,8 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * choices could disturb the payment.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Stop waiting as soon as the profile has loaded, because the customer can then pay. Their choices must be restored
-    // before that.
+    // Continue as soon as the profile has loaded, without waiting for `getAuth`. The choices must be restored before
+    // the customer pays.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

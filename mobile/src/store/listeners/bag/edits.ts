@@ -48,13 +48,13 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   const state = api.getState();
   const lines = select.bag.validBagItems(state);
   const [line, ...equals] = findEditedLines(edit.lineItemId, openedLine, lines);
-  // The line has left the bag.
+  // Return `undefined` if the line has left the bag. The customer then sees an error.
   if (!line) return undefined;
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // How many units were merged into this line while its page was open. Don't apply the edit to them. Negative if the
-  // line was split.
+  // How many units the line has gained since its page was opened (negative: lost). The edit doesn't apply to gained
+  // units.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));

@@ -28,7 +28,10 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/** True if the bag must have the same promo code as the customer's rewards. The back end stores applied codes there. */
+/**
+ * True if the back end stores applied promo codes among the customer's rewards. The bag must then have the same code as
+ * these rewards.
+ */
 const followsRewards = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
@@ -102,7 +105,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     // Don't remove a code that was added after the request for the rewards. The response can be too old to contain it.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // Don't use `await` here: other listeners for this response need the bag without the promo code.
+    // Remove the code at once, without `await`. `removeUnusableDeal` runs next, and could otherwise keep the code's
+    // offer in the bag.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
@@ -145,8 +149,8 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Wait for a running payment, because its order removes used offers from the bag. The new promo code could disappear
-  // with them.
+  // Wait for a running payment. If its order contains the whole bag, the app then deletes all offers, even a new promo
+  // code.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -155,8 +159,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Clear the error in the promo code field if the bag already has a discount. Otherwise, the error would seem to be
-  // about that discount.
+  // Only keep the error for the promo code field if the bag has no discount. Otherwise, the error would seem to be
+  // about this discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

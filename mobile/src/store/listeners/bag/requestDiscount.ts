@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // `badgeCount` includes sold-out dishes. If the customer removes one, the discount may be deleted, and must be
-    // requested again.
+    // `badgeCount` also counts sold-out dishes. When the customer removes one, `useLineActions` can delete the
+    // discount, so request it again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -35,8 +35,8 @@ const discountInputs = derive(
 function getDiscountInputs(state: RootState): string | undefined {
   // Wait until the chosen restaurant's menu has loaded. The previous restaurant's menu may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // Even without a deal, the bag may have automatic discounts. So don't check for a deal if the app calculates
-  // discounts itself.
+  // The app's own calculation includes automatic discounts, which need no deal. So return the inputs without checking
+  // for a deal.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // The brands in `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, so don't request it for the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
@@ -85,8 +85,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // After a change of the lines, start the request at once, so that checkout waits for it. While another request is
-      // loading, checkout already waits.
+      // If the lines have changed, request the discount without a pause, so that checkout waits for it. If another
+      // request is loading, checkout already waits, and a pause does no harm.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // Otherwise, pause, so that the next change can cancel this request. A deal or reorder changes the bag several

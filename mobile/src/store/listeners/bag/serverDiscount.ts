@@ -121,8 +121,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Skip stale responses, for example after a change of the bag. `createDiscountLoader` then returns the old
-    // `bag.discount`, not a new object.
+    // Ignore stale responses, for example after a change of the bag. For these, `createDiscountLoader` returns the old
+    // `bag.discount` object.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

@@ -65,8 +65,8 @@ const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now:
   isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
 
 /**
- * True if the customer has already seen this modal. But the reminder about expiring certificates can appear again for a
- * new certificate.
+ * True if the customer has already seen this modal. For the reminder about expiring certificates, false if one of the
+ * `codes` is new.
  */
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);

@@ -18,7 +18,7 @@ const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _
   startListening({
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
-      // Wait for the new store's menu. Its request is already in flight, so this call doesn't send another one.
+      // Wait for the new store's menu. If its request is still running, `REFETCH_ONCE` doesn't send another one.
       await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },

@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before `setProducts` replaces `current`. Otherwise, `addRequestDiscountListener` may not refresh the
-  // discounts in Nobix's bag.
+  // At Nobix, dispatch this before `setProducts`. Otherwise, `addRequestDiscountListener` treats `current` as an old
+  // menu, and may not refresh the discounts.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

@@ -48,8 +48,8 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // True if the order's time was in happy hour at the last update. The previous Redux state doesn't show this, because
-  // happy hour depends on the clock.
+  // True if the order's time was in happy hour when the prices were last updated. The previous Redux state doesn't show
+  // this, because happy hour depends on the clock.
   let wasHappyHour = false;
   // True if it was happy hour when the prices were last updated. Unlike `wasHappyHour`, this value ignores the order's
   // pickup or delivery time.

@@ -63,8 +63,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't `await` anything before the menu request below. Otherwise, an open category page closes, because the menu
-      // is neither loaded nor loading.
+      // Don't add an `await` before the menu request below. Without a menu or a running menu request, an open category
+      // page closes.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
@@ -74,8 +74,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // After a successful refresh, `refreshMenu` starts to poll the menu. After a failure, start here, unless the polling
-  // was already started.
+  // If the menu's refresh fails before polling has started, start polling here. After a success, `refreshMenu` does
+  // this.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

@@ -13,6 +13,6 @@ const canSubscribe = (state: RootState): boolean =>
  * the subscription.
  */
 export const requestsEmailSubscription = (state: RootState) =>
-  // If the customer subscribed with an earlier order (`isEmailSubscribed`), send the subscription again. The profile
-  // doesn't contain it yet, so it may have been lost.
+  // Repeat the subscription of an earlier order (`isEmailSubscribed`) until the customer's profile contains it. The
+  // back end may have lost it.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -56,7 +56,8 @@ function createCheckSchedule(api: ListenerApi) {
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
       let hasReturned: unknown;
-      // While the app is in the background, such as in a hidden browser tab, keep waiting instead of checking.
+      // In the background, such as in a hidden browser tab, keep waiting, because nobody would see the result of a
+      // check.
       do hasReturned = await Promise.race([customerReturns, api.delay(length)]);
       while (!hasReturned && appState.current() === 'background');
       if (!hasReturned) return;

@@ -11,8 +11,8 @@ const { isBeingPaid, paymentStage } = select.order;
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // If the payment ended while the phone's wallet was open (`approving`), keep the requested pages. There is no
-    // result to hide.
+    // While the phone's wallet was open (`approving`), no order was sent. Keep the requested pages then, because they
+    // hide no result.
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

@@ -80,7 +80,10 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   });
 };
 
-/** Sends the order after a gift card's top-up if the card's balance has risen. */
+/**
+ * Sends an order that a topped-up gift card pays for. If the card's balance hasn't risen, sends nothing, because the
+ * payment could fail.
+ */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,

@@ -67,8 +67,8 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
   });
 
 /**
- * Logs that `postOrder` has failed. At Nobix, also removes the gift cards from checkout, so the customer must add them
- * again.
+ * Logs that `postOrder` has failed. At Nobix, also removes the gift cards from checkout. The customer must add them
+ * again before the next attempt.
  */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({

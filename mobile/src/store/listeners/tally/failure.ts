@@ -36,8 +36,8 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 }
 
 /**
- * Removes a deal or promo code that the back end has rejected. If it may still be usable, refetches a member's offers
- * instead.
+ * Removes a rejected deal or promo code if it probably can't be used for this order. Otherwise, refetches a signed-in
+ * customer's offers to check it.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
@@ -89,7 +89,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       // Reload the time slots, because the chosen time may no longer be available.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
-      // Reload the restaurant's record to find out why it is unavailable.
+      // Refetch the restaurant's data, so that the app can show whether the restaurant has closed.
       if (isRestaurantUnavailable(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length || isMenuOutdated(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) handleRejectedDeal(slices, queryApi, api);

@@ -18,8 +18,8 @@ function refreshPrices(api: ListenerApi) {
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
-    // With the return type `undefined`, TypeScript reports an error if this function becomes async. The price request
-    // could then use old prices.
+    // Keep this function synchronous, so that the price request uses the new prices. The return type `undefined` makes
+    // TypeScript check this.
     effect(_action, api): undefined {
       // Keep the payment data if the customer has already seen a price for this order, because they may be typing on a
       // payment page.

@@ -22,8 +22,8 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         savedReplies = outcome.payload;
         return;
       }
-      // If the save failed because the customer signed out, don't restore the teams, which were deleted. RTK Query puts
-      // an aborted request's error into `error`, and other errors into `payload`.
+      // After a sign-out, don't restore the teams, because they were deleted. An aborted request has its error in
+      // `error`, not in `payload`.
       if (isAbortedOrSignedOut(fieldAt(outcome, 'payload') ?? fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);

@@ -15,7 +15,8 @@ export const savedCardForPayment = (state: RootState): PaymentCard | undefined =
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
 /**
- * Returns a warning if the pay button may charge the wrong card. For example, the customer wanted to pay in the store.
+ * Returns a warning if the chosen payment can't be used, such as a deleted card. The pay button may then charge the
+ * wrong card.
  */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;

@@ -60,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return an empty list if there is no time after `cutOff`. Customers find the times after midnight under
-  // the next day.
+  // By design, return the night's times only if the restaurant also offers later times. Customers find the night's
+  // times under the next day, too.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }

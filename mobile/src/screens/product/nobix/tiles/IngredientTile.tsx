@@ -41,8 +41,8 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
   const { isAvailable: isNoneAvailable = false } = useAppSelector(
     select.product.byId(noneIntensity?.modifierProductId),
   );
-  // Even if an amount such as "Extra" is sold out, customers can leave out the ingredient, and take it back if the
-  // regular amount is available. Otherwise, they could get food that they don't want.
+  // Even if "Extra" is sold out, let customers remove the ingredient or add it back. Otherwise, they could get an
+  // ingredient that they don't want.
   const canChange = isAvailable || (isNone ? item.isAvailable !== false : isNoneAvailable);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

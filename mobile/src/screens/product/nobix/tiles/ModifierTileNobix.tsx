@@ -21,8 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // By design, one unavailable amount, such as "Extra", makes the whole item unavailable. Even then, customers can remove
-  // an item that they have chosen.
+  // By design, one unavailable amount, such as "Extra", makes the whole item unavailable. Customers can still remove a
+  // chosen item, because `disabled` below also checks `isSelected`.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });
