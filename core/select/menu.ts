@@ -100,7 +100,7 @@ export const categoriesAvailable = derive([categories, products], (all, byId) =>
   all.filter((category) => category.isAvailable && category.products.some(({ id }) => byId[id]?.isAvailable)),
 );
 
-/** True if a category of the menu is offered only at certain times. */
+/** True if at least one category of the menu is offered only at certain times, such as breakfast. */
 export const isDaypartingDataAvailable = derive([categories], (all) =>
   all.some(({ validityIntervals }) => !!validityIntervals?.length),
 );

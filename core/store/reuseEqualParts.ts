@@ -1,10 +1,7 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/**
- * Reuse unchanged objects on two levels: slices, and their fields. If a field's content has changed, replace the whole
- * field.
- */
+/** Unchanged objects are reused on two levels: slices, and their fields. Inside a changed field, nothing is reused. */
 const MERGED_LEVELS = 2;
 
 /**

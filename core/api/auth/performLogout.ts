@@ -89,8 +89,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
       signOutInStore(store);
     },
     ...clearingSteps(store, services, report),
-    // Wait for the provider's sign-out page last, because it can stay open for long. Clear the customer's data without
-    // this delay.
+    // Wait for the provider's sign-out page last, because it can stay open for long. The steps above must not wait for
+    // this page.
     () => providerSignOut,
   ]);
 }

@@ -53,8 +53,8 @@ const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
 /**
- * Returns how much to subtract for a promotion on combos. Returns 0 for other products, because their requested prices
- * already include promotions.
+ * Returns how much a promotion saves on a combo. Returns 0 for other products, because the request already contains
+ * their promotional prices.
  */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);

@@ -26,8 +26,8 @@ export type TallyArgs = {
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
   /**
-   * True if the customer has changed the restaurant. If the price request fails, the error's `meta` repeats this value.
-   * The app never sets this option, but it is a part of the core's public API.
+   * Not used by the app, but a part of the core's public API. If the price request fails, the error's `meta` repeats
+   * this value.
    */
   isLocationChange?: boolean;
 };

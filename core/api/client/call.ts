@@ -47,7 +47,7 @@ export class CallFailure extends Error {
 /** Creates an error for a problem that the app itself has detected, such as an unusable response. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
-/** Creates the error of a request that was not sent. The error has the same status as a network error. */
+/** Creates the error of a request that was not sent. `isUnsent` distinguishes this error from a real network error. */
 export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
 /** Creates the error of a request that was not sent, because the customer has no valid token. */

@@ -63,7 +63,7 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings in content from editors, because they can have a meaning. For example, an empty
+    // Don't use `dropEmptyMembers` for editors' content, because empty strings matter there. An empty
     // `showOnlyForAuthenticatedUsers` shows a tile to everybody.
     dropNullMembers(data);
     removeHtml(data);

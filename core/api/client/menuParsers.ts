@@ -65,8 +65,8 @@ const comboProduct = chainParsers(strictRecord({ id: string }), recordOf({ price
 /** A product that the customer can choose in a combo, or a group of such products. */
 const comboChoice = preprocess(
   ({ products, ...choice }) =>
-    // Some servers send an empty `products` for a single product. Remove it, or the product would look like an empty
-    // group.
+    // Keep `products` only for groups. Some servers send an empty `products` for a single product, which would then
+    // look like a group.
     isNonEmptyObject(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
   chainParsers(
     strictRecord({ ...fieldsOfType(string, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'),
@@ -126,7 +126,7 @@ const categoryProducts = listOf(
 );
 const categories = listOf(
   preprocess(
-    // The categories in `topPicks` may have a `title` instead of a `categoryName`.
+    // `title` and `categoryName` mean the same, but the back end may send only one. So fill in the missing field.
     (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
     recordOf({
       ...fieldsOfType(string, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
@@ -167,8 +167,8 @@ const menuFields = {
 };
 
 /**
- * Removes empty fields from `mappedCategories` if the menu also has them at its top level. Otherwise,
- * `createMenuLoader` would prefer the empty ones.
+ * Removes empty fields from `mappedCategories` if the menu itself also has them. Otherwise, `createMenuLoader` would
+ * replace the menu's fields with these empty ones.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

@@ -5,7 +5,10 @@ export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(r
 /** Returns a random time around `ms`. Use it before retries, so that not all phones send them at the same moment. */
 export const withJitter = (ms: number): number => ms * (0.5 + Math.random());
 
-/** Resolves after `ms`, or at once when the Android app is in the background, because timers stop there. */
+/**
+ * Resolves after `ms`, or at once if the Android app is in the background. Timers stop there, so the pause wouldn't
+ * end.
+ */
 export async function pauseWhileOpen(ms: number): Promise<void> {
   let stopListening = () => {};
   const leaving = new Promise<void>((resolve) => {

@@ -9,7 +9,10 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
 /** Passes the remote config to the API client, whose requests wait for it. Only the first call has an effect. */
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 
-/** Reads a remote flag for the API client. For other flags, use `core/select/remoteConfig`. */
+/**
+ * Reads the remote flag `useV3`, which helps to decide the API version. To read another remote flag, use
+ * `core/select/remoteConfig`.
+ */
 export const RemoteConfigService = {
   /**
    * Resolves with true if requests may use version 3 of the API. Waits until the remote config has loaded or failed to

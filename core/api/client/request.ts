@@ -9,10 +9,7 @@ export type EndpointOptions = {
   needAuthToken?: boolean;
   /** Allows version 3 of the API: the request goes to `baseUrl_V3` if the remote flag `useV3` is on. */
   canUseV3?: boolean;
-  /**
-   * The timeout in milliseconds, instead of `apiCallTimeout`. When it expires, the error's status is `FETCH_ERROR`, not
-   * `TIMEOUT_ERROR`.
-   */
+  /** The timeout in milliseconds, instead of `apiCallTimeout`. A slower call fails with `FETCH_ERROR`, which is normally retried only with `allowRetries`. */
   timeout?: number;
   maxRetries?: number;
   /**
@@ -52,16 +49,13 @@ export type ApiRequest = {
    * cards.
    */
   acceptsNotFound?: boolean;
-  /**
-   * For calls that don't need the response body. After a 200, plain text then counts as a success, but `success: false`
-   * as a failure.
-   */
+  /** True if the app doesn't need the response body. Plain text is then accepted, but a body with `success: false` counts as a failure. */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
   /**
-   * Used instead of the endpoint's `extraOptions`, except for the retry options. Options that you leave out here get
-   * their default values.
+   * Replaces the endpoint's `extraOptions` for this request, but retries still follow `extraOptions`. Options that are
+   * missing here get their default values.
    */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };

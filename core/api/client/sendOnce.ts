@@ -41,8 +41,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   allowsDuplicates?: boolean;
   /**
-   * True if the result may already exist, such as a saved gift card. Then finding it proves nothing, so `sendOnce`
-   * trusts a rejection.
+   * True if the result, such as a saved gift card, may exist before the request. Then `sendOnce` trusts a rejection,
+   * because an old result proves nothing.
    */
   existedBefore?: boolean;
 };
@@ -156,8 +156,7 @@ async function attempt<ResponseBody, Result, Balance>(
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
-  // Don't trust a result of 0, because a gift card can't be empty after its top-up. Instead, `checkForResult` reads the
-  // balance.
+  // After a gift card's top-up, `result` is the balance. Don't accept 0, because the card can't be empty.
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;

@@ -47,7 +47,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
         await apptentiveCustomerPersonData(profile.customerId);
         return { ...profile, termsAndConditions: profile.termsAndConditions ?? {} };
       }),
-      // Retry even if no response came, because without the profile a member has no name at checkout.
+      // Also retry after a lost connection, because checkout needs the member's name from the profile.
       extraOptions: { canUseV3, allowRetries: true },
     }),
 

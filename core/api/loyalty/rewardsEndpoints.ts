@@ -123,8 +123,7 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
             return { totalCount, offers, certificates: certificates?.map(withNewStatus) };
           },
           async findResult() {
-            // `PENDING_CANCELLATION` proves that the back end has accepted the return. If the certificate is missing
-            // instead, it may have expired or been redeemed.
+            // Don't count a missing certificate as returned, because it may have expired or been redeemed.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
             const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;

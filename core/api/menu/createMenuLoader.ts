@@ -45,10 +45,7 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  * stored menu.
  */
 export function createMenuLoader(config: CoreConfig) {
-  /**
-   * Details of the last menu load. `imagesSince` is set only if the images failed to load. Then the next load requests
-   * all images changed since this date.
-   */
+  /** Details of the last menu load. If new images failed to load, `imagesSince` is the date of the stored images. */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running menu loads, each with its restaurant's id. A new load aborts those for other restaurants. */
   const runningCalls = new Map<Call, string | undefined>();

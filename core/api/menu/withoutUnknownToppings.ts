@@ -6,7 +6,7 @@ export function withoutUnknownToppings({ products, itemGroups }: MenuContent): M
     // Also search `itemGroups`. If customers can choose a topping's amount ("extra onions"), `products` may not contain
     // this topping.
     const isInMenu = !!(products[id] ?? itemGroups?.[id]);
-    // Keep required toppings that are missing in the menu, so that the dish counts as sold out.
+    // Keep a required topping even if the menu lacks it. Otherwise, the app would sell a dish that can't be made.
     return isInMenu || !!minQuantity;
   }
 

@@ -18,10 +18,7 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /**
-   * When the customer pressed pay, for the order's record. `approvedAt` normally contains the same time, but for
-   * deciding whether to send the order.
-   */
+  /** When the customer pressed pay. Stored with the order, to recognize orders that were placed on this device. */
   timestamp?: number;
   /**
    * When the customer pressed pay. If this was too long ago (`isTooLateToSend`), an ASAP order isn't sent. The customer

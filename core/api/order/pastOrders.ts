@@ -16,8 +16,8 @@ import { storesByIdRequest } from '../stores/storeRequests';
 const STORES_TIMEOUT_MS = 5000;
 
 /**
- * Removes a subtotal and tax of 0, which some servers send for missing amounts. Replaces a total of 0 with the stored
- * total.
+ * Some servers send 0 for missing amounts. Removes these zeros, and takes a missing total from `stored`, the phone's
+ * copy of the order.
  */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   // The subtotal is the amount before discounts, so it is rarely 0. Treat 0 as a sign that the amounts are missing.
@@ -27,8 +27,7 @@ const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderR
         ...order,
         subTotal: undefined,
         tax: order.tax || undefined,
-        // Here, a total of 0 can mean a free order or a missing amount. So use the phone's stored total, if there is
-        // one.
+        // A total of 0 can mean a free order or a missing amount. If the phone has stored a total, use it instead.
         total: order.total || (stored?.total ?? order.total),
       };
 
@@ -40,7 +39,10 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
 });
 
-/** Spread this object after a stored order. It clears the fields that are outdated or not needed in the history. */
+/**
+ * The history doesn't take these fields from the phone's copy of an order. For example, the stored status may be
+ * outdated.
+ */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
   displayStatus: undefined,
@@ -55,8 +57,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // Remove the stored order's zeros if they stand for missing amounts. With a total of 0, the order was free, so keep
-  // them.
+  // A stored total of 0 means a free order, so keep its zeros. Otherwise, a subtotal of 0 means that amounts are
+  // missing.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

@@ -111,8 +111,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if the customer sends the pending order again, with the same name and phone number. The status check needs both
- * to find this order.
+ * True if the customer sends the pending order again. Also compares contact details, because the status check needs
+ * them.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -141,8 +141,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After `unclear` or `duplicate`, `findPlacedOrder` has waited for the order's final status. This status also
-    // covers earlier attempts, because all attempts share one `idempotentId`.
+    // In these two cases, `findPlacedOrder` has waited for the final status: not placed. Earlier attempts with the same
+    // `idempotentId` share this status.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But an earlier attempt may still place the order, unless the status is final.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -35,8 +35,8 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
 });
 
 /**
- * Removes fields that can differ although the restaurant hasn't changed. Use this before you compare two records of a
- * restaurant.
+ * Removes the distance and the list of beers on tap, to compare two records. These fields can differ although the
+ * restaurant hasn't changed.
  */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 

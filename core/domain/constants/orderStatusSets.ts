@@ -39,7 +39,7 @@ export const orderCancelledStatusSet = setOf(
 );
 
 /**
- * If the app didn't know whether an order was placed, these statuses count as "not placed". For confirmed orders, use
+ * After an unclear submission, an order with one of these statuses counts as not placed. For confirmed orders, use
  * `orderCancelledStatusSet`.
  */
 export const orderDeclinedStatusSet = setOf(

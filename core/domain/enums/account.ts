@@ -21,7 +21,10 @@ export enum EPushState {
    */
   SELECTED = 0,
   ENABLED = 1,
-  /** The customer has turned notifications off in the app's settings, or refused them in Android's dialog. */
+  /**
+   * The customer has turned notifications off in the app, or denied the permission on Android. On iPhones, a denial
+   * counts as `SELECTED`.
+   */
   DISABLED = 2,
 }
 

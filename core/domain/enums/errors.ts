@@ -12,8 +12,8 @@ export enum TALLY_EXCEPTION_CODE {
 }
 
 /**
- * The `code` in the error response if the order's total is too high. `ORDER_MAX_VALUE_VALIDATION_ERROR_CODE` can also
- * mean another limit, such as too many dishes.
+ * The error's `code` if the order's total is too high. Don't check `ORDER_MAX_VALUE_VALIDATION_ERROR_CODE` for this,
+ * because it covers other limits, too.
  */
 export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',

@@ -67,7 +67,7 @@ export enum EBogoTypes {
   BOGO = 'BOGO',
   /** The second portion costs half the price. */
   BOGO50 = 'BOGO50',
-  /** The customer buys a portion of wings, for example, and gets six more wings for free. */
+  /** The customer buys one portion, and gets six pieces for free, such as chicken wings. */
   BOG6 = 'BOG6',
 }
 

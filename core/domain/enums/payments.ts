@@ -7,8 +7,8 @@ export enum EPaymentType {
   /** A saved card, not Apple Pay or Google Pay. In requests that top up a gift card, new cards also have this type. */
   WALLET = 'WALLET',
   /**
-   * In an order, a card that the customer has entered for this payment. In `cardPaymentData`, a saved card can also
-   * have this type.
+   * In orders, a newly entered card, not a saved one. In the state's `cardPaymentData`, a saved card can also have this
+   * type.
    */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',

@@ -47,7 +47,7 @@ export type InstoreRedemptionOffer = {
   /** The offer's `userOfferId`. The code that the customer shows in the restaurant is `offerCustomCode`. */
   offerCode: string;
   offerCustomCode: string;
-  /** When the code expires. If possible, shifted by the error of the phone's clock, so that a countdown is right. */
+  /** When the code expires, by the phone's clock. So a countdown is usually right, even if this clock is wrong. */
   expirationDateTime: string;
 };
 

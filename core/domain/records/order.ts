@@ -78,10 +78,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /**
-   * Roughly when the order was placed, by the phone's clock. Set when the order is sent, and usually updated when it is
-   * confirmed.
-   */
+  /** When the order was sent or confirmed, by the phone's clock. For the press on pay, see `timestamp`. */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
   timestamp?: number;
@@ -138,10 +135,7 @@ export type OrderSubmitMeta = {
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
-  /**
-   * These payments lack `details` if a later check (`checkPendingOrder`) has found the order. The phone stores the
-   * payments without `details`.
-   */
+  /** If `checkPendingOrder` has found the order, the payments contain only their `type`. A pending order is stored without the `details`, because they can contain card tokens. */
   payments: OrderPayment[];
 };
 

@@ -55,8 +55,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // The discount request contains only the first of the merged lines. So the other merged lines have ids that aren't
-  // requested.
+  // Merged lines aren't in the discount request, except the first one. So skip all lines that are in the request.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
@@ -93,10 +92,7 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/**
- * If the back end has split a line, these checks match its parts to bag lines. The last check accepts any line that is
- * left.
- */
+/** The checks that match the parts of a split line to bag lines, strictest first. The last check accepts any unused line. */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),

@@ -10,8 +10,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // The rejected price is the one that the app has sent. It can be higher than `line.price`, which may include a
-    // discount.
+    // The app has sent `requestedPrice`, so this is the rejected price. `line.price` can be lower, because it may
+    // include a discount.
     const rejectedPrice = change?.requestedPrice ?? line.price;
     // If the line already has a `refusedPrice`, keep it, because it is the menu's price. The next price update from the
     // menu must still recognize this price as wrong.

@@ -3,7 +3,10 @@ import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { ResponseError } from '../../domain/ResponseError';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
-/** The result of `formatError`. After most failed requests, this is a `ResponseError`. */
+/**
+ * The result of `formatError`: usually a `ResponseError`. If the app itself has created the error (`CUSTOM_ERROR`), the
+ * result is another `Error`.
+ */
 export type FormattedError = Error & { status?: unknown; problem?: string; data?: unknown; error?: unknown };
 
 const PROBLEM_BY_STATUS = new Map<unknown, string>([

@@ -7,10 +7,7 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/**
- * A product or product group in a combo's slot. Its `defaultPrice` can be the full price, or only the surcharge in the
- * combo (`collectFilledChildGroups`).
- */
+/** A product or product group in a combo's slot. `defaultPrice` can be the product's full price. From `collectFilledChildGroups`, it is only what the product adds to the combo's price. */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
@@ -92,7 +89,10 @@ export function collectProductChildItems(
   });
 }
 
-/** Converts the chosen items for a larger or smaller combo. `slots` are the new combo's parts, such as the drink. */
+/**
+ * When the customer changes a combo's size, returns the matching items of the new combo. `slots` are its parts, such as
+ * the drink.
+ */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],

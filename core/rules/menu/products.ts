@@ -20,8 +20,7 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
   const price = priceType && lowered[priceType];
-  // If the menu's `promoPrice` or `happyHourPrice` is 0, this price no longer applies. Then return 0, not the whole
-  // `defaultPrice`.
+  // A `promoPrice` or `happyHourPrice` of 0 means that there is no such price. So the saving is 0, too.
   return defaultPrice && price ? defaultPrice - price : 0;
 }
 

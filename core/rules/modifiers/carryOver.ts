@@ -70,7 +70,8 @@ function listChoices(
     productGroupId: originalGroupId,
   };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // Add the defaults that are still on the dish, because a selection doesn't always list them.
+  // Add missing defaults if the group has room for them. They are still on the dish: a removed default would have the
+  // quantity 0.
   const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
   const replaced = defaults
     .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
@@ -187,8 +188,8 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
       ),
     );
     const listed = [...(chosen.modifiers ?? []), ...movedModifiers];
-    // A selection normally lists the defaults that the customer has kept. So treat a missing default as removed, if it
-    // is removable.
+    // Find the defaults that the customer has removed: `listed` doesn't contain them. Skip required modifiers, because
+    // they can't be removed.
     const missingDefaults = collectDefaultProductModifiers(
       group.modifierItems?.filter(({ minQuantity }) => !minQuantity),
     ).filter((defaultModifier) => !listed.some(isSameModifier(defaultModifier)));

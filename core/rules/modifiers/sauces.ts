@@ -21,8 +21,8 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    // Ignore a marker such as "EX" (extra) after another capital letter. In "EMBEREX", these letters may just end the
-    // sauce's name.
+    // Ignore a marker, such as "EX" (extra), right after another capital letter. In "EMBEREX", "EX" may be a part of
+    // the sauce's name.
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
@@ -43,8 +43,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` contains the regular sauce, so this item is probably another variant. So "EX" at the end of the id,
-  // as in "EMBEREX", means "extra".
+  // `relatedItems` contains the regular sauce, so this item is probably another variant. Therefore, the "EX" in
+  // "EMBEREX" means "extra".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
@@ -94,8 +94,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
  * variant. If no sauce matches, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // If no sauce has `relatedItems`, the app can't tell which sauces lack the `wanted` variant. So don't add their
-  // regular variants instead.
+  // `relatedItems` lists a sauce's other variants. If no sauce has this field, assume that none lacks the `wanted`
+  // variant.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

@@ -17,8 +17,8 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // `priceDiscount` is for `buyCount` items together, so divide it to get one item's share. `NaN` means that
-  // `priceDiscount` is missing.
+  // Divide `priceDiscount`, because it is for `buyCount` items together. Use `NaN` for a missing `priceDiscount`,
+  // because 0 can be a real price.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {
@@ -30,7 +30,8 @@ export function dealPriceCalculator(deal: Deal): number {
       return Math.max(0, regularPrice - (amount || 0));
     case EOfferType.PERCENT:
     case EOfferType.BUY_X_GET_Y_PERCENT: {
-      const cents = regularPrice * (100 - (deal.percentDiscount ?? 0));
+      // Calculate with whole cents, because 4.6 * 90 is slightly less than 414, and would be rounded down to $4.13.
+      const cents = (Math.round(regularPrice * 100) * (100 - (deal.percentDiscount ?? 0))) / 100;
       return (deal.locationDiscountDown ? Math.trunc(cents) : Math.round(cents)) / 100;
     }
     default:

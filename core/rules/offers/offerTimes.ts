@@ -98,8 +98,7 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Invalid times (`NaN`) fail this comparison. Otherwise, `at` would throw an error. Ranges across midnight pass,
-      // because `splitAtMidnight` has split them.
+      // Drop ranges with invalid times (`NaN`), because `at` would throw an error. Ranges across midnight aren't dropped, because `splitAtMidnight` has already split them.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))
@@ -107,7 +106,6 @@ export function getStartOfUsableHours(
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
-  // If no range starts after `time`, use an earlier one that hasn't ended yet. The customer can then choose an earlier
-  // time for the order.
+  // If the offer has no hours after the order's time, use earlier hours. The customer can then choose an earlier time.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

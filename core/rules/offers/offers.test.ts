@@ -75,6 +75,7 @@ test.each([
 test.each([
   [{ offerType: EOfferType.PERCENT, percentDiscount: 50 }, 1.75],
   [{ offerType: EOfferType.BUY_X_GET_Y_PERCENT, percentDiscount: 50, locationDiscountDown: true }, 1.74],
+  [{ regularPrice: 4.6, offerType: EOfferType.PERCENT, percentDiscount: 10, locationDiscountDown: true }, 4.14],
   [{ offerType: EOfferType.SET_PRICE, priceDiscount: 5, buyCount: 2 }, 2.5],
   [{ offerType: EOfferType.SET_PRICE, priceDiscount: 0 }, 0],
   [{ offerType: EOfferType.BUY_X_GET_Y_SET_PRICE }, 3.49],
@@ -82,7 +83,7 @@ test.each([
   [{ offerType: EOfferType.FIXED_AMOUNT, priceDiscount: 5 }, 0],
   [{ offerType: EOfferType.BUY_X_GET_Y_FIXED }, 3.49],
   [{ offerType: EOfferType.OFFER_CODE, priceDiscount: 1 }, 3.49],
-])('an item of 3.49 under %j costs %p', (deal, price) => {
+])('an item under %j costs %p (regular price: 3.49 by default)', (deal, price) => {
   expect(dealPriceCalculator({ regularPrice: 3.49, ...deal })).toBe(price);
 });
 

@@ -43,7 +43,7 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // Some time after the attempt (`isLongAfterAttempt`), `spent` must be exactly the price. Otherwise, expired points
-  // could look like a purchase.
+  // If the attempt was long ago, `spent` must be exactly the price. Since then, other points may have expired, which
+  // also lowers the balance.
   return !!price && (isLongAfterAttempt ? spent === price : spent >= price);
 }

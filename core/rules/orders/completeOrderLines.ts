@@ -75,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. But if the response lists toppings for another line of this dish, `received`
-  // really has none.
+  // Some responses leave out all toppings. So `received` only counts as plain if another line of this dish has
+  // toppings.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -125,7 +125,8 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
-    // The server may have merged burgers with and without onions into one line. Give each kind its own line again.
+    // Only combine units with the same toppings. The server may have merged burgers with and without onions into one
+    // line.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {

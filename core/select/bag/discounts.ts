@@ -63,8 +63,8 @@ export function isDealLocationApplicable(state: RootState): boolean {
 }
 
 /**
- * If `all` is true, selects the ids of all discounted lines. Otherwise, selects the discounted line's id, or
- * `undefined` if more than one dish is discounted.
+ * If `all` is true, selects the ids of all discounted lines. Otherwise, selects one id, but only if a single unit is
+ * discounted.
  */
 const promoLines = memoizeByArguments((all: boolean) =>
   // Selects `undefined` if the applied offer can't be used at the selected store.

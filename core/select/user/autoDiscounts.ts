@@ -27,8 +27,8 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 /** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ endDateTime = '', redemptionTimeRanges: ranges }) => {
-    // `endDateTime` can be a date without a time. `Date.parse` returns the start of this day in UTC, but in America the
-    // day ends more than 24 hours later. So add two days.
+    // If `endDateTime` is only a date, `Date.parse` returns its start in UTC. America's day ends much later, so add two
+    // days.
     const hasEnded = Date.parse(endDateTime) + 2 * DAY_MS < Date.now();
     return !hasEnded && (!ranges?.length || isInTimeRange(ranges, zone));
   }),

@@ -56,8 +56,8 @@ export const pickupAddressString = derive([storeContactDetails], (contact) =>
 );
 
 /**
- * The position of the selected restaurant, or else of the delivery address. The map starts there, unless it starts at
- * the customer's position.
+ * The position of the selected restaurant, or else of the delivery address. The map of restaurants usually starts
+ * there.
  */
 export const mapCenterPoint = derive([store, deliveryAddress], (chosen, address) => {
   if (chosen) return { longitude: chosen.contactDetails?.longitude, latitude: chosen.contactDetails?.latitude };

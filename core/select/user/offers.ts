@@ -77,7 +77,7 @@ const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionTyp
  * date.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
-  // Without a selected store, the time zone is unknown, so `isPastDeal` is true for every offer with an end date.
+  // Without a selected store, this line drops offers with an end date. Only the store's time zone shows whether they have ended.
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 
@@ -86,8 +86,8 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
  * (`newOMSMigrationFlagEnabled` is off).
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
-  // The old order system can't exclude stores from an offer. So use `checkIsRewardAvailable`, which ignores the offer's
-  // flag `exclusion`.
+  // Use `checkIsRewardAvailable`, because it ignores the flag `exclusion`, like the old order system. This flag would
+  // exclude the listed stores.
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 

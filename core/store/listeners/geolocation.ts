@@ -33,8 +33,8 @@ export const addClearDropOffListener: ListenerRegistrar = (startListening, _conf
     effect(_action, { dispatch, getState, getOriginalState }) {
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
-      // Don't use `updateCustomerInfo`, because it resets `checkout.isSent`. Without `isSent`, the next order could get
-      // the sent order's inputs.
+      // Don't use `updateCustomerInfo`, because it tells the app that the customer has opened checkout. The next order
+      // could then get old inputs.
       dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
       dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },

@@ -46,8 +46,7 @@ const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _sli
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // Don't refetch during a payment. Otherwise, the app could remove a deal from the bag while the customer pays
-      // with it.
+      // New rewards can make the app remove a deal from the bag. So wait until no payment is running.
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
@@ -111,8 +110,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
       // If the app learns late that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
-      // Keep the checkout inputs if the customer has already opened checkout for the next order. Opening checkout
-      // resets `isSent`.
+      // When the customer opens checkout again, `isSent` is reset. Then keep the inputs, because they are for the next
+      // order.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
       // If the sent order's dishes were still in the bag, delete this order's tip. The app can then propose a new tip

@@ -19,8 +19,8 @@ export type BagState = {
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
   /**
-   * The highest line id in the latest order. New lines need higher ids. Otherwise, the app could remove them together
-   * with the ordered lines.
+   * The highest line id in the latest order. New lines need higher ids, because ordered lines are later removed by
+   * their ids.
    */
   lastSentLineId?: number;
   checkout: CheckoutInputs;

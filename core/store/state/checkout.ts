@@ -11,7 +11,7 @@ export type TipChoice = {
   selected?: TipOption;
   /** True if the customer has chosen, changed or declined the tip. Then the app doesn't preselect a tip. */
   isCustomers?: boolean;
-  /** True if an order was sent with this tip. After that order, the app can clear this tip, but keep a newer one. */
+  /** True if an order was sent with this tip. `clearSentTip` deletes such a tip, but keeps a tip for the next order. */
   isSent?: boolean;
 };
 
