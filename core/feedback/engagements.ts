@@ -8,7 +8,10 @@ export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANA
 /** Tells the feedback service which page is open. */
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
-/** Tells the feedback service that an order's details are open (`ORDER_PLACED`). The order may be old. */
+/**
+ * Tells the feedback service that an order's details are open. The event's name, `ORDER_PLACED`, is misleading, because
+ * the order may be old.
+ */
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);

@@ -2,7 +2,7 @@ import type { RootState } from '../store/RootState';
 
 const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocked: false };
 
-/** The whole `app` slice, such as which introductions and prompts the customer has already seen. */
+/** The whole `app` slice. It contains, for example, whether the onboarding was already shown. */
 export const dataSelector = (state: RootState) => state.app;
 
 /**

@@ -9,8 +9,8 @@ function tilesOf(section: Selector<ContentTiles>) {
 }
 
 /**
- * Selectors for the "What's new" carousel on the home page. If the marketing service sends other tiles, the app shows
- * those instead.
+ * Selectors for the default tiles of the "What's new" carousel on the home page. Tiles from the marketing service can
+ * replace them (`useCampaigns` in `mobile`).
  */
 export const whatsNew = tilesOf((state) => state.whatsNew);
 /**

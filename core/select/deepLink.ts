@@ -14,7 +14,10 @@ export const data = (state: RootState) => state.deeplink;
 export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).deeplinkParams ?? NO_FIELDS;
 /** True if no deep link is waiting to be opened. */
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
-/** True if the latest deep link comes from Branch (the deep link service), or from a banner or button in the app. */
+/**
+ * True if the latest deep link comes from the service Branch. Banners and buttons in the app imitate such links, so
+ * they count, too.
+ */
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
 /** The parameters of the latest deep link. `undefined` if `isDeeplinkClicked` is false. */
 export const getDeeplinkParams = (state: RootState) =>

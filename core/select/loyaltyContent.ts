@@ -31,8 +31,8 @@ export const communicationModal = {
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
   /**
-   * Finds a modal by the result of `normalizeModalId`. Its plain `id` also works, but several campaigns can have the
-   * same `id`.
+   * Finds a modal by the id from `normalizeModalId`. Links may pass the plain `id`, which finds only the first of
+   * several campaigns.
    */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>

@@ -105,7 +105,7 @@ export const isDaypartingDataAvailable = derive([categories], (all) =>
   all.some(({ validityIntervals }) => !!validityIntervals?.length),
 );
 
-/** The dishes that the brand recommends (`topPicks`), without invisible products. */
+/** The dishes that the brand recommends (`topPicks`), without products that the menu hides (`isVisible: false`). */
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
 
 /** The number by which a size is sorted. "" for an unknown size. */

@@ -22,7 +22,8 @@ export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
 export const bagClearRemovedItemsReducer = () =>
   createTransform<Partial<BagState>, Partial<BagState> | undefined>(
     (bag) => bag,
-    // Finish the removal that the customer has started. Normally, the app does this when the customer leaves the bag.
+    // Delete the lines that the customer has removed. They are still stored if the app was closed before the customer
+    // left the bag.
     (storedBag) => withoutMarkedLines(storedBag ?? {}),
     { whitelist: ['bag'] },
   );

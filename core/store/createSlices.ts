@@ -31,8 +31,8 @@ import { createTallySlice } from './slices/tally';
 import { createUserSlice } from './slices/userData';
 
 /**
- * Creates the slices of the store. A key here can differ from the key in the state: `favoriteItem` is
- * `state.favoriteItems`.
+ * Creates the slices of the store. The keys here are for actions, such as `slices.favoriteItem.actions`. In the state,
+ * a key can differ: `state.favoriteItems`.
  */
 export const createSlices = (queryApi: CoreApi) => ({
   menu: createMenuSlice(queryApi),

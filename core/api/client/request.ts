@@ -9,7 +9,10 @@ export type EndpointOptions = {
   needAuthToken?: boolean;
   /** Allows version 3 of the API: the request goes to `baseUrl_V3` if the remote flag `useV3` is on. */
   canUseV3?: boolean;
-  /** The timeout in milliseconds, instead of `apiCallTimeout`. A slower call fails with `FETCH_ERROR`, which is normally retried only with `allowRetries`. */
+  /**
+   * The timeout in milliseconds, instead of `apiCallTimeout`. A slower call fails with `FETCH_ERROR`, which is normally
+   * retried only with `allowRetries`.
+   */
   timeout?: number;
   maxRetries?: number;
   /**
@@ -49,7 +52,10 @@ export type ApiRequest = {
    * cards.
    */
   acceptsNotFound?: boolean;
-  /** True if the app doesn't need the response body. Plain text is then accepted, but a body with `success: false` counts as a failure. */
+  /**
+   * True if the app doesn't need the response body. Plain text is then accepted, but a body with `success: false`
+   * counts as a failure.
+   */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;

@@ -123,8 +123,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
-  // If the check itself fails, throw, because the operation may already have succeeded. If each attempt was rejected,
-  // this is unlikely, so continue.
+  // If the check itself fails, throw, because an earlier attempt may have succeeded. But allow a new attempt if all
+  // earlier ones were rejected.
   if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
 }
@@ -132,8 +132,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves even if a sent request fails. If the request can't be sent, throws, so that `run` doesn't delete an earlier
- * `Uncertainty`.
+ * Resolves with the `failure` if a sent request fails. Throws if the request can't be sent, so that `run` still
+ * remembers an uncertain earlier attempt.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -160,8 +160,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // If the result may be older than this request, finding it would prove nothing. So return the rejection without a
-  // search.
+  // Trust the rejection if the result may have existed before, such as a saved gift card. Finding it would prove
+  // nothing.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.
@@ -177,8 +177,8 @@ async function attempt<ResponseBody, Result, Balance>(
 }
 
 /**
- * Attempts the operation once. If the outcome is uncertain, stores this for the next attempt, to avoid a second
- * purchase.
+ * Attempts the operation once. Remembers an uncertain outcome, so that the next attempt can check whether this attempt
+ * has succeeded.
  */
 async function run<ResponseBody, Result, Balance>(
   key: string,

@@ -89,11 +89,11 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // When the phone wakes up, the app becomes active. Wait briefly for this event, because iPhones can send it
-        // after the failure.
+        // Wait briefly, so that `returns` is up to date. When an iPhone wakes up, a request can fail before the app
+        // becomes active.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone slept during the request, send it again. Screens retry when the phone wakes up, but can miss a
-        // load that fails later.
+        // If the phone slept during the request, send it again. Screens retry failed loads when the phone wakes up, but
+        // this request may fail later.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

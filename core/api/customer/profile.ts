@@ -14,7 +14,10 @@ import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/call';
 
-/** Loads the customer's profile from the back end. Doesn't wait for running saves, unlike `readProfileAfterSaves`. */
+/**
+ * Loads the customer's profile without waiting for running saves. Use it inside a save, where `readProfileAfterSaves`
+ * would wait forever.
+ */
 export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<CustomerProfile> {
   const sent = await call.sendOrThrow<Partial<CustomerProfile>>({
     url: '/retrieveCustomerinfo',

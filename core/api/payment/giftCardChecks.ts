@@ -38,7 +38,7 @@ const MESSAGE_KEYS = {
   mistyped: 'giftCard.checkNumberAndPin',
 };
 
-/** Returns the card. Adds a notice if the balance is lower than the total and top-ups are disabled. */
+/** Returns the card. Adds a notice if the balance doesn't cover the order, and the customer can't top up. */
 export function withBalanceNotice(card: AppliedGiftCard, state: RootState): GiftCardWithNotice {
   const isShort = card.balanceValue < selectTally.totalAmount(state);
   if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };

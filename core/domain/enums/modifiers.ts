@@ -23,7 +23,7 @@ export enum ActionCodes {
 }
 
 /**
- * The `actionCode` of optional modifiers that cost extra, in requests for the bag's discount. For amounts such as "no
+ * Marks optional modifiers that cost extra, in `Mervos`'s requests for the bag's discount. For amounts, such as "no
  * onions", use `ActionCodes`.
  */
 export enum ActionCodeType {

@@ -44,8 +44,8 @@ export enum ENativePaymentFixedCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of `nativePaymentFiServ`. This call saves an Apple Pay or Google Pay payment in Redux, for the
- * gateway Fiserv.
+ * The `fixedCacheKey` of `nativePaymentFiServ`. This call stores an Apple Pay or Google Pay payment, and then starts
+ * sending the order.
  */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',

@@ -86,8 +86,8 @@ export type SodiumWarningItem = {
 };
 
 /**
- * The warnings about salty dishes, one for each area. `area` is the area of the restaurant that was selected at the
- * time of loading.
+ * The warnings about salty dishes, one for each area. `area` names the area whose warning applied when they were
+ * loaded.
  */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 

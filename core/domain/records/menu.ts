@@ -23,7 +23,10 @@ export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] 
 /** The product ids of a sauce's variants: regular, on the side, and extra. */
 export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 
-/** Marks products that the app treats in a special way, such as drink carriers. */
+/**
+ * The app checks `PRODUCT` for drinks and drink carriers, and `ITEM_TYPE` for kids' items. See `EProductTagValues` for
+ * the values.
+ */
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
 /**

@@ -135,7 +135,10 @@ export type OrderSubmitMeta = {
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
-  /** If `checkPendingOrder` has found the order, the payments contain only their `type`. A pending order is stored without the `details`, because they can contain card tokens. */
+  /**
+   * If `checkPendingOrder` has found the order, the payments contain only their `type`. A pending order is stored
+   * without the `details`, because they can contain card tokens.
+   */
   payments: OrderPayment[];
 };
 

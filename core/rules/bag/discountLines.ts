@@ -92,7 +92,10 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** The checks that match the parts of a split line to bag lines, strictest first. The last check accepts any unused line. */
+/**
+ * The checks that match the parts of a split line to bag lines, strictest first. The last check accepts any unused
+ * line.
+ */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),

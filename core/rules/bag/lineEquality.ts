@@ -11,8 +11,8 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the dish's groups with default modifiers. For these groups, an empty list differs from a missing one:
-   * the customer has removed the defaults.
+   * The ids of the dish's groups with default modifiers. If such a group is empty, the customer has removed its
+   * defaults.
    */
   groupIdsWithDefaults?: readonly string[];
 };

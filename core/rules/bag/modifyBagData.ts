@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // If only the other line contains "no onions", copy this to `line`. The customer may switch to a restaurant where
-    // the dish has onions.
+    // If only `modifierGroups` lists "no onions", add it to `line`. Otherwise, the dish could get onions when the
+    // customer changes the restaurant.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

@@ -6,8 +6,8 @@ import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
 /**
- * These HTTP statuses reject the customer's access, for example because the session has ended. Without a known error
- * code, they count as `rejected`.
+ * The HTTP statuses for missing access, for example after the session has ended. Even without an error code, they count
+ * as `rejected`, not as `unclear`.
  */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 

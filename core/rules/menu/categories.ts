@@ -34,7 +34,7 @@ function idsOf({ categoryId, categoryIdList }: CategoryIds = {}): string[] {
   return categoryId ? [categoryId] : [];
 }
 
-/** True if the product is in one of these categories, or if `categoryIds` is empty. */
+/** True if the product is in one of these categories. An empty `categoryIds` means "any category". */
 const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefined)[]) =>
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 

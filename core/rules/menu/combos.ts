@@ -7,7 +7,10 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/** A product or product group in a combo's slot. `defaultPrice` can be the product's full price. From `collectFilledChildGroups`, it is only what the product adds to the combo's price. */
+/**
+ * A product or product group in a combo's slot. `defaultPrice` can be the product's full price. From
+ * `collectFilledChildGroups`, it is only what the product adds to the combo's price.
+ */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 

@@ -83,8 +83,7 @@ function listChoices(
     // removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Count removed onions (quantity 0) as a change, even if the previous dish had none anyway. Otherwise, the new dish
-    // could get onions.
+    // Count "no onions" (quantity 0) as a change, even if 0 was the default. Otherwise, the new dish could get onions.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }

@@ -2,7 +2,7 @@ import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/re
 import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** A modifier item that also contains its group's number of free units. All items of the group share these units. */
+/** A modifier item, plus `groupFreeQuantity`: how many units of the whole group are free of charge. */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
 /** An amount (intensity) of an ingredient, such as "no onions" or "extra onions". */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
@@ -17,14 +17,14 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if `defaultQuantity` is above 0. Even ingredients that come with the dish can have 0. To find all of them, use
- * `includedItemsOf` in `mobile`.
+ * True if `defaultQuantity` is above 0. For some ingredients of a dish, the menu sets 0. `includedItemsOf` in `mobile`
+ * finds these, too.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the item itself is selected by default. False for ingredients with several amounts (`modifierItems`), because
- * customers select an amount instead.
+ * True if the default selection contains this item. It leaves out ingredients with several amounts (`modifierItems`),
+ * even if they come with the dish.
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;

@@ -3,7 +3,7 @@ import { sumOf } from '../values/lists';
 import { isChosenByDefault } from './collections';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** Returns the items that are chosen by default as `SelectedModifier`s, as if the customer had chosen them. */
+/** Returns the items that are selected by default, in the same form as the customer's choices (`SelectedModifier`). */
 export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
   items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
     productId: modifierProductId,

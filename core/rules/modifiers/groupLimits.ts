@@ -52,6 +52,6 @@ export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: Group
  * chosen modifiers count.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // Subtract the default ingredients that `getCountedModifiers` leaves out, such as onions. Otherwise, the customer
-  // would have to choose other modifiers instead.
+  // Subtract default ingredients such as onions, because `getCountedModifiers` doesn't count them. Otherwise, the group
+  // would seem to lack modifiers.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

@@ -2,7 +2,10 @@ import { EOfferType } from '../../domain/enums/offers';
 
 type Deal = {
   regularPrice: number;
-  /** The new price of `buyCount` items together, or their discount in dollars, depending on `offerType`. */
+  /**
+   * If `offerType` contains `SET_PRICE`, the new price of `buyCount` items together. If it contains `FIXED`, their
+   * discount in dollars.
+   */
   priceDiscount?: number;
   percentDiscount?: number;
   offerType?: string;

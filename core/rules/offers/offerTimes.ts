@@ -12,8 +12,8 @@ export type OfferTimes = Pick<
 >;
 
 /**
- * Matches dates such as "06/02/2024" (June 2). Doesn't match "00/00/0000", because the offer would then count as
- * expired.
+ * Matches dates such as "06/02/2024" (June 2). Doesn't match "00/00/0000", because this means "no date", not an expired
+ * offer.
  */
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
@@ -98,7 +98,8 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges with invalid times (`NaN`), because `at` would throw an error. Ranges across midnight aren't dropped, because `splitAtMidnight` has already split them.
+      // Drop ranges with invalid times (`NaN`), because `at` would throw an error. Ranges across midnight aren't
+      // dropped, because `splitAtMidnight` has already split them.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

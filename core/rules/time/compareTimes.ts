@@ -9,8 +9,8 @@ export const getCurrentTimeInSeconds = (): number => Math.trunc(Date.now() / 100
 export const isDateValid = (date: OptionalTime): boolean => !!date && inZone(date).isValid;
 
 /**
- * True if `first` is before `second`. A missing `first` stands for the present time. False if one of them can't be
- * read.
+ * True if `first` is before `second`. If `first` is missing, compares the present time. False if `second` is missing or
+ * a time is invalid.
  */
 export function isTimeBefore(first: OptionalTime, second: OptionalTime, timeZone?: string): boolean {
   return !!second && inZone(first || Date.now(), timeZone).toMillis() < inZone(second, timeZone).toMillis();

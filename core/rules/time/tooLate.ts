@@ -14,7 +14,7 @@ const LONGEST_DELAY_MS = 60 * 60_000;
  * True if the order would be ready more than an hour later than promised. Tell the customer before the order is placed.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
-  // If the promised time has passed, measure the delay from now. A new order can't be ready in the past.
+  // If the promised time has passed, measure the delay from now. Time before the order is placed doesn't count.
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
 
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;

@@ -30,8 +30,8 @@ export const isDiscountApplied = memoizeByArguments(
 );
 
 /**
- * The applied offers, in the format of a price (tally) request. Price requests of `Nobix` use
- * `extendedAppliedDiscountsForTally` instead.
+ * The applied offers, in the format of a price (tally) request. `Nobix` also sends automatic discounts, so it uses
+ * `extendedAppliedDiscountsForTally`.
  */
 export const appliedDiscountsForTally = derive(
   [appliedDiscounts],

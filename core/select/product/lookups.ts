@@ -58,8 +58,8 @@ export const imageById = memoizeByArguments((id: string = '') =>
 );
 
 /**
- * The product's default price and calories. This price can leave out the sides and drinks of `Nobix` combos. Use their
- * `defaultPrice` instead.
+ * The product's default price and calories. For a combo of `Nobix`, use `product.defaultPrice`, because this price can
+ * lack the sides and drinks.
  */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),

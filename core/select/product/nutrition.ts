@@ -39,8 +39,8 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
       selection.flatMap(({ modifiers }) => modifiers ?? []),
       ({ productId, quantity = 0 }) => Math.trunc(sodiumOf(menu[productId])) * quantity,
     );
-    // The product's own value includes its default modifiers. Subtract them, because `ofChosen` counts those that the
-    // customer has kept.
+    // Subtract the default modifiers, which the product's own value includes. Otherwise, the defaults that the customer
+    // has kept would count twice.
     return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
   });
 

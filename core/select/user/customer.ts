@@ -3,7 +3,9 @@ import type { TeamsSurvey } from '../../domain/records/customer';
 import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
-/** The whole slice `userData`, such as the customer's profile, rewards and selected restaurant. */
+/**
+ * The whole `userData` slice. It contains the customer's profile, rewards and selected restaurant, among other data.
+ */
 export const data = (state: RootState) => state.userData;
 export const isLoggedIn = (state: RootState) => data(state).isLoggedIn ?? false;
 /** The customer's profile and saved cards. */

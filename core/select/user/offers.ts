@@ -77,7 +77,8 @@ const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionTyp
  * date.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
-  // Without a selected store, this line drops offers with an end date. Only the store's time zone shows whether they have ended.
+  // Without a selected store, this line drops offers with an end date. Only the store's time zone shows whether they
+  // have ended.
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 

@@ -24,7 +24,10 @@ export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
-/** The `type` of `completeInitialLaunch`, which is dispatched only on iOS. */
+/**
+ * The `type` of `completeInitialLaunch`. Dispatched after the app has deleted the credentials of an earlier
+ * installation (only on iOS).
+ */
 export const FIRST_LAUNCH = 'auth/firstLaunch';
 
 /** Starts a sign-in or a sign-up. */

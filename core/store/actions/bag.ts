@@ -102,8 +102,8 @@ export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCod
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Clears the tip and most other checkout inputs, but not the time and the gift cards. A sign-out dispatches
- * `logoutSuccess` instead, so slices must clear their checkout inputs then, too.
+ * Clears the tip and most other checkout inputs, but not the time and the gift cards. A sign-out doesn't dispatch this
+ * action, so slices must clear their checkout inputs after `logoutSuccess`, too.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**

@@ -8,7 +8,7 @@ export const setFulfillmentTimeAction = createActionWithMeta<string, { shouldSki
 /** Stores the earliest possible pickup time, which comes from the back end. */
 export const setNextAvailableTimeslotAction = createAction<{ time: string }>('checkout/setNextAvailableTimeslot');
 /**
- * Stores whether deliveries use the back end's time slots. Doesn't turn delivery on or off. Some brands ignore this
+ * Stores whether deliveries use the back end's time slots, not whether delivery is possible. Only `Nobix` uses this
  * value.
  */
 export const setDeliveryEnabled = createAction<boolean>('checkout/setDeliveryEnabled');

@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * Units to add to the bag line `lineItemId`. Removals in `modifierGroups` that the line lacks, such as "no onions", are
- * copied to the line.
+ * How many units to add to the bag line `lineItemId`. If `modifierGroups` contains removals, such as "no onions", the
+ * line gets them, too.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
