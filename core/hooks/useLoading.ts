@@ -8,7 +8,7 @@ import { useCoreSelector } from './storeHooks';
  */
 export function useLoading(names: readonly string[], defaultLoading = false, initialLoading?: boolean) {
   const entries = useCoreSelector((state) => names.map((name) => state.loading[name]), shallowEqual);
-  // If the caller sets `initialLoading`, return it in the first render. The operation may only start after this render.
+  // In the first render, return `initialLoading` if the caller has set it. The operation may not have started yet.
   const [firstRenderValue, setFirstRenderValue] = useState(initialLoading);
   useEffect(() => setFirstRenderValue(undefined), []);
   // An operation that has never started has no status, so use `defaultLoading`.

@@ -31,8 +31,8 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
 /**
- * True if a bag with products hides the applied deal or promo code (`BagDealsSection`). An empty bag ignores this
- * setting.
+ * If true, a bag with products doesn't show `BagDealsSection`. The applied deal or promo code still works, but isn't
+ * visible there.
  */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 

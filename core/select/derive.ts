@@ -48,7 +48,8 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   const memoized = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
-  // Store the result for each state, so that the input selectors don't run again for every component.
+  // Reuse the result until the state or the minute changes. Otherwise, the input selectors would run again for every
+  // component.
   const resultsByState = new WeakMap<RootState, { minute: number; result: Result }>();
   return (state) => {
     const minute = Math.trunc(Date.now() / 60_000);

@@ -31,8 +31,8 @@ export const communicationModal = {
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
   /**
-   * Finds a modal by the id from `normalizeModalId`. Links may pass the plain `id`, which finds only the first of
-   * several campaigns.
+   * Finds a modal by the id from `normalizeModalId`, or by its plain `id`, as in links. If several modals have this
+   * `id`, returns the first.
    */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>

@@ -25,8 +25,8 @@ export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
  */
 export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
 /**
- * The sodium warnings for all areas (`items`). The field `area` can be outdated, so get the selected restaurant's
- * warning from `sodiumWarningDataByArea` in `mobile`.
+ * The sodium warnings for all areas (`items`). The field `area` can name an earlier restaurant's area, so use
+ * `sodiumWarningDataByArea` (in `mobile`).
  */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;

@@ -58,7 +58,8 @@ export function configureReduxStore({
     // Cast the type, because redux-persist's types demand a preloaded state with all keys. `initState` lacks some, such
     // as `api`.
     reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SliceStates>,
-    // Both checks are off, because they would read the whole state, including the menu, after every action.
+    // Turn off two of Redux Toolkit's development checks. They would read the whole state, including the menu, after
+    // every action.
     middleware: (standard) =>
       standard({ thunk: { extraArgument }, serializableCheck: false, immutableCheck: false }).concat(
         ...middlewares,

@@ -23,10 +23,7 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/**
- * `isOut` is true if the identity provider is down, but the back end responds. Error pages can then offer to continue
- * as a guest.
- */
+/** Stores whether only the identity provider is down (`isOut`). Error pages can then offer to continue as a guest. */
 function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(setProviderOutage(isOut));
 }

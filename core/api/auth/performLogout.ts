@@ -116,8 +116,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Return if the customer is already signed out. If only the credentials are missing, finish the sign-out, and ask for
-  // a new sign-in.
+  // Return if the customer is already signed out. Otherwise, sign them out, even if their credentials are already
+  // missing.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {

@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * Set `hasLeftBag` if the promo code isn't in the bag any more. `removePromoCode` then removes the code only from the
- * customer's rewards.
+ * Set `hasLeftBag` if the code was already removed from the bag. Then `removePromoCode` only removes the code in the
+ * back end.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

@@ -16,10 +16,7 @@ type TextResponse = { response: Response; text: string };
 const NOT_MODIFIED = 304;
 const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
-/**
- * Endpoints with content that editors have written. `readJson` removes HTML from their responses, but keeps empty
- * strings, because these can have a meaning.
- */
+/** Matches the URLs of content that editors have written. `readJson` removes the HTML from this content. */
 const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 

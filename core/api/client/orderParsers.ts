@@ -45,8 +45,7 @@ const saving: Parser = (value, reportOmitted) => {
 };
 
 function withOutcome(discount: Record<string, unknown>) {
-  // If `success` is missing, the discount was applied, because servers without this field don't list rejected
-  // discounts.
+  // Treat a discount without `success` as applied. Servers that omit this field don't list rejected discounts.
   const success = boolean(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;
   // Set the amount of a rejected discount to 0, because some servers send what the discount would have saved.
   return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };

@@ -73,8 +73,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: chainParsers(
-      // First convert "true" and "false" to booleans in all fields. The list below only contains fields of other types,
-      // not switches such as `enableBadges`.
+      // Convert "true" and "false" to booleans here, because the list below omits switches such as `enableBadges`.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),

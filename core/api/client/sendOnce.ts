@@ -36,13 +36,13 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /**
-   * True if the back end doesn't reject a repeated purchase. Then `sendOnce` first checks whether an earlier attempt
-   * has succeeded.
+   * True if the back end accepts the same purchase twice. To prevent a second purchase, `sendOnce` first looks for an
+   * earlier attempt's result.
    */
   allowsDuplicates?: boolean;
   /**
-   * True if the result, such as a saved gift card, may exist before the request. Then `sendOnce` trusts a rejection,
-   * because an old result proves nothing.
+   * True if the result may exist before the request, such as a gift card that was saved earlier. Then a rejection is
+   * final, because `sendOnce` could mistake the old result for a success.
    */
   existedBefore?: boolean;
 };
@@ -148,8 +148,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   // Use the balance from before the first attempt. `findResult` can then notice if that attempt has succeeded late.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, read the current balance instead. The earlier attempt seems to have failed, and other
-  // purchases may have changed the balance since then.
+  // With `allowsDuplicates`, the first attempt was already checked above. So read the current balance, which may have
+  // changed since then.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };

@@ -69,9 +69,9 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
    * Counts how often the app has become active. If the number grows during a request, the phone's sleep may have broken
    * the connection.
    */
-  let returns = 0;
+  let activations = 0;
   appState.onChange((name) => {
-    if (name === 'active') returns++;
+    if (name === 'active') activations++;
   });
 
   return async (request, context, options = {}) => {
@@ -80,7 +80,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
     const maxRetries = hasNoRetries ? 0 : Math.min(configuredMaxRetries, options.maxRetries ?? configuredMaxRetries);
     const startedAt = Date.now();
     for (let failures = 1; ; failures++) {
-      const returnsBefore = returns;
+      const activationsBefore = activations;
       const outcome = await sendRequest(request, context, options);
       const { error } = outcome;
       if (!error) {
@@ -89,12 +89,12 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // Wait briefly, so that `returns` is up to date. When an iPhone wakes up, a request can fail before the app
-        // becomes active.
+        // Wait briefly, so that `activations` can count the phone's wake-up. On iPhones, a request can fail before the
+        // app becomes active.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone slept during the request, send it again. Screens retry failed loads when the phone wakes up, but
-        // this request may fail later.
-        const wasAsleep = returns > returnsBefore && !context.signal.aborted;
+        // Send the request again if the phone slept during it. When the phone wakes up, screens retry failed loads, but
+        // this request may not have failed yet.
+        const wasAsleep = activations > activationsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
       if (!isWorthRetrying(error, options)) return outcome;

@@ -6,7 +6,8 @@ export function withoutUnknownToppings({ products, itemGroups }: MenuContent): M
     // Also search `itemGroups`. If customers can choose a topping's amount ("extra onions"), `products` may not contain
     // this topping.
     const isInMenu = !!(products[id] ?? itemGroups?.[id]);
-    // Keep a required topping even if the menu lacks it. Otherwise, the app would sell a dish that can't be made.
+    // Keep a required topping even if the menu lacks it. `canBeMade` in `mobile` needs this topping to see that the
+    // dish is unavailable.
     return isInMenu || !!minQuantity;
   }
 

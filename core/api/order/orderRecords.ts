@@ -18,7 +18,9 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer pressed pay. Stored with the order, to recognize orders that were placed on this device. */
+  /**
+   * The same time as `approvedAt`, but stored with the order. There, it marks orders that were placed on this device.
+   */
   timestamp?: number;
   /**
    * When the customer pressed pay. If this was too long ago (`isTooLateToSend`), an ASAP order isn't sent. The customer

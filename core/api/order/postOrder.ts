@@ -111,8 +111,8 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 }
 
 /**
- * True if the customer sends the pending order again. Also compares contact details, because the status check needs
- * them.
+ * True if the customer sends the pending order again, with the same name and phone number. If these differ, the status
+ * check can't find the earlier attempt.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&

@@ -97,10 +97,7 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }
 
-/**
- * Completes the address, and checks whether a restaurant delivers there. If the customer has edited the suggested
- * street or state, the address counts as undeliverable.
- */
+/** Completes the address, and checks whether a restaurant delivers there. */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,
   call: Call,

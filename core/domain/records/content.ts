@@ -86,8 +86,8 @@ export type SodiumWarningItem = {
 };
 
 /**
- * The warnings about salty dishes, one for each area. `area` names the area whose warning applied when they were
- * loaded.
+ * The warnings about salty dishes, one for each area. `area` belongs to the restaurant that was selected when the app
+ * loaded the warnings.
  */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 

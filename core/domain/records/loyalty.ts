@@ -47,7 +47,10 @@ export type InstoreRedemptionOffer = {
   /** The offer's `userOfferId`. The code that the customer shows in the restaurant is `offerCustomCode`. */
   offerCode: string;
   offerCustomCode: string;
-  /** When the code expires, by the phone's clock. So a countdown is usually right, even if this clock is wrong. */
+  /**
+   * When the code expires, converted from the server's clock to the phone's. So a countdown is usually right, even if
+   * the phone's clock is wrong.
+   */
   expirationDateTime: string;
 };
 

@@ -163,10 +163,10 @@ export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrder
 
 /** The loaded orders of the customer's order history, and how many there are in total. */
 export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
-/** One part (page) of the customer's order history. Some back ends send the history in such parts. */
+/** One page of the customer's order history, with the total number of orders and pages. */
 export type OrderHistoryPage = Partial<OrderHistory>;
 
-/** The order history, as the back end sends it. Some back ends send a list with all orders, and others send pages. */
+/** The response with the customer's order history. This can be a list of all orders, or one page. */
 export type OrderHistoryResponse = OrderRecord[] | OrderHistoryPage;
 
 /** The request body that tells the restaurant in which parking space (stall) the customer is waiting. */

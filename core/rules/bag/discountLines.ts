@@ -135,7 +135,7 @@ export function updateLineItemIdsForDiscountItems(
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // `parts` has only one line for each offer. Add other lines whose id is already taken, because they need a new id.
+  // Also renumber other lines whose id now belongs to a part. Otherwise, two lines would have the same id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, plus the other line's removed modifiers (quantity 0). Call this when you merge equal lines. Their
- * removed modifiers can differ, because `isItemEqual` doesn't compare these.
+ * Returns `line` with the other line's removed modifiers (quantity 0). Call this when you merge lines, so that "no
+ * onions" isn't lost.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -40,8 +40,8 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // If only `modifierGroups` lists "no onions", add it to `line`. Otherwise, the dish could get onions when the
-    // customer changes the restaurant.
+    // Add removals that `line` lacks, such as "no onions". Otherwise, the dish could get onions at another restaurant
+    // that adds them by default.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

@@ -13,8 +13,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     // The app has sent `requestedPrice`, so this is the rejected price. `line.price` can be lower, because it may
     // include a discount.
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // If the line already has a `refusedPrice`, keep it, because it is the menu's price. The next price update from the
-    // menu must still recognize this price as wrong.
+    // Keep the first rejected price, because the menu may still contain it. The next price update then replaces it with
+    // `namedPrice`.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Also store the correct price as `namedPrice`. Otherwise, the next price update from the menu would bring back the
     // rejected price.

@@ -22,7 +22,8 @@ const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !erro
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
-  // Tell the customer the new total if an order was rejected, or if the same choices now cost more.
+  // Announce the total after a rejected order. Also announce a higher total if the choices in `getDecisionsKey` are
+  // unchanged.
   return (
     !!wasOrderRejected ||
     (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)

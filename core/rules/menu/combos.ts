@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or product group in a combo's slot. `defaultPrice` can be the product's full price. From
- * `collectFilledChildGroups`, it is only what the product adds to the combo's price.
+ * A product or product group in a combo's slot. `collectFilledChildGroups` sets `defaultPrice` to what the product adds
+ * to the combo's price. With `collectFilledChildProducts`, this price can be higher.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -119,8 +119,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. For a combo, adds up its default items. At `Nobix`, use a combo's
- * `defaultPrice` instead, because this sum ignores prices inside product groups.
+ * Returns a product's default price and calories. For a combo, adds up its default items, but without the prices inside
+ * product groups. `Nobix`'s combos have such groups, so use their `defaultPrice` instead.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

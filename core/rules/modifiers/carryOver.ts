@@ -79,8 +79,7 @@ function listChoices(
   const hasFreePlaces = countFreePlaces(present, group) > 0;
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
-    // In a full group, the customer may only have swapped one sauce for another. So don't count quantity 0 as a
-    // removal.
+    // In a full group, choosing another sauce can set the old sauce's quantity to 0. Don't count this as a removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
     // Count "no onions" (quantity 0) as a change, even if 0 was the default. Otherwise, the new dish could get onions.

@@ -17,8 +17,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if `defaultQuantity` is above 0. For some ingredients of a dish, the menu sets 0. `includedItemsOf` in `mobile`
- * finds these, too.
+ * True if `defaultQuantity` is above 0. The menu sends 0 for some ingredients that come with the dish. To find these,
+ * too, use `includedItemsOf` in `mobile`.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 

@@ -28,7 +28,10 @@ const isIncludedInIntensities = (item: FilledModifierItem) =>
 export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
-/** Returns the chosen modifiers that count towards the group's limits. */
+/**
+ * Returns the chosen modifiers that count towards the group's limits. Amounts of a default ingredient, such as "extra
+ * onions", don't count.
+ */
 export function getCountedModifiers(
   selection: readonly SelectedModifierGroup[],
   group: GroupLimits,

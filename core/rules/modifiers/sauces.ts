@@ -94,8 +94,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
  * variant. If no sauce matches, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // `relatedItems` lists a sauce's other variants. If no sauce has this field, assume that none lacks the `wanted`
-  // variant.
+  // `relatedItems` lists a sauce's other variants. If no sauce has this field, assume that every sauce exists in the
+  // `wanted` variant.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

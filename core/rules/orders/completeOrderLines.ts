@@ -75,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. So `received` only counts as plain if another line of this dish has
-  // toppings.
+  // Some responses leave out all toppings. But if another line of this dish has toppings, missing toppings mean a plain
+  // dish.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -102,8 +102,7 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
 
   const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
   /**
-   * Returns a unique id for a line that was split off. This is the line's own `lineItemId`, unless another line already
-   * has this id.
+   * Returns an id for a line that the server had merged with another. If possible, this is the line's old `lineItemId`.
    */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
@@ -157,7 +156,10 @@ const foodOf = ({
   childItems: childItems?.map(foodOf),
 });
 
-/** Returns the lines of a response, completed with details from the app's order request, such as removed toppings. */
+/**
+ * Completes the lines of a price or order response from the app's request. Responses can lack details, such as removed
+ * toppings.
+ */
 export const completeFromSentLines = (
   receivedLines: PricedLine[] | undefined,
   sentProducts: readonly TallyProduct[],

@@ -14,7 +14,7 @@ import { storeId } from '../user/chosenStore';
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
 /** The applied promo code, as an object with the details of its offer. `undefined` if no code is applied. */
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
-/** The promo code that waits for a sign-in. An empty object if there is none. */
+/** The promo code to apply after the next sign-in. An empty object if there is none. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
 /** The discount of the bag, calculated by the back end or by the app. Can be an empty object. */
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;

@@ -58,8 +58,8 @@ export const imageById = memoizeByArguments((id: string = '') =>
 );
 
 /**
- * The product's default price and calories. For a combo of `Nobix`, use `product.defaultPrice`, because this price can
- * lack the sides and drinks.
+ * The product's default price and calories. For a combo at `Nobix`, this selector's price can lack the sides and
+ * drinks. Use `product.defaultPrice` there.
  */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),

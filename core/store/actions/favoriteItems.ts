@@ -7,7 +7,7 @@ export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
 
 /**
- * Reports that the back end has saved a favorite dish. To save a dish and update the state, use
+ * Dispatched after the back end has saved a favorite dish. Doesn't change the state: to save a dish, use
  * `useManageFavoriteItem`.
  */
 export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);

@@ -6,8 +6,8 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /**
- * Polls the selected restaurant's menu and sold-out products. The configuration can prevent this, so the polling waits
- * until `disableUnavailableMenuService` is `false`.
+ * Polls the selected restaurant's menu and sold-out products. Starts when the back end has set
+ * `disableUnavailableMenuService` to `false`.
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /**

@@ -33,8 +33,8 @@ export const addClearDropOffListener: ListenerRegistrar = (startListening, _conf
     effect(_action, { dispatch, getState, getOriginalState }) {
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
-      // Don't use `updateCustomerInfo`, because it tells the app that the customer has opened checkout. The next order
-      // could then get old inputs.
+      // Don't use `updateCustomerInfo`, because it also resets `checkout.isSent`. The inputs of a sent order could then
+      // stay for the next order.
       dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
       dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },

@@ -114,7 +114,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // order.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If the sent order's dishes were still in the bag, delete this order's tip. The app can then propose a new tip
+      // If `removeOrderedItems` has just removed dishes, delete the sent order's tip. Checkout can then propose a tip
       // for the remaining dishes.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());

@@ -37,8 +37,8 @@ export type BagState = {
   /** Has no effect, because no code sorts the bag by this value. */
   shouldSort: boolean;
   /**
-   * True while choices, such as the tip, are only in memory until the next sign-in. If still true after a restart, the
-   * choices are lost.
+   * True if a restart of the app would lose choices, such as the tip. After a session has ended, they are only in
+   * memory until the next sign-in.
    */
   isLeftOver?: boolean;
 };

@@ -35,7 +35,7 @@ export const constantsState: ConstantsState = { data: [] };
 
 export const promotionBannerInitialState: PromotionBanner = { text: '' };
 
-/** The initial state: the banner is hidden. */
+/** The initial state of the banner with a message for all customers. The banner is hidden until a message is loaded. */
 export const globalAlertBannerState: Required<AlertBanner> = {
   text: '',
   showGlobalAlertBanner: false,

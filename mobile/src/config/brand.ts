@@ -8,8 +8,8 @@ import type { BrandId, FeatureList } from './brandIds';
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // An app can reuse another brand's features. The entry `'not OSV'` excludes the app of the brand OSV from this
-  // feature.
+  // True if the list excludes the app's own brand, as in `[Nobix, 'not OSV']`. The brand OSV then lacks this feature,
+  // even if it reuses Nobix's other features.
   const isExcluded = listed.includes(`not ${ownId}`);
   return listed.includes(ownId) || (listed.includes(brand) && !isExcluded);
 }

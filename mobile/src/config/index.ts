@@ -1,5 +1,5 @@
-// Lists the folder's public names. In the app, import from the other files instead, because this list would load many
-// more files.
+// Lists the folder's public names. At present, only tests import this list. In the app, import the other files
+// directly, because this list loads many more files.
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';

@@ -7,12 +7,12 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the sending page's navigator has checked. Parent navigators don't check them again, because the page
-// isn't one of their routes.
+// Actions that the sending page's navigator has checked. Without this set, parent navigators would ignore these
+// actions, because the page isn't one of their routes.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. Most are ignored. `GO_BACK` and `REPLACE` work, but don't bring the covered page to the
-// front.
+// Actions from covered pages. They must not bring a covered page to the front. Most are ignored, but `GO_BACK` and
+// `REPLACE` still work.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

@@ -36,8 +36,8 @@ type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<V
  * picture.
  */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
-// The usual and the compact minimum height of the banner. The placeholder is equally high, so that the page hardly
-// moves when the banner loads.
+// The banner's minimum height. The placeholder has the same height, so that the page hardly moves when the banner
+// loads. An experiment can select `COMPACT_HEIGHT`, which is lower, because it leaves out `PICTURE_SHARE`.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
 const COMPACT_HEIGHT = 340;
 

@@ -39,10 +39,10 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * A store stops taking orders this many minutes before its hours end. These hours count:
+ * A store stops taking orders this many minutes before one of these periods ends:
  *
- * - For ASAP orders, its separate hours for pickup or delivery, if it has them.
- * - At Nobix, also its order-ahead hours.
+ * - The store's separate hours for pickup or delivery, if it has any. This limit is for ASAP orders.
+ * - At Nobix, the store's order-ahead hours. This limit is for all orders in the app.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Minutes from the start of the store's order-ahead hours to the first possible order. */

@@ -50,8 +50,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * `totalDefaultPrice`, a dish's price without discounts, is also set if the customer has removed an ingredient. For
- * other brands, it is then missing.
+ * `totalDefaultPrice`, a dish's price without discounts, is set even if the customer has removed an ingredient. Nobix
+ * isn't in this list, so its product page then shows no crossed-out price.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */

@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * Favorite dishes count as unavailable if they aren't served at the order's time. Also, choosing another day can make
- * buy-one-get-one dishes available.
+ * If the customer moves the order to another day, that day's buy-one-get-one dishes can become available. Also,
+ * favorite dishes count as unavailable if they aren't served at the order's time.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
@@ -49,8 +49,8 @@ export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix]
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
- * In the bag, a deal can appear on several lines, not just one. Also changes how checkout and orders calculate a line's
- * discount.
+ * In the bag, a deal can appear on several lines, not just one. Checkout and orders find a line's offer by
+ * `lineItemId`, and not by product id.
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**

@@ -10,7 +10,10 @@ export const BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD: FeatureList = [ZAQ];
 export const BRANDS_WITH_CATEGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
 /** The details of a completed order have a divider between the times and the store. */
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
-/** On home, the cards of unfulfilled orders have a "Have a question?" button. Prerelease builds hide it. */
+/**
+ * On home, the cards of cancelled orders and orders in progress have a "Have a question?" button. Prerelease builds
+ * hide it.
+ */
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
@@ -27,8 +30,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * In the orders tab, a fulfilled order's card can have a reorder link. ZAQ isn't in this list, but has such a link,
- * too. The list's name is misleading.
+ * On the orders tab, fulfilled orders can have a reorder link if the chosen store takes orders. ZAQ isn't listed,
+ * because its link can also appear if the store takes none. The list's name is misleading.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */

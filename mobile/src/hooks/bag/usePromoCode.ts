@@ -40,8 +40,8 @@ export function usePromoCode() {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
-    // Show a toast that confirms the code (`replaceDealsWithPromoCode` does this, too). Without `toastMessage`, ZAQ's
-    // promo code field shows the success instead.
+    // Confirm the code with a toast, either here or in `replaceDealsWithPromoCode`. Without `toastMessage`, ZAQ's promo
+    // code field shows the success instead.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       const accepted = select.bag.appliedPromoCode(getState());
       if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));

@@ -18,8 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before applying a deal. If it returns true, the customer could use the deal again at the
- * cashier.
+ * Returns a function that checks whether the deal still has a valid code for the cashier. Call the function before
+ * applying the deal.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();

@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns the result of `next`, which is called for each new experiment decision. `next` can keep old texts that the
- * decision lacks.
+ * Calls `next` for each new experiment decision, and returns the result. For example, `next` can keep a button's
+ * previous label if the new decision doesn't contain one.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

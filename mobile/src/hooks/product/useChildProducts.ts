@@ -77,8 +77,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Leave out `from`, because bag lines and favorites don't store it. So `fitItem` applies all saved modifiers, not
-    // just the customer's changes.
+    // Don't set `from`, because bag lines and favorites don't store the groups that were offered. Without `from`,
+    // `fitItem` treats every saved modifier as the customer's choice.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

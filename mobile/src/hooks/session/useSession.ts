@@ -3,8 +3,8 @@ import { createContext, use } from 'react';
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
   /**
-   * When the session started. The copy in the device's storage says when the customer last used the app. Their absence
-   * is measured from then.
+   * When the session started. The stored copy instead says when the customer last used the app. After a long absence,
+   * the session expires.
    */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;

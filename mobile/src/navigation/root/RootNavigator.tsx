@@ -30,8 +30,8 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // For the browser's back button, a combo and its dish are one step, so close both pages. The header's button returns
-  // to the dish.
+  // If a combo was opened from its main dish (`isOverDish`), the browser's back button closes both pages. The header's
+  // back button returns to the dish.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;

@@ -2,8 +2,8 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * If `navigate` targets the open page, replaces it with a new page, without old choices. Pass this as a navigator's
- * `UNSTABLE_router`.
+ * If `navigate` targets the page that is already open, replaces it with a new page. By default, React Navigation would
+ * keep the old page's state, such as the customer's choices. Pass this function as a navigator's `UNSTABLE_router`.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,

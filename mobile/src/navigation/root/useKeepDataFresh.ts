@@ -104,8 +104,8 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // Refetch without delay if the bag contains dishes, because an order contains the profile's phone number. Also do so
-  // after a failed profile update, which the back end may have saved.
+  // When the customer returns to the app, refetch at once if the bag contains dishes. Also refetch at once after a
+  // failed profile update, because the back end may have saved it.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

@@ -69,8 +69,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // `getAppInstanceId` also sends the analytics id to mParticle, if allowed. Without a dependency list, the id is sent
-  // again when another customer signs in.
+  // Despite its name, `getAppInstanceId` also sends the id to mParticle, if allowed. Call it after each render, because
+  // another customer may have signed in.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

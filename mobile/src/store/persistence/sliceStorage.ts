@@ -33,8 +33,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Only add the list if the slice lacks it. Earlier versions of the app stored the list inside the slice, and wrote no
-  // separate record.
+  // Don't replace a list that the slice already contains. Earlier versions of the app stored the list there, and not in
+  // a record of its own.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
@@ -90,7 +90,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start writing the main record last. Otherwise, a crash could lose an order that moves from there to a list.
+    // Start writing the lists first. When an order is confirmed, it moves from the main record to a list. If the main
+    // record was written first, a crash could lose the order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

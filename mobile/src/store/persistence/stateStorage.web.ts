@@ -16,8 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // A new tab has this id, but no sign-in tokens. So `checkAuth` signs the customer out there and clears their
-      // data.
+      // Keep the id for new tabs, which have no sign-in tokens. If `checkAuth` finds the id without tokens, it clears
+      // the customer's data.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

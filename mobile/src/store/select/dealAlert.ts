@@ -49,7 +49,10 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
-/** True if a signed-in customer's bag fulfills the conditions of the deal or promo code in `appliedDiscounts`. */
+/**
+ * True if the bag fulfills the conditions of the deal or promo code in `appliedDiscounts`. For guests, always false
+ * (see `getDealAlert`).
+ */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;

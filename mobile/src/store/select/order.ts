@@ -75,8 +75,8 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 /**
- * True if the customer wants marketing e-mails. The order request doesn't contain this value, because
- * `createApprovedOrder` replaces it by `requestsEmailSubscription`.
+ * True if the customer wants marketing e-mails. Only tests read this value. Orders are sent with
+ * `requestsEmailSubscription` instead (see `createApprovedOrder`).
  */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));

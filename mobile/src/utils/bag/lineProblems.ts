@@ -113,8 +113,8 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
 }
 
 /**
- * Returns reasons why a line can't be ordered. Even an unavailable line can have none, so check the availability with
- * `lineAvailabilityOf`.
+ * Returns reasons why a line can't be ordered. The function doesn't check every rule, so even an unavailable line can
+ * have an empty list. To check the availability, use `lineAvailabilityOf`.
  */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;

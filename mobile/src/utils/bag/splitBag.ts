@@ -66,8 +66,8 @@ export const filterBagItems = (
   );
 
 /**
- * Like `filterBagItems`, but a product in `unavailableProducts` can still be available. At present, both functions
- * return all lines as `bagItems`.
+ * Like `filterBagItems`, but doesn't check the lines against `unavailableProducts`. At Nobix, these can also include
+ * available products.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));

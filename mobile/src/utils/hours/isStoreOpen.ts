@@ -88,7 +88,7 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store's 24-hour service ends today, and doesn't continue after midnight. Unused, but exported in
+ * True if the store has 24-hour service today, but closes at midnight or earlier. Unused, but exported in
  * `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {

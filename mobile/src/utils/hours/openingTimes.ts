@@ -56,8 +56,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // If the store has no hours today, leave out an opening in 7 days. On a Friday, customers would think that "Friday"
-  // means today.
+  // On a Friday, "Friday at 6:00AM" seems to mean today, unless the store has already opened. So if the store has no
+  // hours today, leave out next Friday's opening.
   const maxDaysUntil = hasHoursToday ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 

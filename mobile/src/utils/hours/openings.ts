@@ -9,7 +9,10 @@ import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn 
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/** The days to check, as offsets from the requested date. A 24-hour store can stay open for days without closing. */
+/**
+ * The days to check, as offsets from the requested date. Include the days around it, because opening hours can continue
+ * after midnight.
+ */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /** Returns `find` with a cache. For a text such as "Closes at 9:00PM", the app may need the result several times. */

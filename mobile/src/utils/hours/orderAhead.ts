@@ -58,8 +58,8 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   // Use today's hours until they end, because `findNextHours` starts its search tomorrow. Only Nobix (`hasThresholds`)
   // needs this, because other brands never show this opening time.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // If possible, find a day on which the store opens. Otherwise, use a closed day's hours, because this function must
-  // return a time.
+  // Prefer the next day on which the store opens. If the store stays closed all week, use a closed day's hours rather
+  // than a default time.
   const nextHours = () =>
     findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
   const hours = isToday ? today.hours : nextHours();

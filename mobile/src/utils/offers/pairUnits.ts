@@ -55,8 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // Of units with the same price, any would do. Take the last ones, because the sorting in `pairingsOfSize` also
-  // prefers them.
+  // If several units cost the same, take the last ones. The sorting in `pairingsOfSize` follows the same rule, so
+  // change both together.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
@@ -83,8 +83,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // `cheapestPairing` takes the first of equally cheap pairings. Put pairings with later units first, because
-  // `cheapest` also prefers later units.
+  // If pairings are equally cheap, prefer units near the end of `getPool`, as `cheapest` does. Put these pairings
+  // first, because `cheapestPairing` takes the first one.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

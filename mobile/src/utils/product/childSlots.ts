@@ -109,8 +109,8 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // Subtract nothing (0) from the products' prices. `collectFilledChildGroups` subtracts what the combo's price
-    // already includes.
+    // Subtract nothing (0) from the price. Here, `defaultPrice` should be the product's full price, not its extra
+    // charge in the combo.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 

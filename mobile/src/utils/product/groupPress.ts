@@ -113,7 +113,8 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
 }
 
 /**
- * True if the next choice can replace the item (`goFirst`). Called if the group's minimum forbids removing the item.
+ * True if the customer's next choice can replace this item. A press on the item then means `goFirst`, if the group's
+ * minimum forbids removing the item.
  */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
@@ -148,8 +149,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can only remove all units at once. Allow this if one unit can be spared, even if too
-    // few remain.
+    // A press removes all units. Without a stepper, customers can't remove just one. So allow the press if one unit can
+    // be spared, even if too few remain.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -186,8 +187,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, enable "+" if the item can replace a sold-out one. With `keepsMinimum`, customers sometimes can't
-  // remove an item first, so "+" can replace one.
+  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, it can also replace an available one,
+  // because "-" may be disabled.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

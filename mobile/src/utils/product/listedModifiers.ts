@@ -134,8 +134,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // Without `modifierGroups`, `modifierCalories` returns the modifier's own calories. Use these if the choices inside
-    // it have separate rows (`sized`).
+    // Remove the choices inside the modifier if some have rows of their own (`sized`). Otherwise, `modifierCalories`
+    // would return their calories instead of the modifier's own.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

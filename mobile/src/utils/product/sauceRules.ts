@@ -27,8 +27,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the chosen sauces. Their variant decides whether "on the side" or "extra" is checked. If none is left, can
- * return a removed sauce.
+ * Returns the sauces to which the checkboxes "on the side" and "extra" apply: the chosen ones. If none is left, a
+ * removed sauce can keep "on the side" checked.
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;

@@ -39,8 +39,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * With `redeemsOnline`, the customer wants to use the deal in the app. The page may first ask whether to cancel the
-   * code for the cashier.
+   * With `redeemsOnline`, the customer wants to use the deal in the app, not at the cashier. The page may then ask
+   * whether to cancel the deal's existing code for the cashier.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

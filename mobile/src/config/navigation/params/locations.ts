@@ -40,7 +40,10 @@ export type LocationsParams = {
   proposedStoreId?: string;
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
-  /** Checkout passes this action. If the new restaurant takes no app orders, the bag then opens instead of checkout. */
+  /**
+   * Set if checkout opened the list. The app dispatches this action after the customer has chosen another restaurant.
+   * If this restaurant takes no app orders, the app opens the bag instead.
+   */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
   viewDeals?: () => void;
@@ -81,8 +84,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded, and then opens `destination` or the previous page. With `redirectScreen`,
-   * closes the account pages instead.
+   * Shows a loader until the menu has loaded, and then opens `destination` or the previous page. `redirectScreen` is
+   * set if the customer has chosen a favorite restaurant. The account pages then close, too.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -3,7 +3,6 @@ import {
   createModifiersCollection,
   getLowestPrice,
   type RootState,
-  roundToCents,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { select } from '../../../store/select/select';
@@ -43,11 +42,9 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   const groups = select.product.filledModifiersWithModifiers(id)(state);
   const collection = createModifiersCollection(groups, select.menu.itemGroups(state), select.menu.products(state));
   const baseCalories = Number.isNaN(Number(calories)) ? undefined : Number(calories);
-  const totals = createSingleProductPriceAndCalories(collection, selectedModifiers, {
-    basePrice: dealPrice,
-    baseCalories,
-    defaultPrice,
-  });
+  const totalsFor = (basePrice: number) =>
+    createSingleProductPriceAndCalories(collection, selectedModifiers, { basePrice, baseCalories, defaultPrice });
+  const totals = totalsFor(dealPrice);
 
   return {
     id,
@@ -61,12 +58,8 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
     priceType: lowest.type,
     dealPrice,
     totalPrice: totals.totalPrice,
-    /**
-     * The price without the deal, but with the chosen modifiers. If the customer has removed an ingredient, `totals`
-     * may lack this price.
-     */
-    totalDefaultPrice:
-      totals.totalDefaultPrice ?? roundToCents(defaultPrice + totals.totalPrice - roundToCents(dealPrice)),
+    /** The price without the deal, but with the chosen modifiers. */
+    totalDefaultPrice: totalsFor(defaultPrice).totalPrice,
     totalCalories: totals.totalCalories,
     modifiersString: totals.modifiersString,
   };

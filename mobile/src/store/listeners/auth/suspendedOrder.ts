@@ -62,8 +62,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * choices could disturb the payment.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Continue as soon as the profile has loaded, without waiting for `getAuth`. The choices must be restored before
-    // the customer pays.
+    // Wait until `getAuth` ends or the profile has loaded, whichever comes first. With a profile, the customer can
+    // already pay, so restore the choices without delay.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

@@ -20,8 +20,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include. Don't compare `state` with `before` instead: `activeAutoDiscounts`
-  // leaves out an expired discount in both.
+  // The discounts that the menu's prices include. Comparing `state` with `before` would miss expired discounts, because
+  // `activeAutoDiscounts` already omits them in both.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

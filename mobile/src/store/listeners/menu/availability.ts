@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // At Nobix, dispatch this before `setProducts`. Otherwise, `addRequestDiscountListener` treats `current` as an old
-  // menu, and may not refresh the discounts.
+  // At Nobix, dispatch this before `setProducts`, while the Redux state still contains `current`. Otherwise,
+  // `addRequestDiscountListener` may ignore this action, and not refresh the discounts.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

@@ -22,9 +22,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Only record a gift card's top-up during a payment, whose end deletes the record. Otherwise, the next start
-      // would report an interrupted payment. Don't check `paymentUnderWay` here, because a sign-out during the payment
-      // deletes it.
+      // Record a top-up only during a payment, because the payment's end deletes the record. Check `isBeingPaid`, not
+      // `paymentUnderWay`, which a sign-out deletes even during a payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
