@@ -14,7 +14,7 @@ test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitu
 const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
 
 test('Alex orders with every remote setting in its other position', async ({ page, sandbox, setClock }) => {
-  // To test that the app replaces expired settings, let it store some at 7:00. By noon, they have expired.
+  // To test that the app replaces expired settings, let it store settings at 7:00. By noon, they have expired.
   await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
   await setClock(NOON);

@@ -7,7 +7,7 @@ export const BRANDS = ownSamples.options;
 
 export type Brand = (typeof BRANDS)[number];
 
-/** Add a new brand here if it has no sample data of its own. It then uses another brand's data: `{ TASTY: 'ZAQ' }`. */
+/** Maps brands without sample data to the brand whose data they use. Add such a new brand here: `{ TASTY: 'ZAQ' }`. */
 export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 
 /**

@@ -4,8 +4,8 @@ import { serveFolder } from './serveFolder.mjs';
 
 export const TAB_SELECTOR = '[role=tablist] [role=tab]';
 /**
- * The label of the almost empty app (mobile/emptyPage) in the benchmark's results. The benchmark compares our apps'
- * start with this app's start.
+ * The benchmark's name for an almost empty app (mobile/emptyPage). The benchmark compares how fast this app and our
+ * real apps start.
  */
 export const EMPTY_PAGE = 'the empty page';
 

@@ -13,13 +13,13 @@ function linesMissingIn(others = [], lines = []) {
 }
 
 /**
- * True for a line with a message, such as a toast. Pages are compared without messages, because a message can disappear
- * at any time.
+ * True for a line of the customer's log that shows a message, such as a toast. Pages are compared without messages,
+ * because a message can disappear at any time.
  */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for the earliest pickup time, such as "ASAP 12:15 PM". This line isn't compared, because each price request can
- * change the time.
+ * True for a line of the log with the earliest pickup time, such as "ASAP 12:15 PM". This line isn't compared, because
+ * each price request can change the time.
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 

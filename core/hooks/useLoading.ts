@@ -16,7 +16,7 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
 
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
-  // While an operation is loading, don't report new failures. So callers learn about a failure when `isLoading` becomes
+  // If one operation fails while another is loading, hold back the failure. Callers get it when `isLoading` becomes
   // false.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });

@@ -53,7 +53,8 @@ export function placeOrders(brand: Brand) {
         // Remove one of the customer's three saved cards. With three, Mervos and ZAQ don't offer to pay with a new
         // card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
-        // In some visits, the customer presses a notification. Without this experiment, the app would ignore the press.
+        // With `--disturbed`, the customer may press a marketing message. Without this experiment, the app would ignore
+        // the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, random);
         if (COMPARE_CUSTOMER) steps = addDisturbances(steps, RESTAURANTS[brand], random, COMPARE_CUSTOMER === 'calm');

@@ -185,8 +185,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // The page "Changes in Your Bag" may cover "ASAP" in only one of the two compared visits. Close it, so that
-          // both order ASAP.
+          // With `--disturbed`, each visit runs twice. The page "Changes in Your Bag" may hide "ASAP" in only one run.
+          // Close the page, so that both runs order ASAP.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -8,6 +8,7 @@ import { type LaunchedApp, launch } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
+/** The options of `startApp`, such as the brand, the time and the signed-in customer. */
 export type AppOptions = {
   brand?: Brand;
   /** Build-time settings that replace the brand's own, such as `{ PLATFORM_OS: 'ios' }`. */

@@ -30,7 +30,7 @@ export type UnusualResponseCase = {
 
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
-/** Adds one test for each response and brand, unless the response's `brands` excludes the brand. */
+/** Tests that the app handles these responses, for all brands or only for those in a response's `brands`. */
 export function testUnusualResponses(answers: UnusualResponseCase[]) {
   describe.each(BRANDS)('%s works if the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));

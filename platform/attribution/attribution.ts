@@ -11,7 +11,10 @@ let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
-/** Describes a deep link. Contains the link's query parameters only if the link belongs to the attribution service. */
+/**
+ * Contains a deep link's URL, and whether the link belongs to the attribution service. If so, also contains the link's
+ * query parameters.
+ */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };

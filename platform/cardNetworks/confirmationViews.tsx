@@ -6,9 +6,7 @@ import { isBrowser } from '../device/os';
 import { haptics } from '../haptics/haptics';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/**
- * Starts the animation that confirms a payment. `VisaView` and `MastercardChimeView` pass this object to their `ref`.
- */
+/** The methods of the `ref` of `VisaView` and `MastercardChimeView`, the animations after a payment. */
 export type ConfirmationViewHandle = {
   /** Resolves with true after the animation, or with false if it was interrupted. Rejects if it can't be played. */
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;

@@ -16,8 +16,8 @@ const KEY = 'credentials';
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
-      // If the app isn't active, the iPhone may be locked and refuse access. Throw an error that keeps the customer
-      // signed in.
+      // After a restart, a locked iPhone refuses access. So if the app isn't active, throw an error that keeps the
+      // customer signed in.
       throw appState.current() === 'active' ? error : createProviderOutageError('The keychain is closed');
     });
     return text ? JSON.parse(text) : undefined;

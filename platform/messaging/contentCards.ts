@@ -10,7 +10,7 @@ export type ContentCardAction = {
   kvPairs?: Partial<Record<string, string>>;
 };
 
-/** A part of a content card, such as its picture, text or button. */
+/** A part of a marketing card, such as its picture, text or button. */
 export type ContentCardWidget = { id: number; content?: string; actionList?: ContentCardAction[] };
 
 /** A marketing card in the app, for example with an offer. */

@@ -12,8 +12,8 @@ export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' 
 export type SystemPermissions = Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>>;
 
 /**
- * -1: not answered, 0: not allowed, 1: allowed. Android reports 0, not -1, before the customer has answered. Browsers
- * without notifications also report 0.
+ * Whether the customer allows push notifications: 1 (yes), 0 (no) or -1 (not answered). Android reports 0, not -1,
+ * before the customer has answered. Browsers without notifications also report 0.
  */
 export type PushStatus = -1 | 0 | 1;
 

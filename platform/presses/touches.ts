@@ -103,8 +103,8 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // Count a press as at most `LONGEST_PRESS_MS` long. Otherwise, an accidental second press after a long one might not
-  // be ignored.
+  // Treat a long press as if it had begun only `LONGEST_PRESS_MS` before the finger lifted. Otherwise,
+  // `DOUBLE_PRESS_MS` could already be over, and an accidental second press would count.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

@@ -35,8 +35,8 @@ export function ignoreTouchesOnNewContent(): void {
 }
 
 /**
- * Records when unexpected content, such as an alert, becomes visible. Only use this in `PressGuard`, because `draw` can
- * re-render only one component.
+ * Records when unexpected content, such as an alert, becomes visible. Only use this hook in `PressGuard`, because it
+ * works in only one component at a time.
  */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);

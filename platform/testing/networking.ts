@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Keep this emitter, because `XMLHttpRequest` waits for responses on it. After `jest.resetModules`, the import
-// `DeviceEventEmitter` returns another emitter.
+// Read `DeviceEventEmitter` only once, because `XMLHttpRequest` waits for responses on this emitter. After
+// `jest.resetModules`, the import returns another one.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

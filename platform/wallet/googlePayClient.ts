@@ -33,8 +33,8 @@ function paymentDocument(withBillingAddress: boolean) {
 }
 
 /**
- * The stand-in for Google Pay. Its payment tokens are invented, so only the sandbox (the simulated servers) accepts
- * them.
+ * The stand-in for a React Native client of Google Pay. Only the sandbox (the simulated servers) accepts its invented
+ * payment tokens.
  */
 export const RNGooglePayClient = {
   ENVIRONMENT_TEST: 3,

@@ -4,7 +4,7 @@ import { RESPONSE_FILTERS } from './leastAnswers';
 import { FORMAT_CHANGES, type ResponseChange } from './otherForms';
 import { createIdChanges, type IdFormat, originalIdOf, sentIdOf } from './otherIds';
 
-/** The functions with which a test changes the format of the sandbox's responses, such as `setBare`. */
+/** The functions by which a test changes the sandbox's responses, for example to omit optional fields. */
 export type ResponseFormatControls = ReturnType<typeof createResponseFormatControls>;
 
 /** Returns the functions with which a test changes the format of the sandbox's responses, to imitate real servers. */

@@ -1,6 +1,6 @@
 /**
- * A function that converts a field's value, or returns `undefined` to omit the field. In a list, `at` is the value's
- * index.
+ * Decides what to send for a field. Returns the value to send, or `undefined` to omit the field. In a list, `at` is the
+ * value's index.
  */
 export type FieldFilter = (value: unknown, at?: number) => unknown;
 

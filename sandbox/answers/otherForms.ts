@@ -133,8 +133,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     },
   ],
 
-  // Instead of omitting an empty field, send a placeholder, such as `[]`, 0 or a date in the year 1. Some servers may
-  // do this.
+  // Send empty values, such as `[]`, 0 or a date in the year 1. The app must treat them like missing fields.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],

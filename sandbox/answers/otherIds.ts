@@ -42,8 +42,7 @@ const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
 /**
- * Converts a sandbox id to the id in the responses, if a test has changed the id's format. Returns other values
- * unchanged.
+ * Converts a sandbox id to the format that a test has chosen for the ids in responses. Returns other values unchanged.
  */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 

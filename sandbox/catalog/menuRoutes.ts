@@ -39,6 +39,7 @@ function tagged<Body>(reply: FastifyReply, body: Body): Body | '' {
   return '';
 }
 
+/** Adds the simulated back end's routes for the menu and for recommended products. */
 export function addMenuRoutes(endpoint: AddEndpoint, { answers, catalog }: World): void {
   const menuAt = (brand: Brand, locationId?: string) =>
     catalog.menuOf(brand, locationId ? catalog.storeOf(brand, locationId).storeId : undefined);

@@ -118,6 +118,7 @@ export function createAppVersionControls() {
   };
 }
 
+/** Adds the route that tells the app whether it must be updated, and how it is configured. */
 export function addAppVersionRoute(
   endpoint: AddEndpoint,
   url: string,

@@ -39,6 +39,7 @@ export function createContentControls() {
   };
 }
 
+/** Adds the routes that return texts and pictures for the app's pages, such as the home page. */
 export function addContentRoutes(endpoint: AddEndpoint, { url, content, flags }: World): void {
   const picture = createGetPictureUrl(url);
 

@@ -65,6 +65,7 @@ export function createTeamSurvey(accounts: Accounts) {
   };
 }
 
+/** Adds the routes for the survey in which customers choose their favorite sports teams. */
 export function addSurveyRoutes(endpoint: AddEndpoint, { surveyOf }: ReturnType<typeof createTeamSurvey>): void {
   endpoint('GET /customer/account/survey', { signedIn: true }, ({ account }) => surveyOf(account));
 

@@ -8,7 +8,7 @@ import { exampleExperiments } from './exampleExperiments';
 import { EXPERIMENTS, REMOTE_CONFIG } from './sampleFlags';
 
 export type RemoteConfig = Record<string, boolean | number | string>;
-/** Experiments by their names. `variables` are the values that the app reads from an experiment. */
+/** Feature flags ("experiments"), keyed by name. `variables` are the values that the app reads from a flag. */
 export type Experiments = Record<string, { enabled: boolean; variables?: Record<string, unknown> }>;
 
 function turned({ enabled, variables = {} }: Experiments[string]): Experiments[string] {

@@ -25,6 +25,7 @@ const EVERY_BRAND: RemoteConfig = {
   showVisaAnimation: true,
 };
 
+/** The sample remote configuration of each brand: settings that switch features of the app on or off. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
   // Mervos' customers need `showFutureOrder` to order for later. At ZAQ and Nobix, customers can do so without this

@@ -16,8 +16,8 @@ function watchRoutes(server: FastifyInstance) {
   });
   return (start: string) => {
     const parts = start.split('/');
-    // Compare each part between the slashes. A route's `:option` fits any value, and the last part of `start` may be
-    // incomplete.
+    // Compare the parts between the slashes. A route's parameter, such as `:option`, matches any value. The last part
+    // can be incomplete: `POST /ba` matches `POST /bag`.
     return routes.some((route) =>
       parts.every(
         (part, at) =>

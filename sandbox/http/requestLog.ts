@@ -20,7 +20,10 @@ export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=
 /** Returns the method and the path of a request: "POST /bag/tally". */
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
-/** Stores the latest requests. Returns a function that lists them, the oldest first. */
+/**
+ * Stores the latest requests. Returns a function that lists the requests whose route begins with `routeStart`, the
+ * oldest first.
+ */
 export function logRequests(server: FastifyInstance) {
   const log = new Map<FastifyRequest, LoggedRequest>();
 

@@ -18,6 +18,7 @@ const formSchema = z.object({
 });
 const passwordResetSchema = z.strictObject({ client_id: z.string(), email: z.email(), connection: z.string() });
 
+/** Adds the routes of the simulated identity provider, including the page for signing in and signing up. */
 export function addIdentityRoutes(server: FastifyInstance, { url, accounts }: World): void {
   const provider = createProvider(`${url}${PREFIX}`, accounts);
   const handToProvider = provider.callback();

@@ -56,7 +56,8 @@ export type OfferRow = {
  */
 export const FEE_WAIVER_ID = 'pos-fee-waiver';
 /**
- * The `posDiscountId` of a discount from the restaurant's manager, which the bill lists with the type `POS_DISCOUNT`.
+ * The id of the manager's discount in the restaurants' cash registers (POS, "point of sale"). The bill lists this
+ * discount with the type `POS_DISCOUNT`.
  */
 export const MANAGERS_DISCOUNT_ID = 'pos-manager';
 

@@ -29,6 +29,7 @@ const promoBody = z.strictObject({
   promocode: z.string(),
 });
 
+/** Adds the simulated back end's routes for the customers' offers and promo codes. */
 export function addOfferRoutes(
   endpoint: AddEndpoint,
   { certificates, clock, offers, points, promoCodes }: World,

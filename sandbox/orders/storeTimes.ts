@@ -7,7 +7,7 @@ const DRIVING_MINUTES = 25;
 
 /** The interval between the pickup or delivery times that customers can choose. */
 export const SLOT_LENGTH = 15 * MINUTE;
-/** Orders that are scheduled further ahead than this are rejected. */
+/** How far ahead customers can schedule an order. Later times are rejected. */
 export const BOOKING_HORIZON = 8 * DAY;
 
 /** True if the closing time `close` hasn't passed yet. */

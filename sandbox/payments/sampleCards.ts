@@ -29,9 +29,7 @@ export const SAVED_CARDS = [
   { token: 'card-declined', nickname: 'Always declined', card: DECLINED },
 ];
 
-/**
- * Each brand has its own copies of these gift cards. At ZAQ, the PINs have eight digits: "12341234" instead of "1234".
- */
+/** The sample gift cards. Each brand has its own copies. At ZAQ, the PIN "1234" becomes "12341234". */
 export const GIFT_CARDS = [
   { number: '6006490000000005', pin: '1234', dollars: 5 },
   { number: '6006490000000100', pin: '1234', dollars: 100 },

@@ -7,6 +7,7 @@ import { type Cents, sum, toCents, toPriceText } from '../money';
 import type { World } from '../world';
 import type { GiftCard } from './giftCards';
 
+/** The schema of an amount in dollars, with at most two decimals. */
 export const dollarsSchema = z.number().nonnegative().multipleOf(0.01);
 
 const text = z.string().optional();
@@ -73,10 +74,7 @@ function giftCardCharge(
   return { card, amount: toCents(details?.amount) };
 }
 
-/**
- * Throws if a payment is rejected. Charges the gift cards, but no bank cards, because these have no balance in the
- * sandbox.
- */
+/** Checks an order's payments, charges its gift cards, and returns these charges. Throws if a payment is rejected. */
 export function takePayments(
   world: World,
   payer: Payer,

@@ -19,10 +19,7 @@ type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
  */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
-/**
- * The result of `applyOffers`: the parts of the bag's lines (see `Portion`), and each offer's total discount (0 if
- * unused).
- */
+/** A bag's discounts: `amounts` contains each offer's total (0 if unused), and `portions` the discounts on items. */
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
 type Rules = {

@@ -15,6 +15,7 @@ const DEFAULT_BADGE_FONT_SIZE = 12;
 
 const defaultStyles = defineStyles({ badge: {}, badgeText: {}, badgeTriangle: {} });
 
+/** The props of `Badge`, a short text in a colored box on a marketing card. */
 export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   badgeText?: string;
   badgeFontSize?: number;

@@ -29,6 +29,7 @@ const defaultStyles = defineStyles({
   },
 });
 
+/** The props of `PromotionBadge`, a small label, such as "New" on a product. */
 export interface PromotionBadgeProps extends AccessibilityPropsWithTestID {
   text?: string;
   badgeColor?: ColorToken;

@@ -18,7 +18,6 @@ const defaultStyles = defineStyles({
   singlePrimaryButton: {},
 });
 
-/** The props of `ButtonGroup`, which contains a secondary and a primary button. */
 export interface ButtonGroupProps extends ViewProps {
   secondaryText?: string;
   onSecondaryClick?: () => void;

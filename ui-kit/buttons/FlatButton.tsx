@@ -20,6 +20,7 @@ const defaultStyles = defineStyles({
   unselectedText: { paddingVertical: 4 },
 });
 
+/** The props of a button for one of several options, such as a product's size. */
 export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'buttonStyle' | 'textStyle'> {
   isSelected?: boolean;
   selectedButtonStyle?: AnyStyle;

@@ -13,6 +13,7 @@ export enum EPressableTextComponents {
   PressableText = 'PressableText',
 }
 
+/** The default size of the arrow at the end of a `PressableText`. */
 export const DEFAULT_PRESSABLE_TEXT_ICON_SIZE = 16;
 /** The default color of the title and the arrow while the row is pressed. */
 export const DEFAULT_PRESSABLE_TEXT_ACCENT_COLOR = 'primary.main';

@@ -14,7 +14,6 @@ export enum EPriceButtonComponents {
 
 const defaultStyles = defineStyles({ btnStyle: {}, priceStyle: {}, totalDiscountPriceContainer: {} });
 
-/** The props of `PriceButton`, a button that shows a text and a price. */
 export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   price?: number | string;
   /** The price after a discount; 0 means free. */

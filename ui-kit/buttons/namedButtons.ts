@@ -19,7 +19,9 @@ export const SecondaryBlackButton = createButton('SecondaryBlack');
 export const SecondarySmallButton = createButton('SecondarySmall');
 /** A filled button with large text. */
 export const LargeButton = createButton('Large');
+/** A button that looks like a link, with larger text than `SecondaryLink`. */
 export const PrimaryLink = createButton('PrimaryLink');
+/** A button that looks like a link, with smaller text than `PrimaryLink`. */
 export const SecondaryLink = createButton('SecondaryLink');
 /** A small link, such as "Sign Out" in a header. */
 export const UtilityLink = createButton('UtilityLink');

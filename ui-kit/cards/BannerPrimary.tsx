@@ -17,7 +17,6 @@ const DEFAULT_BANNER_PRIMARY_DESCRIPTION_FONT_SIZE = 12;
 const DEFAULT_BANNER_PRIMARY_LINK_FONT_SIZE = 12;
 const DEFAULT_BANNER_PRIMARY_BUTTON_FONT_SIZE = 16;
 
-/** The props of `BannerPrimary`, a marketing card with a title. */
 export interface BannerPrimaryProps extends ContentCardProps {
   title?: string;
   titleFontSize?: FontSize;

@@ -11,7 +11,6 @@ const DEFAULT_BANNER_SECONDARY_DESCRIPTION_FONT_SIZE = 12;
 const DEFAULT_BANNER_SECONDARY_LINK_FONT_SIZE = 12;
 const DEFAULT_BANNER_SECONDARY_BUTTON_FONT_SIZE = 16;
 
-/** The props of `BannerSecondary`, a marketing card without a title. */
 export type BannerSecondaryProps = ContentCardProps;
 
 /** A marketing card without a title: a picture, a centred description and a button. */

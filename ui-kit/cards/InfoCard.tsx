@@ -30,6 +30,7 @@ const defaultStyles = defineStyles({
 
 const WITHOUT_ICON = { paddingLeft: 16 };
 
+/** The props of `InfoCard`, a pressable card with an icon, a title and a subtitle. */
 export interface InfoCardProps extends AccessibilityPropsWithTestID {
   title?: string;
   subtitle?: string;

@@ -24,7 +24,10 @@ export function format(value: string, pattern: string, timezone?: string): strin
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
 
-/** Formats a date in `timezone`. Without a `timezone`, uses UTC, or the device's time zone if `isLocal` is true. */
+/**
+ * Returns the date as a string in the format `pattern`, such as "MM-DD". Without a `timezone`, uses UTC, or the
+ * device's time zone if `isLocal` is true.
+ */
 export function toDateString(date: Date, pattern: string, timezone?: string, isLocal = false): string {
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }

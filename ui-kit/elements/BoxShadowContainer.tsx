@@ -15,7 +15,7 @@ export function BoxShadowContainer({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[useContainerStyle(), style]} />;
 }
 
-/** Like `BoxShadowContainer`, but its style can contain animated values. */
+/** A white box with the theme's card shadow. Its style can contain animated values. */
 export function AnimatedBoxShadowContainer({ style, ...rest }: Animated.AnimatedProps<ViewProps>) {
   return <Animated.View {...rest} style={[useContainerStyle(), style]} />;
 }

@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind a footer or other `children`. Touches above the second color (`locations[1]`) reach the page,
- * because it is still visible there.
+ * Shows a gradient behind a footer or other `children`. Above the second color (`locations[1]`), the page is still
+ * visible, and touches reach the page.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

@@ -10,6 +10,7 @@ const defaultStyles = defineStyles({
   innerStyle: { textDecorationLine: 'underline' },
 });
 
+/** The props of `TooltipComponent`, a bubble with a short explanation. */
 export interface TooltipComponentProps extends ViewProps {
   text?: string;
   linkText?: string;

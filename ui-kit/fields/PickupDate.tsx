@@ -26,7 +26,7 @@ const defaultStyles = defineStyles({
   label: {},
 });
 
-/** The props of `pickupWrapper`, a component around the date field. */
+/** The props of `pickupWrapper`, which tells the date field whether customers can order for a later day. */
 export interface PickupWrapperProps {
   /**
    * Call this function in the wrapper to get the date field. Pass `showFutureOrder: true` if customers can order for a

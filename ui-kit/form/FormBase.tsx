@@ -37,8 +37,8 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
 /**
- * The props that `FormWithContext` and `FormBase` share. Only `FormBase` has a `control` prop, because
- * `FormWithContext` reads `control` from a context.
+ * The props of both forms, `FormWithContext` and `FormBase`. `FormBase` also needs `control`, which `FormWithContext`
+ * reads from a context.
  */
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
   /** The form's fields. A nested list is shown as one row. */

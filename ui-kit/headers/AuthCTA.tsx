@@ -17,6 +17,7 @@ const defaultStyles = defineStyles({
   signIn: { marginHorizontal: 6 },
 });
 
+/** The props of `AuthCTA` ("call to action"), a question with a link, such as "Sign in". */
 export interface AuthCTAProps extends ViewProps {
   title?: string;
   buttonText?: string;

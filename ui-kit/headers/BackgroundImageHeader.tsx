@@ -15,6 +15,7 @@ const defaultStyles = defineStyles({
   backgroundImage: { width: '100%', height: '100%' },
 });
 
+/** The props of `BackgroundImageHeader`, which shows a picture behind its children. */
 export interface BackgroundImageHeaderProps extends ViewProps {
   imageUri?: string;
   imageSource?: ImageSourcePropType;

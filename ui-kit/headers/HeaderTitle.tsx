@@ -10,7 +10,9 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/** The default `testID` of `HeaderTitle`. Screen readers ignore this string and read the title's own text. */
+/**
+ * The default `testID` of `HeaderTitle`. For accessibility ("a11y"), screen readers read the title's own text instead.
+ */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';

@@ -5,8 +5,8 @@ import { useEventCallback } from './useEventCallback';
 type Handlers = { onForeground?: () => void; onBackground?: () => void };
 
 /**
- * Returns the app's state, such as "active". On iPhones, a short look at the app switcher can call `onForeground`
- * without an earlier `onBackground`.
+ * Calls `onForeground` and `onBackground` when the app's state changes, and returns this state as `appState`, such as
+ * "active". On iPhones, `onForeground` can be called without `onBackground`, for example when the app switcher closes.
  */
 export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   const handleForeground = useEventCallback(() => onForeground?.());

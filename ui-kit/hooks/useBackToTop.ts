@@ -8,8 +8,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 const WAY_UP = 150;
 
 /**
- * Tells when to show a "back to top" button: when the customer scrolls up. Near the top (up to `maxScrollOffset`), the
- * button stays hidden.
+ * Returns whether to show a "back to top" button, and the list's `onScroll`. The button is shown after the customer
+ * scrolls up, but not near the top (up to `maxScrollOffset`).
  */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Keeps the state of an element that can be shown and hidden. It is hidden at first. */
+/** Returns the flag `visible`, at first false, and `toggleVisibility`, which reverses it. */
 export function useVisibility() {
   const [visible, setVisible] = useState(false);
   return { visible, toggleVisibility: () => setVisible((wasVisible) => !wasVisible) };

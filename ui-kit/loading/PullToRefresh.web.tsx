@@ -30,7 +30,8 @@ export function PullToRefresh(props: PullToRefreshProps) {
   }, [enabled]);
 
   const progress = refreshing ? 1 : Math.min(distance / FULL_PULL, 1);
-  // Don't wrap `children` in another element, because that would change the scroll view's layout.
+  // Render `children` directly after the anchor, because the effect above looks for the scroll view there. A wrapper
+  // would also change the layout.
   return (
     <>
       <div ref={anchor} style={{ position: 'relative', zIndex: 1, width: '100%', height: 0, pointerEvents: 'none' }}>

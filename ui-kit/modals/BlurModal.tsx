@@ -19,7 +19,6 @@ const defaultStyles = defineStyles({
   closeIcon: { color: 'common.black' },
 });
 
-/** The props of `BlurModal`, a card in the middle of the blurred screen. */
 export interface BlurModalProps {
   onRequestClose?: () => void;
   closeTestId?: string;

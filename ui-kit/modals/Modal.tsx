@@ -32,6 +32,7 @@ const defaultStyles = defineStyles({
   content: {},
 });
 
+/** The props of `Modal`, the kit's bottom sheet. */
 export interface ModalProps extends ViewProps {
   /**
    * Called when the customer wants to close the sheet, for example by a swipe down. The sheet stays open until you stop

@@ -29,6 +29,7 @@ const defaultStyles = defineStyles({
   footer: {},
 });
 
+/** The props of `ModifierCard`, a tile for a choice, such as an ingredient. */
 export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'onPress'> {
   title?: string;
   subtitle?: string;

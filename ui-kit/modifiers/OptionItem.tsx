@@ -36,6 +36,7 @@ const defaultStyles = defineStyles({
 
 const UNAVAILABLE = { opacity: 0.5 };
 
+/** The props of `OptionItem`, one option in a list, such as a pickup option or a time. */
 export interface OptionItemProps {
   option: {
     title?: string;

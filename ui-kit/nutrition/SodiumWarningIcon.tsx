@@ -15,7 +15,6 @@ const defaultStyles = defineStyles({
 /** Returns the styles of `SodiumWarningIcon`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningIconStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** The props of `SodiumWarningIcon`, the symbol for a dish with a lot of salt. */
 export interface SodiumWarningIconProps extends Omit<ViewProps, 'children'> {
   sodiumWarningText?: string;
   size?: number;

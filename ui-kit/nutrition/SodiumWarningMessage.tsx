@@ -17,8 +17,8 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * The position of `sodiumMessageText`, such as "Warning:". Despite the names, `BELOW_ICON` means left of the icon, and
- * `ABOVE_ICON` means right.
+ * Whether `sodiumMessageText`, such as "Warning:", is before or after the icon: `BELOW_ICON` means before the icon, and
+ * `ABOVE_ICON` means after.
  */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
@@ -37,6 +37,7 @@ const defaultStyles = defineStyles({
 /** Returns the styles of `SodiumWarningMessage`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
+/** The props of `SodiumWarningMessage`, a warning about dishes with a lot of salt. */
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   message?: ReactNode;
   /** The words before `message`, such as "Warning:". */

@@ -18,6 +18,7 @@ export enum EHomeOnboardingComponents {
   HomeOnboarding = 'HomeOnboarding',
 }
 
+/** The props of `HomeOnboarding`, which shows new customers where the profile, rewards and bag buttons are. */
 export interface HomeOnboardingProps {
   profileText?: string;
   rewardsText?: string;

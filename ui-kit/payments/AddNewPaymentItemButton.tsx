@@ -38,6 +38,7 @@ const defaultStyles = defineStyles({
   iconStyle: { color: DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR },
 });
 
+/** The props of `AddNewPaymentItemButton`, a link that adds a payment method, such as another gift card. */
 export interface AddNewPaymentItemButtonProps {
   buttonTitle?: string;
   onPress?: () => void;

@@ -40,7 +40,6 @@ const defaultStyles = defineStyles({
   divider: {},
 });
 
-/** The props of `CreditCardDetails`, which shows a saved card's name, number and expiry date. */
 export interface CreditCardDetailsProps {
   cardType?: string;
   nickname?: string;

@@ -20,6 +20,7 @@ const defaultStyles = defineStyles({
   caloriesLegalTextSkeleton: { height: 14, marginBottom: 2 },
 });
 
+/** The props of `CaloriesLegal`, the statement about calories that a menu must show by law. */
 export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   data?: RichTextNode | null;
   /** A second legal text, shown below `data`. If `data` is empty, neither is shown. */

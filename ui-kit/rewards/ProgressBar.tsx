@@ -28,6 +28,7 @@ const defaultStyles = defineStyles({
   innerScoreText: { color: 'common.white', textTransform: 'uppercase', fontSize: 16 },
 });
 
+/** The props of `ProgressBar`, which shows a member's progress toward a bonus, such as a higher tier. */
 export interface ProgressBarProps extends Progress {
   message?: string;
   /** The bar's height. The round badge at its end is twice as high. */

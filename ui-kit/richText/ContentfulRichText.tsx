@@ -34,6 +34,7 @@ const defaultStyles = defineStyles({
   [ERichTextMarkTypes.ITALIC]: { fontStyle: 'italic' },
 });
 
+/** The props of `ContentfulRichText`, which renders a rich text document from the content service. */
 export interface ContentfulRichTextProps extends ViewProps {
   data?: RichTextNode | null;
   /**

@@ -13,6 +13,7 @@ const defaultStyles = defineStyles({
   textInput: { minHeight: 44, padding: 0, font: 'primary.main', fontSize: 16, color: 'common.black' },
 });
 
+/** The props of `SearchBar`, the field in which a delivery address is searched. */
 export interface SearchBarProps extends AccessibilityPropsWithTestID {
   ref?: Ref<TextInput>;
   inputValue?: string;

@@ -38,8 +38,8 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props that a theme can set separately for checked, unchecked and disabled boxes. Callers can override these
- * props.
+ * How a check box looks. A theme can also set these props, except `itemName` and `disabled`. The caller's props
+ * override the theme's.
  */
 export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;

@@ -22,7 +22,6 @@ const defaultStyles = defineStyles({
   categoryTaglineDescriptionSkeleton: { width: 120, height: 10, borderRadius: 2, marginTop: 3 },
 });
 
-/** The props of `ItemSkeleton`, the placeholder for a list row with a picture and three lines of text. */
 export interface ItemSkeletonProps {
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

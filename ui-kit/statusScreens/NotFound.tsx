@@ -22,7 +22,6 @@ const defaultStyles = defineStyles({
   button: { height: 50, width: '100%', marginTop: 20 },
 });
 
-/** The props of `NotFound`, which shows a message, for example after a search without results. */
 export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 'children'> {
   message?: string;
   /** The icon to show crossed out, such as "search". */

@@ -1,4 +1,7 @@
-/** Unused, but part of the public API of `ui-kit`. In the app, use `EPickUpOptions` from `core`. */
+/**
+ * The ways to pick up an order. Unused, but part of the public API of `ui-kit`. In the app, use `EPickUpOptions` from
+ * `core`.
+ */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',

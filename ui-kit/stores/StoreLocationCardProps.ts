@@ -64,6 +64,7 @@ export interface StoreStatusConsumerProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
 }
 
+/** The props of `StoreLocationCard`, which shows a restaurant or a delivery address. */
 export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubject {
   caption?: string;
   storeName?: string;

@@ -18,13 +18,13 @@ export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 /** The default color of the clock icon. While the restaurant is open, the status text also has this color. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
-/** Unused, but part of the public API of `ui-kit`. */
+/** The icon color for restaurants that close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
-/** Unused, but part of the public API of `ui-kit`. */
+/** The icon color for restaurants that don't close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default of the `statusMessages` prop. For `CLOSED_NOW` and `STORE_HOURS_UNAVAILABLE`, the status text gets the
- * color `closedNowIconColor`. `CLOSING_SOON` has no effect.
+ * The default `statusMessages`: the texts that mean "closed" and "hours unknown". In both cases, the status text gets
+ * the color `closedNowIconColor`. `CLOSING_SOON` has no effect.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
@@ -41,8 +41,8 @@ export function useStoreLocationCardConfig() {
 }
 
 /**
- * Returns the `StoreStatusLook` props of a card, without its other props. Leaves out `undefined` values, because they
- * would override the theme's values.
+ * Returns only those props of a card that decide the color of its opening status. Leaves out `undefined` values,
+ * because they would override the theme's values.
  */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({

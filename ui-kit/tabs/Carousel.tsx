@@ -42,7 +42,6 @@ export interface CarouselCaptionTools {
 
 type ListProps = 'data' | 'renderItem' | 'keyExtractor' | 'ListFooterComponent' | 'onScroll' | 'contentContainerStyle';
 
-/** The props of `Carousel`, a horizontal list with an optional caption above it. */
 export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>, ListProps> {
   renderCaption?: (tools: CarouselCaptionTools) => ReactNode;
   /** The list can't be scrolled while this is true. */

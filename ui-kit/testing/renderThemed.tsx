@@ -46,7 +46,10 @@ export function glyph(name: string): string {
   return String.fromCodePoint(known.code);
 }
 
-/** Pass this to a query to find an icon. By default, queries ignore elements that are hidden from screen readers. */
+/**
+ * Options for a query in a test, which then also finds icons. By default, queries ignore elements that are hidden from
+ * screen readers.
+ */
 export const hidden = { includeHiddenElements: true };
 
 /** Renders an element with a small test theme. `components` and `hooks` are the theme's fields with the same names. */

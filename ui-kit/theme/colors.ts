@@ -18,7 +18,7 @@ export function transformColor(theme: ThemeObject, color?: ColorToken | null): s
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
-/** Like `transformColor`, but also accepts a `PlatformColor`, which it returns unchanged. */
+/** Returns the CSS color of a theme token, such as "primary.main". Returns a `PlatformColor` unchanged. */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 

@@ -21,7 +21,7 @@ export function transformTypographyStyles(theme: ThemeObject, style: TypographyS
   });
 }
 
-/** Returns the React Native style that the theme sets for a text component, such as `HeaderOne`. */
+/** Returns a React Native style for text views: the theme's typography for `variant`, such as `HeaderOne`. */
 export function populateTypographyInTextView(theme: ThemeObject, variant: TypographyVariant): FlatStyle {
   return transformTypographyStyles(theme, getThemeEntry<TypographyThemeEntry>(theme, variant).baseStyles);
 }

@@ -11,6 +11,7 @@ export enum ETipTypes {
   Tip = 'Tip',
 }
 
+/** The props of `Tip`, a radio button for one tip, such as "$2". */
 export interface TipProps<Option extends TipOption = TipOption> {
   tip: Option;
   isSelected?: boolean;

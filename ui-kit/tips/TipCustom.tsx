@@ -19,6 +19,7 @@ export enum ETipCustomComponents {
   TipCustom = 'TipCustom',
 }
 
+/** The props of `TipCustom`, the option for which the customer types the amount. */
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;

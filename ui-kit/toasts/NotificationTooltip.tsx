@@ -18,6 +18,7 @@ export enum ENotificationTooltipComponents {
   NotificationTooltip = 'NotificationTooltip',
 }
 
+/** The default size of the close icon in `NotificationTooltip`, the toast for an added product. */
 export const DEFAULT_NOTIFICATION_CLOSE_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({

@@ -17,23 +17,27 @@ export const CardTitle = createTypography('CardTitle');
 export const LargeBlockTitle = createTypography('LargeBlockTitle');
 /** A title, for example of a sheet. Smaller than `LargeBlockTitle`. */
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
+/** The text of a product's name, and of other short texts, such as prices. */
 export const ProductTitle = createTypography('ProductTitle');
 /** The title of a marketing card. */
 export const BannerAppTitle = createTypography('BannerAppTitle');
 /** Small bold text, such as on a badge. */
 export const ProductLabel = createTypography('ProductLabel');
+/** The small, bold text of a product's name, for example on an ingredient's tile. */
 export const ProductTitleSmall = createTypography('ProductTitleSmall');
 /** The largest subheading. */
 export const HeroSubhead = createTypography('HeroSubhead');
-/** Like `HeroSubhead`, but in an accent font. By default, this is the theme's secondary font. */
+/** A large subheading in an accent font, by default the theme's secondary font. */
 export const HeroSubheadStylized = createTypography('HeroSubheadStylized');
 /** A subheading, larger than `Subheader2` but smaller than `HeroSubhead`. */
 export const Subheader1 = createTypography('Subheader1');
-/** `Subheader1` in an accent font. By default, this is the theme's secondary font. */
+/** A subheading in an accent font, by default the theme's secondary font. Larger than `Subheader2Stylized`. */
 export const Subheader1Stylized = createTypography('Subheader1Stylized');
+/** A bold subheading, smaller than `Subheader1`. */
 export const Subheader2 = createTypography('Subheader2');
-/** Like `Subheader2`, but in an accent font. By default, this is the theme's secondary font. */
+/** A small subheading in an accent font, by default the theme's secondary font. */
 export const Subheader2Stylized = createTypography('Subheader2Stylized');
+/** A bold subheading, smaller than `Subheader2`, for example the heading of a bottom sheet. */
 export const Subheader3 = createTypography('Subheader3');
 /** A small subheading in an italic font. Unused by the app, but part of the public API of `ui-kit`. */
 export const BannerSubheader = createTypography('BannerSubheader');
@@ -44,8 +48,10 @@ export const UniversalSubheader5 = createTypography('UniversalSubheader5');
 /** A small, bold subheading. Mervos's theme shows it in capital letters, unlike `Subheader3`. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
+/** Bold text, in the size of `Paragraph`. */
 export const ParagraphStrong = createTypography('ParagraphStrong');
 export const ParagraphSmall = createTypography('ParagraphSmall');
+/** Bold text, in the size of `ParagraphSmall`. */
 export const ParagraphSmallStrong = createTypography('ParagraphSmallStrong');
 /** Small text, such as a hint below a field. */
 export const ParagraphHint = createTypography('ParagraphHint');

@@ -118,8 +118,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // Don't check the balance again, because other operations may have changed it since the last check. Without
-  // `allowsDuplicates`, a new attempt is safe: the back end rejects duplicates.
+  // If the last check found no result, don't check again, because other operations may have changed the balance. A new
+  // attempt is safe: the back end rejects duplicates of this operation.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -132,8 +132,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Resolves with the `failure` if a sent request fails. Throws if the request can't be sent, so that `run` still
- * remembers an uncertain earlier attempt.
+ * Sends the operation's request. If the request fails, resolves with a `failure`. If it can't be sent, throws, so that
+ * `run` doesn't forget an uncertain earlier attempt.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,

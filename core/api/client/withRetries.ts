@@ -57,7 +57,6 @@ const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
-/** Returns a function like `sendRequest` that also retries failed requests. */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
   const delay = Number(config.apiCallDelay) || 0;
@@ -75,7 +74,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   });
 
   return async (request, context, options = {}) => {
-    // Don't retry while the endpoint is down, because the retries of all phones would keep it down.
+    // While the endpoint is down, don't retry: the retries of all phones would keep it down. The one exception is a
+    // phone's sleep during the request (`wasAsleep`).
     const hasNoRetries = request.mustNotRetry || isDown(context.endpoint);
     const maxRetries = hasNoRetries ? 0 : Math.min(configuredMaxRetries, options.maxRetries ?? configuredMaxRetries);
     const startedAt = Date.now();

@@ -64,8 +64,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // The new line may reuse the id of a deleted line that was marked for removal. Delete this mark, so that the
-        // new line stays.
+        // The new line may get the id of a deleted line that is still in `itemsIdsToRemove`. Take the id off this list,
+        // so that the new line stays.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }

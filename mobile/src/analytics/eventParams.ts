@@ -11,7 +11,8 @@ export const omitFalsy = <Value>(record: Record<string, Value>): Record<string, 
   Object.fromEntries(Object.entries(record).filter(([, value]) => value));
 
 /**
- * Returns the event parameters for the store and the order type ("Pickup" or "Delivery"). Leaves out what is unknown.
+ * Returns the event parameters for the order type ("Pickup" or "Delivery") and the store's id. Leaves out what is
+ * unknown.
  */
 export const toHandoffParams = (orderOption?: EOrderOption, storeId?: string) =>
   omitFalsy({ handoff_type: orderOption && toHandoffType(orderOption), location_id: storeId });

@@ -12,13 +12,16 @@ export enum EQMSpecificRoutes {
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/** Maps the back end's error codes to page names for session replay. */
+/** The page names for session replay in Quantum Metric ("QM"), by the back end's error code. */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
 };
 
-/** The id of the event that tells session replay which variant of an experiment the customer gets. */
+/**
+ * The id of this app's event in session replay. The event tells which variant of an experiment (Optimizely) the
+ * customer gets.
+ */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 
 /** The result of the request that places the order. `responseError` is `undefined` unless the request has failed. */

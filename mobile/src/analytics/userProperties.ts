@@ -2,6 +2,7 @@ import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
 import { omitFalsy } from './eventParams';
 
+/** The customer's id, restaurant, payment and order type, as properties for the analytics service. */
 export type UserProperties = {
   user_id?: string;
   store_number?: string;

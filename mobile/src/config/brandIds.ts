@@ -8,5 +8,5 @@ export const BRAND_IDS = {
 
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
-/** The brands that have a feature. If OSV's app reuses another brand's features, `'not OSV'` turns this feature off. */
+/** The ids of the brands that have a feature. An entry such as `'not OSV'` excludes a brand. */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

@@ -11,8 +11,8 @@ export const FEATURE_TOGGLER = {
 const ModeContext = createContext(BuildConfig.FEATURE);
 
 /**
- * Sets the value that `useFeatureTogglerFlag` checks. The app passes the build setting `FEATURE`, and a test can pass
- * another value.
+ * Provides the mode in which the app was built, such as `PRERELEASE`, to `useFeatureTogglerFlag`. A test can pass
+ * another mode.
  */
 export function FeatureTogglerProvider({ toggler, children }: { toggler: string; children: ReactNode }) {
   return <ModeContext value={toggler}>{children}</ModeContext>;

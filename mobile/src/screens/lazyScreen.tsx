@@ -14,7 +14,7 @@ export const lazyScreen =
     screens[name];
 
 /**
- * Does nothing in the phone apps, which contain all screens. In browsers (`lazyScreen.web.tsx`), downloads the screens
- * that aren't needed at the start.
+ * Downloads the lazy screens in browsers (`lazyScreen.web.tsx`). Phone apps contain all screens, so nothing happens
+ * here.
  */
 export function fetchLazyScreens(): void {}

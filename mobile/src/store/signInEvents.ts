@@ -11,10 +11,7 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/**
- * Reports the start of a sign-up, and failed sign-ups and sign-ins, to analytics. `signInSuccess.ts` reports the
- * successes.
- */
+/** Callbacks that log the start of a sign-up, and failed sign-ups and sign-ins. `signInSuccess.ts` logs successes. */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {
@@ -34,5 +31,5 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** Logs each sign-out in analytics. The core calls `analytics` after a customer has signed out. */
+/** Part of the core's configuration. After a customer has signed out, the core calls `analytics` to log this. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

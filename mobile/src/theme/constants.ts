@@ -29,7 +29,10 @@ export const DEFAULT_HEADER_HEIGHT = 56;
  * this toast at the bottom.
  */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
-/** Like `DEFAULT_AOS_BOTTOM_TOAST_OFFSET`, but for iPhones and browsers. */
+/**
+ * On iPhones and in browsers, the space below the toast about an unavailable pickup time. No effect now, because no
+ * brand shows this toast at the bottom.
+ */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
 /** A breakpoint: below this width, some layouts are compact. */

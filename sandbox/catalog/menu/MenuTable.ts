@@ -15,8 +15,9 @@ export type Dish = [name: string, picture: string, price: number, calories: numb
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * `entree` is the main dish, or a list to choose from. Begin the list with the cheapest dish. At Nobix, the first dish
- * sets the combo's price, and cheaper choices don't reduce it.
+ * A meal of several items, such as a burger with fries and a drink. `entree` is the main dish, or a list to choose
+ * from. Begin the list with the cheapest dish. At Nobix, the first dish sets the combo's price, and cheaper choices
+ * don't reduce it.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -93,8 +94,8 @@ export type Heading = {
 export type Section = Heading & {
   kind: string;
   /**
-   * The name of a category from the menu's `parents`. The app lists this section's category inside that parent
-   * category.
+   * The parent category, by its name in the menu's `parents`. The parent's page lists this section as a category of its
+   * own.
    */
   under?: string;
   /**

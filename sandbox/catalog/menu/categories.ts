@@ -7,10 +7,7 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/**
- * Adds the section's category ids to the dishes in `alsoLists`. These dishes come from other sections, but this section
- * also shows them.
- */
+/** Adds the section's category ids to the dishes that it also shows from other sections (`alsoLists`). */
 export function addCategoryIds(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];

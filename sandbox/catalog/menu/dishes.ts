@@ -55,6 +55,7 @@ function describe([filling = '', ...others]: string[]): string {
   return text.charAt(0) + text.slice(1).toLowerCase();
 }
 
+/** Adds the section's dishes to the menu, including those that list their ingredients (`recipes`). */
 export function addDishes(draft: Draft, section: Section): void {
   for (const dish of section.dishes ?? []) addDish(draft, section, dish);
   for (const [name, picture, price, calories, recipe] of section.recipes ?? []) {

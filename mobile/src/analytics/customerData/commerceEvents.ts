@@ -17,10 +17,7 @@ type Line = Omit<PricedLine, 'lineItemId'>;
 /** A product that the app reports to the customer-data service (mParticle) as added to the bag. */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/**
- * The chosen store, for the event "added to the bag". With `disableMParticle`, the service mParticle doesn't get this
- * event.
- */
+/** The chosen store, and a switch that turns off events to mParticle, the customer-data service. */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 /** The product whose page the customer has opened, for the customer-data service (mParticle). */
@@ -92,10 +89,11 @@ export const mParticleMultipleAddToCart = (
     attributes: { store_id: storeId, store_name: storeName },
   }));
 
+/** Logs in mParticle, the customer-data service, that a product was added to the bag. */
 export const mParticleAddToCart = (line: AddedLine, place: AddToCartContext) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
-/** Logs a reorder in mParticle, with the products of the old order. */
+/** Logs a reorder in mParticle, the customer-data service, with the products of the old order. */
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,

@@ -15,6 +15,7 @@ type Line = {
  */
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
+/** Returns the price of one unit with its modifiers, but without the items of a combo. */
 export function getProductWithModifiersPrice(
   { productId = '', price, modifierGroups }: Line,
   /** An amount that is added to the price. For a discount, it is negative. */

@@ -4,7 +4,7 @@ import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
-/** Returns a product as an entry for an event's `items`. Leaves out a price of 0, and choices such as toppings. */
+/** Returns a product for the event `VIEW_ITEM`, without choices such as toppings. Leaves out a price of 0. */
 export const toViewedItem = (product: IProductData) =>
   omitFalsy({
     item_id: product.id,
@@ -36,7 +36,7 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/** Like `toAnalyticsItem`, but doesn't leave out a price of 0, for example for a free dish. */
+/** Returns a product and the customer's choices for an event's `items`. Keeps a price of 0. */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

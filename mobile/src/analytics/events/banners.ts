@@ -20,6 +20,7 @@ export const logBannerAnalyticEvents = (interaction: string, { name, type, isLog
     ...(linkText && { link_text: linkText }),
   });
 
+/** Logs a press on a banner's link or button ("call to action", CTA). */
 export const logBannerCTAEvent = (name?: string, type?: string, linkText?: string, placement?: string) =>
   logBannerAnalyticEvents('CTA Click', { name, type, linkText, placement });
 

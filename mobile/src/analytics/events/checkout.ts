@@ -10,6 +10,7 @@ import { getPricedProductData, type PricedBag } from './getPricedProductData';
 /** The parameters of the events for the steps of checkout. Don't rename the keys, because the reports use them. */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
+/** What `logBeginCheckoutEvent` needs to know about the order, such as its products and prices. */
 export type BeginCheckoutData = PricedBag & {
   /** The subtotal after the discounts. */
   subTotal: number;
@@ -25,10 +26,7 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/**
- * Logs "begin checkout" after the order was priced. One checkout can log it several times. `Nobix` uses
- * `logBeginCheckoutEvent` instead (see `NOBIX_SPECIFIC_EVENTS`).
- */
+/** Logs "begin checkout" each time the back end has priced the order. `Nobix` uses `logBeginCheckoutEvent`. */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);

@@ -28,6 +28,7 @@ const errorLogger = (category: string, description: string) => (error?: unknown)
 
 /** Logs that the order's price couldn't be loaded, because a product or a modifier isn't available. */
 export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
+/** Logs that the order's price couldn't be loaded, because the restaurant takes no orders for the requested time. */
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
 /** Logs an error that occurred while the order was being sent, such as a declined card. */
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);

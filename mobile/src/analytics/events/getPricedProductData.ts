@@ -24,7 +24,7 @@ export type PricedBag = {
   favoriteItems?: readonly FavoriteItem[];
 };
 
-/** Returns the analytics data of the priced lines. Units with a discount get an entry of their own. */
+/** Returns the bag's products for analytics, with prices. A line's discounted units get an entry of their own. */
 export const getPricedProductData = ({ productDataFiller, items, favoriteItems, products, ...priced }: PricedBag) =>
   splitDiscountedUnits(priced.orderItems, priced.discounts).map((line) => {
     const { lineItemId, productId, quantity, childItems, discount } = line;

@@ -9,8 +9,8 @@ const LOCATION_ERROR = {
 };
 
 /**
- * Logs that the bag is empty after the customer has changed the restaurant in checkout. Unlikely, because the bag keeps
- * unavailable dishes.
+ * Logs that nothing is left in the bag after the customer has changed the restaurant in checkout. Unlikely, because the
+ * bag keeps unavailable dishes.
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 

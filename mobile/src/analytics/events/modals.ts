@@ -84,6 +84,7 @@ const sessionEndModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
 /** Logs that the message about the expired session was shown. */
 export const logSessionEndModal = () => sessionEndModal({ modal_interaction: EModalEvent.IMPRESSION });
 
+/** Logs a press on the button in the message about the expired session. */
 export const logSessionEndModalCTAClick = () =>
   sessionEndModal({ modal_interaction: EModalEvent.CTA_CLICK, link_text: ESessionEndModalEvent.LINK_TEXT });
 

@@ -10,7 +10,7 @@ export const logModifierSelections = (category: string | undefined, itemName: st
     modification_item_name: itemName,
   });
 
-/** Logs that extras or other modifiers of a dish were chosen or removed. `itemName` can contain several names. */
+/** Logs added or removed modifiers of a dish, such as extras. `itemName` can contain several names. */
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 

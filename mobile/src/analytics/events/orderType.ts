@@ -8,6 +8,7 @@ type Address = Partial<Record<'line1' | 'city' | 'stateProvinceCode' | 'postalCo
 export const logOrderTypeEvent = (linkText: string, linkType: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LINK_CLICK, { link_text: linkText, link_type: linkType });
 
+/** Logs that the customer opens the delivery tab in the list of restaurants. */
 export const logSwitchToDeliveryEvent = () =>
   logOrderTypeEvent(PLACEMENT.SWITCH_TO_DELIVERY, PLACEMENT.SELECT_RESTAURANT);
 

@@ -33,6 +33,7 @@ export const logProductModifierEvent = (action: EProductModifierAction, intensit
     item_modifier: JSON.stringify(modifier),
   });
 
+/** Logs that the customer changes a condiment's quantity. `modification` is "increase" or "decrease". */
 export const logCondimentModification = (condimentType: string | undefined, modification: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION, {
     condiment_type: condimentType,
@@ -69,6 +70,7 @@ export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
 export const logExtrasSizeSelected = (label?: string, size?: string) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_SIZE_SELECTED, { label, size });
 
+/** Logs a press on the button that turns a dish into a combo. `product` is the combo, not the dish. */
 export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayName' | 'defaultPrice'>) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MAKE_PRODUCT_A_COMBO, {
     item_id: product.id,

@@ -9,8 +9,8 @@ export type FlagDescriptor<Value = unknown> = {
 };
 
 /**
- * Returns the descriptor of a flag. The flag's value is a `Partial`, because the experiment service may send an
- * incomplete object.
+ * Describes a flag for `useOptimizelyDecision`. The flag's value is `Partial`, because the experiment service may send
+ * incomplete objects.
  */
 export const defineFlag = <Value>(
   flagKey: string,

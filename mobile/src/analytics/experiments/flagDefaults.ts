@@ -53,10 +53,7 @@ export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   extrasNameByOptimizely: '',
 };
 
-/**
- * If `showViewMenu` is true, home's link to the menu is in "What's new". Otherwise, the link is in the top picks, and
- * can be highlighted there.
- */
+/** By default, home's link to the menu is in the top picks. If `showViewMenu` is true, the link is in "What's new". */
 export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   showViewMenuInWhatsNew: { showViewMenu: false },
   highlightViewFullMenuInTopPicks: false,
@@ -69,7 +66,10 @@ export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updateRedirectionURLs: APP_STORE_URLS,
 };
 
-/** The labels of the buttons on the menu's product tiles. With "", a button keeps its own label. */
+/**
+ * The labels of the buttons ("CTA": call to action) on the tiles of a product list ("PLP"). With "", a button keeps its
+ * own label.
+ */
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
 /** Whether the bag suggests additional items while experiments are off. Only for `OPTIMIZELY_SUGGESTED_SELL_BRANDS`. */

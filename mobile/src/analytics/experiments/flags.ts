@@ -91,13 +91,13 @@ export const OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG = defineFlag(
   'product_detail_headers_variable',
   DEFAULT_PRODUCT_DETAIL_HEADERS_JSON,
 );
-/** Sets the headings and the sequence of a category's products. */
+/** Replaces the headings in a category's product list ("PLP"), and sorts the products. */
 export const OPTIMIZELY_PLP_CUSTOMIZATION_FLAG = defineFlag<Record<string, unknown>>(
   'plp_customization_flag',
   'plp_customization_variable',
   {},
 );
-/** Sets the labels of the buttons on the menu's product tiles. */
+/** An experiment's labels for the buttons on product tiles. "PLP" is a product list, and "CTA" a button. */
 export const OPTIMIZELY_PLP_CTA_FLAG = defineFlag('plp_cta_flag', 'plp_cta_variable', DEFAULT_PLP_CTA);
 /** Replaces names, pictures and badges of products and nested categories in menu lists. */
 export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unknown>>(
@@ -202,16 +202,13 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
-/** If true, hides the check-in row in "Torchin' Rewards", although the variable's name contains "enabled". */
+/** If true, hides the check-in of "Torchin' Rewards", ZAQ's points programme. If false, shows it. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/**
- * Guests can see how many points their order would have earned. If true, each dollar earns points, not just each full
- * $10.
- */
+/** Estimates a guest's points in "Torchin' Rewards" as 10 per dollar, instead of 100 per full $10. */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

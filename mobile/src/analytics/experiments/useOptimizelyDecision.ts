@@ -21,7 +21,10 @@ export function useOptimizelyDecision<Value>(flag: FlagDescriptor<Value>): Value
   return useSyncExternalStore(client?.onChange ?? neverChanges, () => decideFlag(client, flag));
 }
 
-/** Returns whether a flag is on, and all its variables. While experiments are off, `decision` is `undefined`. */
+/**
+ * Returns whether a flag is on, and all its variables. While experiments are off or starting, `decision` is
+ * `undefined`.
+ */
 export function useExperimentDecision(flagKey: string) {
   const client = useExperimentClient();
   const subscribe = client?.onChange ?? neverChanges;

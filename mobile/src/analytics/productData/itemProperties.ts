@@ -54,7 +54,7 @@ type Line = {
 type Menu = { categories?: readonly MenuCategory[]; products?: MenuProducts };
 
 /**
- * Returns a product's data under the names of the analytics properties. `item_category2` is a combo's side, and
+ * Returns a product's analytics parameters, such as `item_name`. `item_category2` is a combo's side, and
  * `item_category3` its drink.
  */
 export function getCategoryAndProductProperties(

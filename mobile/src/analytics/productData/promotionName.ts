@@ -1,7 +1,7 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Returns the first size of the dish in the menu, whichever size `productId` is. So analytics reports the same
+ * Finds the first size of a dish in the menu, and returns the complete product. Analytics then reports the same
  * promotion for all sizes.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {

@@ -57,7 +57,7 @@ export function setIsReadyForOverlay(isReady: boolean): void {
 /** Returns true while the order details screen has the focus, until a partner offer opens over it. */
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
-/** Shows partner offers over the page, if advertising is allowed. */
+/** Shows offers from Rokt, the service for partner offers, over the page, if advertising is allowed. */
 export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
     const viewName = getViewName(placement);

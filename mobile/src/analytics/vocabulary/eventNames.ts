@@ -111,6 +111,10 @@ export const DELIVERY_ANALYTICS_EVENTS = {
   CONTINUE_DOORDASH_ORDER: 'Continue Doordash Order',
 } as const;
 
+/**
+ * The names of analytics events about deals. `SELECT_LOCATION` is a press on the deals tab's button "Select a
+ * location".
+ */
 export const DEALS_ANALYTICS_EVENTS = {
   SELECT_LOCATION: 'SELECT_LOCATION',
   REWARDS_AND_DEALS: 'REWARDS_AND_DEALS',
@@ -160,10 +164,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/**
- * An event about accounts. Despite the enum's name, it reports the deletion of an account and presses on the sign-up
- * banner.
- */
+/** The name of an analytics event about the deletion of an account, and about presses on the sign-up banner. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

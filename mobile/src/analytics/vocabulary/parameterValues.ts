@@ -10,12 +10,12 @@ export const ANALYTICS_LOGOUT_STATUSES = {
   FAILURE: 'FAILURE',
 } as const;
 
-/** The most common value of the analytics parameter `user_action`. Some events send another value, such as "SET". */
+/** The value that analytics events usually send as `user_action`. Some send another value, such as "SET". */
 export enum EUserActions {
   CLICK = 'CLICK',
 }
 
-/** The values of the analytics parameter `favorite_type`. */
+/** Values of the analytics parameter `favorite_type`: whether the favorite is a product or a restaurant. */
 export const FAVORITE_ANALYTICS_SUB_TYPE = {
   PRODUCT: 'product',
   LOCATION: 'location',
@@ -27,7 +27,7 @@ export const FAVORITE_LOCATION_INTERACTIONS = {
   REMOVE: 'remove',
 } as const;
 
-/** Values of the analytics parameter `favorite_interaction` for a product. */
+/** What a customer does with a favorite product: values of the analytics parameter `favorite_interaction`. */
 export enum EAction {
   ADD = 'Add',
   REMOVE = 'Remove',
@@ -53,7 +53,7 @@ export const ANALYTICS_PLACEMENT = {
   SWITCH_TO_PICKUP: 'Switch to Pick Up',
 } as const;
 
-/** Values of the analytics parameter `banner_type`. */
+/** The kinds of banners, as values of the analytics parameter `banner_type`. "PLP" stands for a product list page. */
 export const BANNER_TYPE = {
   SECONDARY: 'SECONDARY',
   HERO: 'HERO',

@@ -20,14 +20,14 @@ const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
-/** A property that changes between keyframes: slowly near each keyframe, and faster between them. */
+/** Returns an animated property that changes slowly near each keyframe, and faster between the keyframes. */
 export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
-/** A property that changes between keyframes at a constant speed. */
+/** Returns an animated property that changes at a constant speed between the keyframes. */
 export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 
-/** A circle around the layer's position. */
+/** Returns a circle as an entry for a layer's `shapes`. Its center is the layer's position. */
 export const circle = (diameter: number) => ({
   ty: 'el',
   d: 1,
@@ -46,10 +46,10 @@ export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   }),
 });
 
-/** Fills all shapes that come earlier in the layer's `shapes`. */
+/** Returns an entry for a layer's `shapes` that fills all earlier shapes with a color. */
 export const fill = (color: string) => ({ ty: 'fl', c: constant(rgba(color)), o: constant(100), r: 1 });
 
-/** Draws the outlines of all shapes that come earlier in the layer's `shapes`. */
+/** Returns an entry for a layer's `shapes` that draws the outlines of all earlier shapes. */
 export const stroke = (color: string, width: number) => ({
   ty: 'st',
   c: constant(rgba(color)),

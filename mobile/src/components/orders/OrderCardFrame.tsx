@@ -14,7 +14,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** The card of an order, on home and in the list of orders. At some brands, a press on the card opens the order. */
+/**
+ * The card around an order's details (`children`), on home and in the list of orders. At some brands, a press on the
+ * card opens the order.
+ */
 export function OrderCardFrame({ order, children, ...props }: Props) {
   const content = <CardNameContext value={useItemNames(order)}>{children}</CardNameContext>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;

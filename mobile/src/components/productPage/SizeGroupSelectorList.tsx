@@ -8,7 +8,7 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = {
   productGroup?: readonly Partial<Pick<MenuProduct, 'id' | 'size'>>[];
-  /** The size code of the current product. */
+  /** The current product's `size`, which is an id in the menu's `sizeGroups`. The button for this size is selected. */
   selectedGroup?: string;
   onPress: (productId: string) => void;
 };

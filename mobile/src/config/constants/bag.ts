@@ -15,7 +15,7 @@ export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
 /**
- * If true, the bag only merges combos that list the same items in the same sequence. If false, the sequence doesn't
+ * True if the bag merges equal combos only when their items are in the same sequence. If false, the sequence doesn't
  * matter.
  */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);

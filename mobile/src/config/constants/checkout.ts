@@ -21,7 +21,7 @@ export enum OrderErrorCodes {
   ORDER_FAILED = 'ORDER_FAILED',
 }
 
-/** The app never reads this. It is kept because `config/index.ts` exports it. */
+/** Codes of network errors. The app never reads this enum. It is kept because `config/index.ts` exports it. */
 export enum ENetworkError {
   FETCH_ERROR = 'FETCH_ERROR',
   NETWORK_ERROR = 'NETWORK_ERROR',

@@ -18,7 +18,7 @@ export const SCROLL_EVENT_THROTTLE = 100;
 /** Not used at present, but exported by `config/index.ts`. Likely the space above the card payment form. @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
 /**
- * Not used at present, but exported by `config/index.ts`. Likely meant to replace `TOP_PADDING_CARD_PAYMENT` on screens
- * without a `SafeAreaView`. @public
+ * Likely the space above the card payment form on screens without a `SafeAreaView`. Not used at present, but exported
+ * by `config/index.ts`. @public
  */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

@@ -2,7 +2,10 @@ import { BuildConfig, isProduction } from '../BuildConfig';
 
 const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 
-/** Names the brand and the environment in log entries, as in "ZAQ_QA_APP_INFO", or "ZAQ_APP_INFO" in production. */
+/**
+ * The type of the app's log entries. Contains the brand and the environment, as in "ZAQ_QA_APP_INFO", or only the brand
+ * in production: "ZAQ_APP_INFO".
+ */
 export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 
 /**

@@ -11,8 +11,9 @@ export const MAX_SODIUM_CONTENT = 2300;
 /** How many drinks a kids' meal shows as tiles. A "view all" link opens the full list. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
+/** The id of the menu category that the app fills with the customer's favorite products. */
 export const FAVORITES_CATEGORY_ID = 'favorites';
-/** The `listName` of bag lines that the app has created from a saved favorite. */
+/** The name of the list of favorites. Bag lines that were created from a favorite have it as their `listName`. */
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 /** The name of home's list "Top Picks". Product tiles in this list have it as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';
@@ -23,7 +24,7 @@ export enum MENU_TYPES {
   PRODUCTS = 'PRODUCTS',
 }
 
-/** A product is for kids if its tag `ITEM_TYPE` is in this list. */
+/** Values of the menu's tag `ITEM_TYPE` that mark food for kids. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
 /**

@@ -61,10 +61,7 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/**
- * The `fixedCacheKey` of an order's check-in request, so that components share its loading state. The enum's name is
- * misleading.
- */
+/** The `fixedCacheKey` of an order's check-in request, so that components share its loading state. */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

@@ -4,13 +4,16 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** The format of times in texts, as in "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
-/** Another name for `TIME_FORMAT`. `alias` tells the export checker Knip that both names are intended. @alias */
+/**
+ * The format of times in texts, as in "6:00 AM". The same as `TIME_FORMAT`: `alias` tells the export checker Knip that
+ * both names are intended. @alias
+ */
 export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
 /**
  * The back end's format for a store's opening and closing times, such as "21:30". The analytics parameter `pickup_time`
- * has this format, too.
+ * has this format, too, unless it is "ASAP".
  */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of the date in the analytics event `pickup_time`. */
@@ -31,8 +34,8 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /**
- * How many minutes before closing time a Nobix store shows "Closing Soon". It can show this even earlier if its app
- * orders end soon.
+ * How many minutes before closing time, or before the last app order, a Nobix store can show "Closing Soon". "OA"
+ * stands for "order ahead", an order in the app.
  */
 export const OAHOURS_CLOSE_WARNING = 90;
 
@@ -45,7 +48,7 @@ export const OAHOURS_CLOSE_WARNING = 90;
  * - At Nobix, the store's order-ahead hours. This limit is for all orders in the app.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** Minutes from the start of the store's order-ahead hours to the first possible order. */
+/** A store takes the first app order this many minutes after its order-ahead hours begin. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The default time of day at which app orders begin. Used if the app finds no order-ahead hours. */
 export const OA_OPEN_MARGIN = '05:00';

@@ -4,7 +4,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The profile shows an avatar. */
 export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
-/** The account screen refetches the customer's profile when it opens. The list's name is misleading. */
+/** The account screen refetches the customer's profile when it opens. */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
 /** A saved date of birth is shown in a disabled text field. Other brands use a date picker, even if it is disabled. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];

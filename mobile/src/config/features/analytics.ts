@@ -32,8 +32,8 @@ export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 /** An experiment decides whether the bag suggests items. For other brands, the remote configuration decides. */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
- * Optimizely gets the customer's store, fulfilment method and payment method. This list doesn't switch on Optimizely
- * itself.
+ * The experiment service Optimizely gets the customer's store, order type and payment method. This list doesn't enable
+ * Optimizely.
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The app logs an analytics event when it opens the sign-up page, before the account exists. */

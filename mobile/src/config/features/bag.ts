@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * Customers can keep a dish without its unavailable add-ons, or remove all unavailable dishes at once. The list's name
- * is misleading.
+ * On the page about unavailable dishes, customers can remove just a dish's unavailable add-ons, or all listed dishes at
+ * once.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
@@ -34,34 +34,28 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
  * lists unavailable lines separately.
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
-/**
- * The bag only merges combos whose items are identical and in the same sequence. Other brands ignore the sequence. The
- * list's name is misleading.
- */
+/** The bag only merges combos whose items are identical and in the same sequence. Other brands ignore the sequence. */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: FeatureList = [Nobix];
 /** The brands whose bag loads recommended items from the back end. */
 export const GET_RECOMMENDATIONS: FeatureList = [Mervos, ZAQ];
-/** The bag's checkout bar is hidden while the keyboard is open. */
+/** The buttons at the bottom of the bag ("CTA": call to action) are hidden while the keyboard is open. */
 export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
 /** The bag lists unavailable items among the others, and not in a section of their own. */
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * `totalDefaultPrice`, a dish's price without discounts, is set even if the customer has removed an ingredient. Nobix
- * isn't in this list, so its product page then shows no crossed-out price.
+ * A dish keeps its crossed-out regular price after the customer has removed a default ingredient. No effect at present,
+ * because only Nobix's product page shows this price.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
-/**
- * The bag takes a dish's regular price (without discounts) from the menu. Other brands use the price stored in the bag,
- * if it is higher. The list's name is misleading.
- */
+/** The bag takes a dish's regular price from the menu. Other brands use the stored price, if higher. */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
-/** When the bag looks for equal lines to merge, a missing modifier price counts as 0. The list's name is misleading. */
+/** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
 /** The bag shows a banner if its price reaches the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];

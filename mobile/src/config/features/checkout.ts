@@ -34,10 +34,7 @@ export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/**
- * In checkout, the date field for deliveries is disabled while `showFutureOrder` (remote configuration) is off. The
- * list's name is misleading.
- */
+/** In checkout, the date field for deliveries is disabled while `showFutureOrder` (remote configuration) is off. */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**
  * For a delivery, the tip can be higher than the subtotal. The limit is the back end's `maxTip`, which needn't be $39.

@@ -11,7 +11,7 @@ export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
-/** On home, signed-in customers see a greeting. The list's name is misleading: the menu has none. */
+/** Home shows a greeting to signed-in customers. The menu shows none. */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
@@ -21,10 +21,7 @@ export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
  * The app starts with a loader until its data has loaded. There is no loader if a menu or an order is already stored.
  */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
-/**
- * If an order was opened from home, Back returns to home. For other brands, Back opens the list of orders. The name is
- * misleading.
- */
+/** If an order was opened from home, Back returns to home, and not to the list of orders. */
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];

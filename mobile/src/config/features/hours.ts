@@ -4,16 +4,13 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/**
- * Order-ahead hours are a store's hours for app orders. The app stops taking orders some minutes before these hours
- * end.
- */
+/** A store stops taking orders in the app some minutes before its hours for app orders ("order ahead") end. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /**
- * Without the flag `showFutureOrder`, customers can only order ASAP. The list also sets the style of home's headings
- * and of a checkout notice.
+ * Customers can choose a time only if the remote configuration's `showFutureOrder` is on. Otherwise, all orders are
+ * ASAP. The list also sets the style of home's headings and of a checkout notice.
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
@@ -47,10 +44,7 @@ export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
  * ignores these hours.
  */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
-/**
- * While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). The list's name
- * is misleading.
- */
+/** While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
  * The sheet for scheduling an order opens without the ASAP time. For other brands, the ASAP time disappears when the

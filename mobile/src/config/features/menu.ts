@@ -11,21 +11,18 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 /** Replacing a combo's $2 drink with a $3 drink adds $1 to the price. Other brands add $3. */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
-/** The items that the menu marks with `COMBO_DEFAULT_BUILD` add nothing to a combo's price. */
+/**
+ * A combo's price already includes the items that the menu marks with `COMBO_DEFAULT_BUILD`, so they cost nothing
+ * extra.
+ */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 /** On a product's page, the picture has a grey background. On account pages, the banner has a background picture. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/**
- * In combos and deals, an item's tile shows an available size rather than a sold-out one. The list's name is
- * misleading.
- */
+/** In combos and deals, an item's tile shows the picture and calories of a size that is available. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/**
- * If the menu lacks a combo's price, the combo in the bag keeps its old price. For other brands, only the combo's items
- * then cost money. The list's name is misleading.
- */
+/** A combo in the bag keeps its old price if the menu has none. Other brands then charge only for the combo's items. */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];

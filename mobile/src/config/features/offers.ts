@@ -18,10 +18,7 @@ export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_B
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
-/**
- * If the customer moves the order to another day, that day's buy-one-get-one dishes can become available. Also,
- * favorite dishes count as unavailable if they aren't served at the order's time.
- */
+/** The availability of buy-one-get-one dishes ("BOGO") and favorites depends on the order's time, not only on stock. */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
  * With the new order system (`newOMSMigrationFlagEnabled`), the items of combos also count towards the deal in the bag.
@@ -39,13 +36,13 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * With `newOMSMigrationFlagEnabled`, a single-item deal isn't fulfilled until the back end has subtracted its discount.
- * Until then, the checkout button opens an alert.
+ * A deal on a single item counts as fulfilled only after the back end has subtracted its discount. Otherwise, the
+ * checkout button opens an alert. Only with the new order system (`newOMSMigrationFlagEnabled`).
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * With the old order system (`newOMSMigrationFlagEnabled` is off), the app calculates the bag's discounts itself. With
- * both systems, it uses the rules of this calculation to check buy-X-get-Y deals.
+ * The app calculates discounts itself while `newOMSMigrationFlagEnabled` is off. The list also decides how buy-X-get-Y
+ * deals are checked.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
@@ -62,10 +59,7 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** A store's details page shows promotions, the same for all stores. Other brands show none there. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/**
- * When the customer chooses a deal's items, each item can show its price. Other brands hide it if the deal has one
- * price for several items. The list's name is misleading.
- */
+/** A deal's items are listed with prices. Other brands hide prices in deals such as "2 for $5". */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /**
  * The bag has a field for promo codes. Below a discounted product, the bag can name the promo code that lowers its
@@ -93,6 +87,10 @@ export const BRANDS_WITH_REWARDS_NOTE: FeatureList = [Nobix];
 export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ, Vedevoz];
 /** A press on a reward's card in the bag opens the reward's details. */
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
+/**
+ * A sign-out removes the deal from the bag. No effect at present, because `logoutSuccess` already removes it for every
+ * brand.
+ */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
 /**
  * A suggested deal on a single product appears on one bag line. Nobix shows it on each line with this product, and ZAQ
@@ -140,16 +138,11 @@ export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
  * the customer presses a store.
  */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
-/**
- * The button that closes checkout also refetches the bag's discount, if there is one. The list's name is misleading.
- */
+/** The button that closes checkout also refetches the bag's discount, if the order has a discount. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, each discounted product shows the name of its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** In "Torchin' Rewards", ZAQ's points programme, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
-/**
- * Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. Despite its name,
- * this list controls nothing else.
- */
+/** Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

@@ -17,9 +17,7 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/**
- * If the displayed order no longer exists, signed-in customers are taken to home. The name of this list is misleading.
- */
+/** If the displayed order no longer exists, signed-in customers are taken to home, and not to the list of orders. */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button below the restaurant, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
@@ -27,21 +25,21 @@ export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
 /** The expanded card of a fulfilled pickup order shows how it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
-/** The details of a completed order have a reorder button at the bottom. The list's name is misleading. */
+/**
+ * The details of a completed order have a reorder button at the bottom. While no store is chosen, its label is "Select
+ * a location".
+ */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
  * On the orders tab, fulfilled orders can have a reorder link if the chosen store takes orders. ZAQ isn't listed,
- * because its link can also appear if the store takes none. The list's name is misleading.
+ * because its link can also appear if the store takes none.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/**
- * Order details and home's order cards can have buttons such as "Have a question?". Nobix has other buttons there. The
- * list's name is misleading.
- */
+/** Order details and home's order cards can have buttons such as "Have a question?". Nobix has other buttons there. */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
@@ -80,15 +78,14 @@ export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
 /** Home's order cards still show "Placed 3:05 PM" when the order is ready. Other brands show "Ready". */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** Home's order cards can have links to check in, cancel or reorder. The list's name is misleading. */
+/** Home's order cards can have links to check in, cancel or reorder. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * Repeating a completed order leaves out modifiers that the menu no longer has. Other brands copy the old modifiers.
- * The name is misleading.
+ * Reordering a completed order leaves out modifiers that the dish no longer offers. Other brands copy all modifiers.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */

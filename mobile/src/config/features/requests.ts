@@ -29,14 +29,15 @@ export const BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING: FeatureList = [Nobi
  * stands for "order ahead".
  */
 export const BRAND_WITH_OA_HEADER: FeatureList = [Mervos, ZAQ, Nobix];
+/** The request that places an order contains the phone's IP address. */
 export const IP_ADDRESS_IN_ORDER_BODY: FeatureList = [Nobix];
 /** In requests for prices and discounts, default modifiers have the price 0, because the dish's price includes them. */
 export const SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO: FeatureList = [Mervos, Nobix];
 /** In requests for prices and orders, the items of a combo contain only the fields that the back end needs. */
 export const SHOULD_TRANSFORM_CHILD_PRODUCTS_FOR_TALLY_REQUEST_BODY: FeatureList = [Nobix];
 /**
- * The pricing request contains regular prices, because the back end subtracts discounts itself. The list's name is
- * misleading.
+ * The price request ("tally") contains regular prices, without discounts, because the back end subtracts discounts
+ * itself.
  */
 export const TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA: FeatureList = [Nobix];
 /** Orders are sent to version 4 of the order endpoint. */

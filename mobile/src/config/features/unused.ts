@@ -26,7 +26,7 @@ export const BRANDS_SHOULD_RESET_STATE_PROMO_CODE_REMOVED: FeatureList = [Nobix]
 export const BRANDS_TO_CHECK_ORDER_AHEAD_AVAILABILITY: FeatureList = [Mervos, ZAQ];
 /** Unused. Intended effect: the map has a my-location button. */
 export const BRANDS_TO_SHOW_CROSS_HAIR_ICON: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Contains brands, although the name sounds like a number of minutes ("time to live"). */
+/** Unused. Its intended effect isn't known. The name probably means a time to live (TTL) in minutes. */
 export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: checkout doesn't offer marketing e-mails to guests. */
 export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList = [ZAQ, Nobix];

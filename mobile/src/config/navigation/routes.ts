@@ -36,7 +36,10 @@ export enum EPlayTabScreens {
   PLAY_DASHBOARD = 'PLAY_DASHBOARD',
 }
 
-/** The app never reads this. It is kept because `config/index.ts` exports it. */
+/**
+ * Two screens of a "More" tab, which no brand has. The app never reads this enum. It is kept because `config/index.ts`
+ * exports it.
+ */
 export enum EMoreTabScreens {
   PRIVACY_POLICY = 'Privacy policy',
   LOGIN = 'Login',
@@ -167,6 +170,7 @@ export enum EAccountScreens {
   NOTIFICATIONS = 'NOTIFICATIONS',
 }
 
+/** The route name of the settings screen, the only screen in `SETTINGS_STACK`. */
 export enum ESettingsScreens {
   SETTINGS = 'SETTINGS',
 }
@@ -178,6 +182,7 @@ export enum EDealsScreens {
   MAX_DEALS = 9,
 }
 
+/** The route names of the screens in the rewards tab. */
 export enum ERewardsScreens {
   GUEST_USER_REWARDS = 'GUEST_USER_REWARDS',
   USER_REWARDS = 'USER_REWARDS',
@@ -189,7 +194,7 @@ export enum ERewardsScreens {
   TORCHING_ROSTER = 'TORCHING_ROSTER',
 }
 
-/** The app never reads this. It is kept because `config/index.ts` exports it. */
+/** The names of pages with legal information. Unused, but exported by `config/index.ts`. */
 export enum ELegalInfoScreens {
   PRIVACY_POLICY = 'PRIVACY_POLICY',
   TERMS_OF_USE = 'TERMS_OF_USE',

@@ -9,7 +9,10 @@ import {
 import { queryApi } from '../../store/appStore';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
-/** The `fixedCacheKey` of the call that verifies a one-time code. All components share the state of this call. */
+/**
+ * The `fixedCacheKey` of the call that verifies a one-time password (OTP) for multi-factor authentication (MFA). All
+ * components share the state of this call.
+ */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;

@@ -18,8 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function that checks whether the deal still has a valid code for the cashier. Call the function before
- * applying the deal.
+ * Returns a function that opens the deal's page if the deal's code for the cashier is still valid. If the function
+ * returns true, don't apply the deal.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();

@@ -9,7 +9,7 @@ type Entry = Record<string, unknown>;
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /**
- * Returns the list in this field. An entry that isn't an object becomes `{}`. Its missing fields then make most callers
+ * Returns the list in this field of an experiment's decision. An invalid entry becomes `{}`, so that most callers
  * ignore the whole list.
  */
 export function readEntries(decision: unknown, field: string): Entry[] {

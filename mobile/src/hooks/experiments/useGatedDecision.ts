@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Calls `next` for each new experiment decision, and returns the result. For example, `next` can keep a button's
- * previous label if the new decision doesn't contain one.
+ * Returns a value that combines all experiment decisions so far. `next` adds a new decision to the previous value. For
+ * example, a button keeps its label if the new decision contains none.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

@@ -14,8 +14,8 @@ function useStoredFavorite(favHashCode?: string) {
 }
 
 /**
- * Returns the state of the heart button for a product with the customer's choices. When the button is pressed, call
- * `onToggleFavorite` with `favoriteItemPayload`.
+ * Returns the state behind a product's heart button. To save or remove the favorite, call
+ * `onToggleFavorite(favoriteItemPayload)`. For the button's finished props, use `useFavoriteHeart`.
  */
 export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;

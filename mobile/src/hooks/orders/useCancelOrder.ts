@@ -18,10 +18,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useIsInFuture } from '../time/useTimeDependentValue';
 
-/**
- * Customers can cancel an order for this many minutes. `BRANDS_WITH_PICKUP_OPTIONS` lists the brands with this limit,
- * although its name doesn't say so.
- */
+/** The number of minutes in which customers can cancel an order, for the brands in `BRANDS_WITH_PICKUP_OPTIONS`. */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;

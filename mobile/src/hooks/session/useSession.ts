@@ -19,7 +19,7 @@ export const createSession = (): ShoppingSession => ({ sessionStartTime: new Dat
 type SessionValue = {
   session: ShoppingSession;
   /**
-   * Changes the session in memory. If sessions can expire, the `SessionProvider` saves the session when the customer
+   * Changes the session in memory, but doesn't save it. The `SessionProvider` saves it, if necessary, when the customer
    * leaves the app.
    */
   setSession: (session: ShoppingSession) => void;

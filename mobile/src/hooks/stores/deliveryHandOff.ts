@@ -20,6 +20,7 @@ export function openDeliveryPartner(store: Store): void {
   navigationRef.current?.navigate('DELIVERY_STACK', { screen: 'DELIVERY_SCREEN', params: { storeId: store.storeId } });
 }
 
+/** Asks the customer whether to open the delivery partner's web page, to order a delivery there. */
 export function askToOpenDeliveryPartner(store: Store): void {
   logHandOff(store, DELIVERY_ANALYTICS_EVENTS.START_DOORDASH_ORDER);
   navigationRef.current?.navigate('DELIVERY_ALERT_MODAL', { storeId: store.storeId, displayName: store.displayName });

@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** The header's title in an experiment, with a pin icon. `showsClosed` adds a line that says "closed". */
+/** An experiment's header title: a pin icon, and the delivery address or the chosen store's address. */
 export function CustomLocationTitle({ styling, tintColor, location, isDelivery, showsClosed, onPress }: Props) {
   const { viewStyle, textFont, locationTextFont, additionalTextColor } = styling;
   const color = styling.textColor ?? tintColor;

@@ -49,7 +49,10 @@ export const activeIndicatorStyles = {
   paddingHorizontal: 0,
 } satisfies ViewStyle;
 
-/** Puts the menu icon at the right edge of its touch target. */
+/**
+ * Puts the app menu's icon at the right edge of its touch target. Customers with a profile picture see this picture
+ * instead of the icon.
+ */
 export const headerProfileIconChildrenStyles = {
   flex: 1,
   width: '100%',

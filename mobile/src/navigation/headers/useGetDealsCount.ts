@@ -10,5 +10,5 @@ export const countDeals = (state: RootState): number =>
     ? select.user.currentRewards(state).length
     : select.bag.usableOffers(state).length;
 
-/** Returns the same number as `countDeals`, but `undefined` instead of 0, so that no badge is shown. */
+/** Returns the number of the customer's offers or rewards. `undefined` instead of 0, so that no badge is shown. */
 export const useGetDealsCount = (): number | undefined => useAppSelector(countDeals) || undefined;

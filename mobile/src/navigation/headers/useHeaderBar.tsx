@@ -8,7 +8,7 @@ import { centralTitleStyles } from './headerStyles';
 import { renderHeader } from './renderHeader';
 import { useCorvaneHeaderHeight } from './useCorvaneHeaderHeight';
 
-/** Fades only the header's left button when the screen changes. */
+/** The header's animation when the screen changes (`headerStyleInterpolator`): only the left button fades. */
 export const fadeLeftButtonOnly: StackHeaderStyleInterpolator = (transition) => ({
   leftButtonStyle: HeaderStyleInterpolators.forFade(transition).leftButtonStyle,
 });

@@ -92,8 +92,7 @@ const CONTENT_PARAMS: Table = {
 };
 
 /**
- * Returns the page that a banner or other back-end content links to. `undefined` if the page isn't allowed or a needed
- * parameter is missing.
+ * Returns a page's name and allowed parameters for `readContentTarget`, or `undefined` if content can't open this page.
  */
 export function readContentPage(
   name: string,

@@ -56,10 +56,7 @@ function readNestedRoutes(name: string, params: unknown): { routes: string[]; co
   return { routes: [name, ...inner.routes], contentParams: { ...own, ...inner.contentParams } };
 }
 
-/**
- * Returns the page for a route that the back end sends, for example in a banner. `undefined` if the app can't open this
- * page.
- */
+/** Returns the tab, product or page that back-end content links to, or `undefined` if it can't be opened. */
 export function readContentTarget(name: string, params?: unknown): PageTarget | undefined {
   const { routes, contentParams } = readNestedRoutes(name, params);
   const activeTab = [...routes, textAt(contentParams, 'activeTab')]

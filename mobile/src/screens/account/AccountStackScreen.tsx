@@ -34,6 +34,7 @@ const accountTitle = { fontSize: byBrand({ [BRAND_IDS.Mervos]: 14 }, 16) };
 const hasCloseButton = ({ name, params }: { name: RouteName; params?: object }) =>
   name === 'MFA_VERIFY_OTP' || (!!params && 'isModalView' in params && !!params.isModalView);
 
+/** The navigator that contains the account's pages, such as the profile, the wallet and the favorites. */
 export function AccountStackScreen() {
   const header = useCorvaneModalHeader();
   useProfileQuery();

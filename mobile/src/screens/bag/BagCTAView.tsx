@@ -107,7 +107,7 @@ function Buttons(props: ButtonsProps) {
   );
 }
 
-/** The buttons at the bottom of the bag. */
+/** The buttons at the bottom of the bag, such as for checkout. "CTA" means "call to action". */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';

@@ -1,6 +1,7 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
+/** The close button in the headers of checkout's screens. To leave checkout, use `LeaveCheckoutButton`. */
 export function CloseCheckoutButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <HeaderButtonLeft

@@ -5,6 +5,7 @@ import type { CheckoutTime } from './time/useCheckoutTime';
 /** The values of checkout's form: a guest's contact details and the delivery instructions. */
 export type CheckoutFormValues = z.input<ReturnType<typeof customerInfoSchema>>;
 
+/** The props of each section on the checkout screen, such as `CustomerInfo` or `ReviewSection`. */
 export type CheckoutSectionProps = {
   /** The section's number on the screen, such as "2". It has nothing to do with the customer's order. */
   order: string;

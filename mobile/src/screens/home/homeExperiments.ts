@@ -42,7 +42,10 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/** Returns whether home's "View Menu" link is in "What's New" or in the top picks. Also returns the link's style. */
+/**
+ * Returns whether home offers the "View Menu" button or the "View Full Menu" link. Also returns the button's colors,
+ * and whether the link is highlighted.
+ */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -42,14 +42,13 @@ export function useIsWaitingForFavorites(): boolean {
   });
 }
 
-/** The carousel of the customer's favorite dishes on the home screen. */
 export function HomeFavorites() {
   const onPressViewAllFavourites = useOpenFavorites();
 
   return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
 }
 
-/** Connects `TopPicksList` to the Redux state. Hidden if the chosen restaurant takes no orders. */
+/** The carousel of suggested products on home. Hidden if the chosen restaurant takes no orders. */
 export function HomeTopPicks() {
   const [topPicks] = useAppSelector(hidesInvisible ? select.menu.topPicksFilteredInvisibleItems : select.menu.topPicks);
   const canOrder = useAppSelector(

@@ -37,7 +37,10 @@ export function useProductListCustomization() {
   };
 }
 
-/** Returns functions that change a category's heading and the order of its subcategories, if an experiment says so. */
+/**
+ * Returns functions for the page that lists a category's subcategories. They change its heading and order, if an
+ * experiment says so.
+ */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

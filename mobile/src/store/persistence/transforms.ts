@@ -13,14 +13,12 @@ type Dated = { loadedAt?: LoadedAt | null };
 const unchanged = <Slice>(slice: Slice) => slice;
 const initialValues: Record<PropertyKey, object> = initialState;
 
-/**
- * When the saved state is restored, resets a slice whose data is older than `seconds`. Keeps a slice without
- * `loadedAt`, because its age is unknown.
- */
+/** Returns a redux-persist transform that resets a restored slice if its data is older than `seconds`. */
 export const expiresAfter = (name: keyof typeof initialState, seconds: number) =>
   createTransform<Dated, Dated>(
     unchanged,
     (slice) => {
+      // Keep a slice without `loadedAt`, because its age is unknown.
       const age = slice.loadedAt ? Date.now() - new Date(slice.loadedAt).getTime() : 0;
       return age > seconds * 1000 ? { ...initialValues[name] } : slice;
     },
@@ -40,7 +38,7 @@ export const withoutSavedCards = createTransform<UserDataState, UserDataState>(
   { whitelist: ['userData'] },
 );
 
-/** Stores only whether the customer had chosen a card, and nothing else about the payment. */
+/** A transform for the stored `payment` slice. Keeps only whether the customer had chosen a card. */
 export const withoutPaymentDetails = createTransform<PaymentState, Pick<PaymentState, 'chosenCard'>>(
   ({ chosenCard }) => ({ chosenCard: chosenCard && FORGOTTEN_CARD }),
   ({ chosenCard }) => ({ ...initialState.payment, chosenCard: chosenCard && FORGOTTEN_CARD }),

@@ -28,16 +28,16 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * Returns a combo's slots, such as the drink, with their products. The list is empty unless the bag's
- * `unavailableItems` contain the combo.
+ * Returns the slots of an unavailable combo, such as the drink, with their products. Only finds combos in the bag's
+ * `unavailableItems`. This list is empty at present, because all brands keep unavailable lines in `items`.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
 /**
- * Returns the unavailable modifiers and combo items of a line. The list is empty if the bag's `unavailableItems` don't
- * contain the line.
+ * Returns the unavailable modifiers and combo items of a line in the bag's `unavailableItems`. Always an empty list at
+ * present, because `unavailableItems` is empty.
  */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>

@@ -39,8 +39,7 @@ export const items = derive([itemsWithValidity], (lines) => lines.map(prepared))
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
 /**
- * The bag's lines without those that the customer has removed, but can still bring back. Lines with unavailable dishes
- * are included.
+ * The bag's lines, except removed lines that the customer can still restore. Includes lines whose dish is unavailable.
  */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
@@ -116,8 +115,8 @@ export const combinedRelatedProductsCountMap = derive(
 );
 
 /**
- * Finds the first bag line with this product. If the line is marked for removal, returns the line's id, and otherwise
- * `undefined`.
+ * The id of the product's bag line, if the customer has removed this line but can still restore it. Otherwise
+ * `undefined`. Only checks the product's first line.
  */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);

@@ -89,6 +89,7 @@ const takesPickupOption = (state: RootState): boolean =>
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
 
+/** True if checkout lets customers choose how to pick up the order, such as at the drive-through. */
 export const showsPickupOptions = (state: RootState): boolean =>
   takesPickupOption(state) && availablePickUpOptions(state).length > 0;
 

@@ -22,10 +22,7 @@ const countedBag = (state: RootState) => ({
   products: menu.products(state),
 });
 
-/**
- * Checks whether the bag fulfills an offer's conditions. If not, `message` usually tells the customer why. For guests,
- * `isDealFulfilled` is always false.
- */
+/** Checks whether the bag in the Redux state fulfills an offer. For guests, `isDealFulfilled` is always false. */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   // If the customer has no offer with this id, `dealById` returns the applied promo code. The alert is then about this
   // code.

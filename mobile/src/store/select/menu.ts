@@ -49,8 +49,8 @@ export const isHappyHour = deriveEachMinute(
 );
 
 /**
- * Returns a function that gives bag lines the prices of the current menu. To use the prices of another menu, pass its
- * `products`.
+ * Returns a function that updates the prices of bag lines: `priceLines(state)(lines)`. The prices come from the current
+ * menu, or from `products`, the second argument.
  */
 export const priceLines = derive(
   [coreSelect.menu.products, isHappyHour],

@@ -95,6 +95,7 @@ const recipient = derive(
 
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
+/** The order and its payments, in the format of the request that places the order. Only tests read the payments. */
 export const orderBody = derive(
   [
     commonRequestFields,

@@ -16,7 +16,7 @@ const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
 /**
- * The product's lowest price for this order, for example during happy hour. `type` is `undefined` for the regular
+ * The product's lowest price for this order: regular, promotion or happy hour. `type` is `undefined` for the regular
  * price.
  */
 export const lowestPrice = memoizeByArguments((productId?: string) =>
@@ -32,8 +32,8 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
 );
 
 /**
- * The parts ("slots") of a combo, such as the drink, with their products. If a slot can contain groups, such as a
- * cola's sizes, use `filledChildProductsWithGroups`.
+ * The parts ("slots") of a combo, such as the drink, each with the products to choose from. If a slot can contain
+ * groups, such as a cola's sizes, use `filledChildProductsWithGroups`.
  */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),

@@ -86,8 +86,8 @@ export const hasCurrentPrice = (state: RootState) =>
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * If this string changes, the customer must check the order again. It contains, for example, the restaurant, time and
- * sold-out extras.
+ * The order's main facts in one string, such as the restaurant and the time. If the string changes, the customer must
+ * check the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),

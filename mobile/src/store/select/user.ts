@@ -59,7 +59,10 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** Returns the customer's offers for this restaurant. At Nobix, leaves out expired offers. */
+/**
+ * Returns a selector of the customer's offers for this restaurant. At Nobix, leaves out expired offers. "OMS" is the
+ * order management system.
+ */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;

@@ -11,7 +11,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined } from '../textStyle';
 
-/** The size and shape of Nobix's `PrimaryButton` and `SecondaryButton`. */
+/** The size and shape of several Nobix buttons, such as `PrimaryButton` and `SecondaryButton`. */
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;
 
 /** The text style of `BaseLegacy`, the default variant of `FlatButton`. */

@@ -12,6 +12,7 @@ const medium = { font: 'primary.main', color: 'common.black' };
 // fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
+/** Nobix's theme for the row of amounts from which customers choose a tip, such as $2. */
 export const nobixTips: ThemeComponents = {
   Tips: {
     baseStyles: mergeStyles(sharedTipStyles, {

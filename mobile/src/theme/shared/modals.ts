@@ -26,12 +26,14 @@ export const commonModalStyles: ThemeStyles = {
   content: { paddingHorizontal: 20 },
 };
 
+/** The default props of `ConfirmationModal`, a sheet with a question or a notice. */
 export const confirmationModalProps: ConfirmationModalThemeEntry['baseProps'] = {
   subheaderComponent: Subheader1,
   headerComponent: LargeBlockTitle,
   goBackDefaultHandler: goBack,
 };
 
+/** The default styles of `ConfirmationModal`, a sheet with a question or a notice, for all brands. */
 export const commonConfirmationModalStyles: ThemeStyles = {
   title: upper,
   subtitle: { color: 'primary.light', ...upper, marginBottom: 8 },
@@ -42,6 +44,7 @@ export const commonConfirmationModalStyles: ThemeStyles = {
   filledButton: { marginLeft: 0.5 },
 };
 
+/** The default props of `ErrorModal`, a bottom sheet with a message, usually about an error. */
 export const errorModalProps: ErrorModalProps = {
   titleComponent: HeaderOne,
   marginBottomWithButton: MARGIN_BOTTOM_WITH_BUTTON,

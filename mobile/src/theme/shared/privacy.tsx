@@ -7,8 +7,8 @@ type PrivacyProps = { privacy: EQuantumPrivacy };
 const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
 /**
- * Pass these `wrapperProps` to fields with personal data, such as names. Session recordings then encrypt the input
- * instead of masking it.
+ * The `wrapperProps` for fields with personal data, such as names. Session recordings (Quantum Metric) then encrypt the
+ * input.
  */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 

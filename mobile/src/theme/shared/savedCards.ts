@@ -32,6 +32,7 @@ export const creditCardProps: CreditCardProps = {
   makeDefaultText: t('paymentMethods.makeDefault'),
 };
 
+/** The styles that all brands share for `CreditCardDetails`, a saved card's name, number and expiry date. */
 export const commonCreditCardDetailsTheme: ThemeStyles = {
   commonWrapper: centredRow,
   // The padding keeps browsers from cutting off the lower part of letters such as "g".
@@ -42,6 +43,7 @@ export const commonCreditCardDetailsTheme: ThemeStyles = {
   divider: { height: 20, width: 2, marginHorizontal: 10 },
 };
 
+/** The default styles of `CreditCard`, a saved card in the list of payment methods, for all brands. */
 export const commonCreditCardTheme: ThemeStyles = {
   container: { backgroundColor: 'common.white', borderRadius: 6, shadow: 'cardShadow', padding: 20 },
   commonWrapper: { ...centredRow, gap: 4 },

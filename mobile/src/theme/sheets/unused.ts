@@ -10,6 +10,7 @@ export const addresses = StyleSheet.create({
   secondaryAddress: { ...font('paragraph', '500'), color: colors.gray6 },
 });
 
+/** The text style of a button (`regularButton`), and the shape of its box (`regularButtonBase`). */
 export const buttons = StyleSheet.create({
   regularButton: brandedCommonStyle.regularButton,
   regularButtonBase: { ...brandedCommonStyle.regularButtonBase },
@@ -20,6 +21,7 @@ export const hints = StyleSheet.create({
   hintNobix: { ...font('hint'), ...size(12, 16) },
 });
 
+/** Text styles for the labels of fields, cards and buttons. */
 export const labels = StyleSheet.create({
   fieldLabel: { ...font('paragraph', '400'), ...size(12, 12), ...upper, color: colors.gray6 },
   cardLabel: { ...font('button', 'bold'), ...size(14, 14), ...upper, color: colors.white },
@@ -30,6 +32,7 @@ export const overlays = StyleSheet.create({
   basic: { position: 'absolute', zIndex: 1, height: '100%', width: '100%' },
 });
 
+/** An unused text style for the names of tabs. */
 export const tabs = StyleSheet.create({
   tabName: { ...font('button', '700'), ...size(18, 18), color: colors.gray4 },
 });

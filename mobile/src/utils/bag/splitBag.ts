@@ -66,10 +66,11 @@ export const filterBagItems = (
   );
 
 /**
- * Like `filterBagItems`, but doesn't check the lines against `unavailableProducts`. At Nobix, these can also include
- * available products.
+ * Splits Nobix's bag into available and unavailable lines. At present, `bagItems` contains all lines, even unavailable
+ * ones.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
+  // Don't pass `unavailableProducts` to `isValidItem`, because at Nobix it can also contain available products.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**

@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds a group's default modifiers if the order lists only extras. If some defaults are listed, the customer has
- * removed the others.
+ * Adds a group's default modifiers if the order lists only extras. If the order lists some defaults, adds none, because
+ * the customer has removed the others.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,
@@ -31,8 +31,8 @@ function withUnnamedDefaults(
 }
 
 /**
- * Adds the default toppings if `modifierGroups` is missing. Also adds them to groups that list only extras. An empty
- * `modifierGroups` stays empty, because the customer wanted no toppings.
+ * Adds the default toppings to an order's line if `modifierGroups` is missing, and to groups that list only extras. An
+ * empty `modifierGroups` stays empty, because the customer wanted no toppings.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

@@ -26,7 +26,10 @@ export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
 >;
 
-/** Removes the lists of modifiers and combo items if they are empty, so that they aren't sent. */
+/**
+ * Returns a copy of the product without empty lists of modifiers and combo items, so that the request for a favorite
+ * doesn't contain them.
+ */
 export const preparePayloadForFavourite = ({
   modifierGroups,
   childItems,

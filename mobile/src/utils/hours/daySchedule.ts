@@ -16,7 +16,9 @@ const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 /** True if the store's time zone and opening hours are known. */
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
-/** Calculates when the `hours` of `day` begin and end, as instants. Returns `undefined` if `hours` is missing. */
+/**
+ * Returns a day's `hours`, together with the instants at which they begin and end. `undefined` if `hours` is missing.
+ */
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
@@ -31,7 +33,8 @@ export const effectiveHours = (
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
 /**
- * Like `hoursAt`, but applies holiday hours and closures for every brand. Unused, but exported in `storeTimeHandler`.
+ * Returns the day's hours with holidays and closures applied (`undefined` during a closure). Unused, but exported in
+ * `storeTimeHandler`.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
@@ -112,10 +115,7 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/**
- * Returns a store's opening and closing times on `weekday`. If the result has no `storeLocationHours`, the store is
- * closed: ignore these times.
- */
+/** Returns a store's hours on `weekday`. If `storeLocationHours` is missing, the store is closed: ignore the times. */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */

@@ -22,8 +22,8 @@ export const holidaysOf = cachePerStore((store) =>
 );
 
 /**
- * Returns a day's opening and closing time. Each time comes from the first entry of `holidays` or, if missing there,
- * from `regular`.
+ * Returns a day's opening and closing time from the first entry of `holidays`. If one of them is missing there, takes
+ * it from `regular`.
  */
 export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: OpeningTimes[]): OpeningTimes => ({
   openTime: holidays?.[0]?.openTime || regular?.openTime,

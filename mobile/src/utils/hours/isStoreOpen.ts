@@ -27,7 +27,10 @@ export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
 /** The opposite of `isStoreOpen`. Unused in the app, but exported in `storeTimeHandler`. @public */
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
-/** True if the store is open 24 hours on a weekday of the current week, by default today. */
+/**
+ * True if the store is open 24 hours on a weekday of the current week, by default today. To check a pair of times, use
+ * `is24HoursStore`.
+ */
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
   hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.isTwentyFourHourService ?? false;
 
@@ -88,8 +91,8 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store has 24-hour service today, but closes at midnight or earlier. Unused, but exported in
- * `storeTimeHandler`. @public
+ * True if a store that is open 24 hours today closes at midnight or earlier, for example before a holiday. Unused, but
+ * exported in `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -57,7 +57,7 @@ export const incrementStoreCloseDayIfStoreOpenGreater = (open: DateTime, close: 
 export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: DateTime) =>
   isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
 
-/** Returns when the store opens and closes on the weekday of `hours`, as date-times in the current week. */
+/** Converts the opening and closing time in `hours` to date-times in `zone`, for that weekday of this week. */
 export function getTimeZoneOpenCloseTime(
   zone: string | undefined,
   hours?: StoreHours,

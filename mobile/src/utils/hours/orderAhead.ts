@@ -69,8 +69,8 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
 }
 
 /**
- * True if the hours for app orders ("OA") are over for today. Always false if they last until midnight or later,
- * because they then don't end today.
+ * True if the hours for app orders ("order ahead", OA) are over for today. Always false if they last until midnight or
+ * later, because they then don't end today.
  */
 export function isOAClosedForTheDay(
   zone: string | undefined,
@@ -84,8 +84,8 @@ export function isOAClosedForTheDay(
 }
 
 /**
- * True during the store's hours for app orders ("OA"), even on a holiday when the store is closed. Unused, but exported
- * in `storeTimeHandler`. @public
+ * True during the store's hours for app orders ("order ahead", OA), even on a holiday when the store is closed. Unused,
+ * but exported in `storeTimeHandler`. @public
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');

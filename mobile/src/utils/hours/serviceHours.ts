@@ -58,8 +58,8 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
 });
 
 /**
- * Like `getStoreWithOALocationHours`, but with the hours of the restaurant itself (service type "STORE"). Without this
- * service, returns `undefined`.
+ * Returns the store with the restaurant's own hours as `locationHours`, or `undefined` without a service of type
+ * "STORE".
  */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -4,7 +4,7 @@ import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 
 export const MINUTES_PER_DAY = 24 * 60;
 
-/** Returns the minutes since midnight, or `NaN` if the string isn't a time. */
+/** Converts a time such as "18:00" to minutes since midnight. Returns `NaN` if the string isn't a time. */
 export function toMinutes(time?: string): number {
   const [hour, minute = 0] = time ? time.split(':') : [];
   return Number(hour) * 60 + Number(minute);
@@ -30,7 +30,10 @@ export const shiftTime = (time: string | undefined, minutes: number) => formatTi
 export const parseMinutes = (text: string, pattern: string) =>
   minutesOfDay(DateTime.fromFormat(text, pattern, { zone: 'utc', locale: 'en-US' }));
 
-/** True if the store opens and closes at the same time of day, which means that it is open 24 hours. */
+/**
+ * True if both times are the same time of day, which means that the store is open 24 hours. To check a store's
+ * schedule, use `is24hours`.
+ */
 export const is24HoursStore = (openTime?: string, closeTime?: string) =>
   toMinutes(openTime) % MINUTES_PER_DAY === toMinutes(closeTime) % MINUTES_PER_DAY;
 

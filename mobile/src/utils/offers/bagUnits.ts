@@ -1,6 +1,6 @@
 import { LINE_ID_STEP } from '@corvane/core';
 
-/** One unit of a line, with a line id of its own. */
+/** One unit of a bag item, such as one of two colas, with its own line id. */
 export type BagUnit<Item> = { item: Item; lineId: number };
 
 /**
@@ -26,8 +26,7 @@ export function splitOrderItems<Item>(
 }
 
 /**
- * Returns the units with these `productIds`, the cheapest first. Without ids, returns all units. Doesn't change their
- * prices.
+ * Returns the units whose product is in `productIds`, the cheapest first. If `productIds` is empty, returns all units.
  */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],

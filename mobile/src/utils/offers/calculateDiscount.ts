@@ -35,7 +35,7 @@ type Bag = {
 type Terms = { type?: OfferKind } & Pick<OfferApplicability, 'buyCount' | 'price' | 'percent'>;
 type Roles = { discountedProductsIds?: readonly string[]; affectedProductIds?: readonly string[] };
 
-/** The discounted bag. If the applied offer doesn't discount any unit, only `bagItems` is set. */
+/** The bag's lines and discounted total. Without a discount from the applied offer, only `bagItems` is set. */
 export type CalculatedDiscount = BagDiscount & { bagItems: BagLine[] };
 
 const menuPriceOf = ({ productId }: DiscountLine, { products }: Bag) => products?.[productId]?.defaultPrice;

@@ -141,10 +141,7 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/**
- * Checks whether the bag fulfills a deal. If not, `message` tells why, unless the app is waiting for the back end's
- * discount.
- */
+/** Checks whether the passed bag fulfills an offer. `getDealAlert` checks the bag in the Redux state. */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;

@@ -41,10 +41,7 @@ export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/**
- * True if the bag contains all items to buy for a deal. Each "level" lists alternatives for one item, such as fries or
- * salad.
- */
+/** True if the bag's products (`ids`) include one from each list in `levels`, as a deal requires. */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const [level, ...others] = levels;
   if (!level) return true;
@@ -57,7 +54,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (
   });
 }
 
-/** True if `ids` contains the same product from `getIds` at least `count` times. Different products aren't added up. */
+/** True if `ids` contains enough units (`count`) of a single product that the deal can discount (`getIds`). */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 

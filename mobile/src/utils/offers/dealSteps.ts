@@ -9,7 +9,7 @@ export enum EDealStepType {
 /** A step of a deal. `count` is the number of items that the customer still has to choose in this step. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
-/** Returns each entry's product id (`menuId`). Despite its name, also used for products that the customer must buy. */
+/** Returns the product ids from one of an offer's lists, such as the products to buy. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 

@@ -49,7 +49,8 @@ export const itemIdExtractor = (line: { productId: string }): string => line.pro
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
 /**
- * Returns one unit of a bag line as a line with its own id. "Check" in the name means choosing the units to discount.
+ * Returns a single unit of a bag line as a separate line with its own id. Called after the units for the discount were
+ * chosen.
  */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,

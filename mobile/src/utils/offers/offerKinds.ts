@@ -16,20 +16,17 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Offer types that can exclude the discounted products from the required purchase (`excludeEligSpend`). The customer
- * must then also buy something else. `alias` tells the export checker Knip that this is the same list as `BUY_X_AND_Y`.
+ * Offer types that can require another purchase besides the discounted products (`excludeEligSpend`). `alias` tells the
+ * export checker Knip that this is the same list as `BUY_X_AND_Y`.
  * @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
-/**
- * Offer types with a discount on the bought products (X), as in "Two for $5". Promo codes and automatic discounts are
- * included.
- */
+/** Offer types that discount the bought products (X), and the types of other discounts, such as promo codes. */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
- * Buy-X-get-Y offers, promo codes and automatic discounts. To find only buy-X-get-Y offers, use
- * `BUY_X_GET_Y_DEAL_TYPES`.
+ * The types of buy-X-get-Y offers, and types that only name a discount's source, such as `PROMO_CODE`. To find only
+ * buy-X-get-Y offers, use `BUY_X_GET_Y_DEAL_TYPES`.
  */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 
@@ -41,7 +38,10 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** The discount type of a reward. Unused, but exported by `utils/index.ts`. @public */
+/**
+ * An object with the discount type `OFFER_REWARD`, for discounts from rewards. Unused, but exported by
+ * `utils/index.ts`. @public
+ */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
 /** The fees with an info button in a `Nobix` bag. The button opens an explanation of the fee. */

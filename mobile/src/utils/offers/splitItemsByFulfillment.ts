@@ -35,7 +35,7 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
-/** Splits the bag's items into single units, and chooses the units that the deal discounts. */
+/** Splits the bag into single units, and finds the units that a deal discounts or requires. */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
   type,

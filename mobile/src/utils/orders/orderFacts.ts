@@ -60,8 +60,8 @@ export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undef
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
 /**
- * Returns the order's pickup option. `PICKUP` or a missing option counts as `STALL` (a parking space), so that the
- * customer can check in.
+ * Returns the pickup option that the check-in uses for the order. `PICKUP` or a missing option counts as `STALL` (a
+ * parking space).
  */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;

@@ -6,9 +6,10 @@ import { format } from '../time/formatInZone';
 
 type Address = OrderRecord['deliveryAddress'];
 
+/** Returns the last four digits of a card number. */
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** Returns the name of the order's payment method, or `undefined` for a free order. */
+/** Returns a payment's method as text, such as "Gift Card". `undefined` for free orders and unknown methods. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
     case EPaymentType.GIFT_CARD:

@@ -113,8 +113,7 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
 }
 
 /**
- * True if some of the product's sizes are available. The name is misleading. Unused, but exported by `utils/index.ts`.
- * @public
+ * True if the product has sizes, and not all of them are unavailable. Unused, but exported by `utils/index.ts`. @public
  */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

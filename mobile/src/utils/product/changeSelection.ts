@@ -69,7 +69,10 @@ export const moveToEnd = (selection: Selection, groupId: string, modifierId: str
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 
-/** Moves the modifier to the start of its group, so that the next choice replaces it. */
+/**
+ * Moves the modifier to the start of its group, so that the next choice replaces it. Unlike `moveToFront`, also moves
+ * removed modifiers to the end.
+ */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;

@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * Lists for analytics what the customer saves: the `product`, if given, and new or changed condiments. Leaves out
- * removed condiments.
+ * Returns what analytics should log as added to the bag: the `product`, if given, and all condiments with a new
+ * quantity. Leaves out removed condiments.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

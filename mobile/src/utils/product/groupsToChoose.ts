@@ -79,10 +79,7 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/**
- * Finds the groups with too few or too many chosen items. Despite its name, `missingGroups` also lists groups with too
- * many.
- */
+/** Returns the names of the groups with too few or too many chosen items (`missingGroups`). */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

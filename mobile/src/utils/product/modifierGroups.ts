@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Returns the selection without unchosen modifiers (quantity 0). Usually keeps default ingredients, because their
- * quantity 0 means a removal, such as "no onions".
+ * Returns the selection with only the chosen modifiers. Also keeps removals of default ingredients, such as "no
+ * onions", unless the group allows only one choice.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],

@@ -75,7 +75,7 @@ export function modifierOnDish(
     .find(({ modifierProductId }) => modifierProductId === modifierId);
 }
 
-/** True if the modifier is only an addition, so that the dish can be sold without it. */
+/** True for an extra, such as added bacon. False for a part that the dish needs, such as a burger's meat. */
 export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
   const item = modifierOnDish(dish, groupId, modifierId);
   const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);

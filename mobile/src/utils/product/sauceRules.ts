@@ -61,8 +61,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but treats removed sauces as never chosen. Use it for screens without the checkboxes "on the
- * side" and "extra".
+ * Returns the group with only the items that customers can choose or remove. Unlike `offeredGroupOf`, ignores removed
+ * sauces, for screens without the checkboxes "on the side" and "extra".
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
@@ -72,10 +72,7 @@ export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selec
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/**
- * Returns the sauces to replace when the customer presses the checkbox for `variant`, such as "extra". `next` replaces
- * `sauce`.
- */
+/** Returns the old sauces (`sauce`) and their replacements (`next`) for a press on a checkbox such as "extra". */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 

@@ -80,8 +80,8 @@ export function isAvailableWithRelated(productId: string, products: MenuProducts
 }
 
 /**
- * True if all variants of the item are available, such as "Easy onions" and "Extra onions". An item without variants
- * must be available itself.
+ * True if all variants of a modifier, such as "Extra onions", are available (see `isAvailableWithRelated`). A modifier
+ * without variants must be available itself.
  */
 export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products: MenuProducts): boolean =>
   (item.modifierItems?.length ? item.modifierItems : [item]).every(({ modifierProductId }) =>

@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { alphaCharsWithSpecialSymbolsRegexp } from '../../config/constants/inputPatterns';
 
 /**
- * Returns a check of a name's characters, for zod's `.check`. An empty string and `stored`, the name in the profile,
- * always pass.
+ * A zod check that allows only letters, spaces, dashes, periods and apostrophes. `stored`, the profile's name, always
+ * passes.
  */
 export const isAlphaCharsOnly = (message: string, stored = '') =>
   z.refine<string>(

@@ -44,7 +44,7 @@ export function LocationPin(props: SvgProps) {
   );
 }
 
-/** The picture for a successful check-in. */
+/** The picture in the message that appears after a successful check-in. */
 export function OrderReady(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

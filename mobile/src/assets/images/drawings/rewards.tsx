@@ -24,12 +24,12 @@ function ProgrammeLogo({
   );
 }
 
-/** The logo of ZAQ's points programme ("TKR") in a single colour, for a tab. */
+/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, in a single colour, for a tab. */
 export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
 
-/** The logo of ZAQ's points programme ("TKR") for a dark banner. */
+/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, for a dark banner. */
 export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }
@@ -39,7 +39,7 @@ export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The dark background behind the number of earned points, in ZAQ's points programme ("TKR"). */
+/** The dark background behind the number of earned points in "Torchin' Rewards" ("TKR"), ZAQ's points programme. */
 export function TKRPointsEarnedBG(props: SvgProps) {
   return (
     <Svg width="100%" height={200} viewBox="0 0 390 200" preserveAspectRatio="none" {...props}>
@@ -72,6 +72,7 @@ export function NobixRewardBadge(props: SvgProps) {
   );
 }
 
+/** The picture in the message that asks Nobix's customers to turn on notifications. */
 export function NotificationBell(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={120} {...props}>

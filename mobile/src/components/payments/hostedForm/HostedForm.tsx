@@ -11,6 +11,7 @@ import { isTrusted, logIgnoredOrigin } from '../../webPage/isTrusted';
 import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
+/** The props of `HostedForm`, which shows the payment gateway's card form in a web view. */
 export type HostedFormProps = {
   /** The URL of the gateway's form. */
   url: string;

@@ -19,6 +19,7 @@ type Props = {
   alertBannerTextColor?: string;
 };
 
+/** A banner that shows any alert text. `CmsAlertBanner` uses it for the alert from the content system. */
 export function GlobalAlertBanner(props: Props) {
   const { primaryText, isAlertBannerDismissible, alertBannerBackgroundColor, alertBannerTextColor } = props;
   const dispatch = useAppDispatch();

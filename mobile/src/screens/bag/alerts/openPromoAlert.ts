@@ -6,7 +6,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 
 type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 
-/** Returns the alert's name for analytics. */
+/** Returns the analytics name of the alert about a promo code or reward that doesn't apply. */
 export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
   `${dealSubTitle} ${dealTitle}`.toUpperCase();
 

@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** The possible messages above the list. Each value is both the text key (without "bagChanges.") and the test id. */
+/** The messages above `BagChangesList`. Each value is a text key in `bagChanges` and a test id. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'

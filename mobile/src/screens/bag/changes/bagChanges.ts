@@ -51,10 +51,7 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
-/**
- * Returns which of the `rejectedIds` are sold out. The back end may also reject available products, such as toppings of
- * a sold-out dish.
- */
+/** Returns the ids of the unavailable products in `rejectedIds`. The back end may also reject available products. */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   // A rejected product isn't always sold out. For example, it may lack a choice. Find such products, to leave them out
   // below.
@@ -113,8 +110,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
-      // Let the customer replace an unavailable combo item if another item is available. At `Nobix`, only offer to
-      // remove the whole combo.
+      // If a combo's item can't be ordered, allow changes only if another item can replace it. At `Nobix`, only offer
+      // to remove the whole combo.
       modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
       missingChoices: open.map(({ name }) => name),
     };
@@ -140,7 +137,7 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
-/** Returns the id of the bag line that each change is about. */
+/** Returns the ids of the bag lines in `changes`. A line with two changes appears twice. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 

@@ -31,7 +31,7 @@ export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: strin
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
 
-/** Says why a deal or a promo code gives no discount. */
+/** A text in the bag that says why a deal or a promo code gives no discount. */
 export function DealAlert({ messageText, testID }: { messageText?: string; testID?: string }) {
   const text = useStableTextPresence(messageText);
   if (!text) return null;

@@ -23,14 +23,12 @@ function Waiting({ isRemoving }: { isRemoving: boolean }) {
   );
 }
 
-/**
- * Covers the bag while a promo code is applied or removed. The bag stays mounted to keep its state, such as the scroll
- * position.
- */
+/** A loader that covers the bag (`children`) while a promo code is applied or removed. */
 export function PromoCodeLoader({ children }: { children: ReactNode }) {
   const { isApplyingPromo, isRemovingPromo } = usePromoCode();
   const isActive = isApplyingPromo || isRemovingPromo;
 
+  // Keep the bag mounted below the loader, so that it keeps its state, such as the scroll position.
   return (
     <>
       <View aria-hidden={isActive} style={styles.bag}>

@@ -64,8 +64,8 @@ export function useCheckoutPricing() {
     isPriced: isPriced && !isBusy,
     error,
     /**
-     * True if an error page must replace checkout's sections. False for a rejected time, which the customer can change
-     * in checkout.
+     * True if an error page must replace checkout's sections. False for a rejected time or a closed restaurant, because
+     * checkout shows these problems itself.
      */
     showsErrorPage,
   };

@@ -25,8 +25,7 @@ const ErrorToast = () => (
 );
 
 /**
- * Returns the error messages for an unavailable pickup or delivery time, and a function that shows an error toast.
- * Doesn't check the time itself.
+ * Returns error messages for an unavailable pickup or delivery time, and `showErrorToast`. The caller checks the time.
  */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';

@@ -15,7 +15,7 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
   );
 }
 
-/** Returns the products of `ids` that the menu lists, cheapest first. Unavailable products come last. */
+/** Returns all products of `ids` that the menu lists, cheapest first. Unavailable products are included, at the end. */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;

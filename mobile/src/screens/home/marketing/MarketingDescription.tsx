@@ -16,7 +16,7 @@ export type TileCardProps = {
 
 type Props = Omit<TileCardProps, 'onPressButton'> & { style: StyleProp<TextStyle>; numberOfLines?: number };
 
-/** The tile's description, with the details link at its end. */
+/** The description on a marketing card, followed by a link to the details if `onPressDetails` is given. */
 export function MarketingDescription({ data, onPressDetails, style, numberOfLines }: Props) {
   return (
     // Limit the text size. In larger type, `numberOfLines` could cut off the link.

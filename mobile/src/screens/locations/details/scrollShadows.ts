@@ -17,8 +17,8 @@ function useIsScrolled() {
 }
 
 /**
- * Returns scroll view props, and a header style with a shadow while the content is scrolled. Keep this unused hook,
- * because it belongs to the public names in `hooks/index.ts`. @public
+ * Returns scroll view props, and a header style with a shadow while the content is scrolled. Not used at present, but
+ * exported by `hooks/index.ts`. @public
  */
 export function useShadowOnScroll({
   enabled,

@@ -36,4 +36,5 @@ export function isSearchingElsewhere(state: StoreState): boolean {
   return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
 }
 
+/** Shows an error toast after a failed request for restaurants or a delivery address. */
 export const showSearchFailure = (error: unknown) => showCallFailure(error, t('common.genericError'));

@@ -10,6 +10,7 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { centred, upper } from '../../../theme/textStyle';
 
+/** The props of `ChoiceCard`, a product's row in a list of choices, such as sauces. */
 export type ChoiceCardProps = ModifierProductCardProps & {
   productId: string;
   /** Disables the card, and adds the strip "Temporarily Unavailable". */
@@ -23,7 +24,7 @@ const CHECKMARK_COLORS = byBrand<ModifierProductCardProps['checkmarkColors']>(
   undefined,
 );
 
-/** A product's row in a list of choices. */
+/** The card with which the customer selects a product in a list, such as a sauce. */
 export function ChoiceCard({ productId, isSoldOut, children, checkmarkColors, ...card }: ChoiceCardProps) {
   const { image } = useAppSelector(select.product.imageById(productId));
   const disabled = card.disabled || isSoldOut;

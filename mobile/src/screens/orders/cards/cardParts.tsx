@@ -30,10 +30,7 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
-/**
- * The white card of an order in the order list. If the order has no item details (`isMBDP`), pressing the card does
- * nothing.
- */
+/** A white card in the list of orders. A press does nothing if the item details are missing. */
 export function OrderListCardFrame({
   order,
   onPress,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoticeSheet, type NoticeSheetProps } from '../../../components/sheets/NoticeSheet';
 
+/** The test ids for each part of a `CheckInNotice`, the bottom sheet with a check-in message. */
 export type CheckInNoticeTestIDs = NoticeSheetProps['testIDs'] & { content?: string };
 
 /**

@@ -1,5 +1,6 @@
 import { fieldAt } from '@corvane/core';
 
+/** The error codes about the parking space when a customer checks in to pick up an order. */
 export enum ECheckInErrorCode {
   /** The parking space ("stall") exists, but can't be used now. */
   SPOT_CURRENTLY_UNAVAILABLE = 'SPOT_CURRENTLY_UNAVAILABLE',

@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** Says that the details of an order's items are unavailable. The back end marks such an order by `isMBDP`. */
+/** The message that an order's item details are unavailable. Shown if the back end has set `isMBDP`. */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

@@ -45,7 +45,7 @@ type Props = {
   showExtendedPhoneNumberView?: boolean;
 };
 
-/** The store of an order: name, address, phone and whether it is open now. */
+/** Shows an order's restaurant, with its address, its phone number and whether it is open. */
 export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }: Props) {
   const store = order.storeData;
   const listedStore = useAppSelector(select.store.byId(store?.storeId ?? ''));

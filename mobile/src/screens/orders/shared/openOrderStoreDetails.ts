@@ -9,6 +9,7 @@ export function openOrderStoreDetails(store?: StoreInfo) {
   openStoreDetails({ ...store, locationServices, deliveryProviders });
 }
 
+/** Shows the order's restaurant in the phone's maps app, or on a web page with a map. */
 export function showOrderStoreOnMap({ storeData }: OrderRecord, label = constructAddress(storeData)) {
   // `openMapForDirections` shows the place on a map, but no directions.
   void openMapForDirections(storeData?.contactDetails?.latitude, storeData?.contactDetails?.longitude, label);

@@ -40,7 +40,7 @@ export const paymentSystemIcons = byBrand<Partial<Record<string, ComponentType>>
   commonIcons,
 );
 
-/** The icon beside a payment of an order, if the brand has one for it. */
+/** Returns an icon component for an order's payment, such as Visa's logo. `undefined` if there is no icon. */
 export function getPaymentSystemIcon(payment?: { paymentType?: string; cardIssuer?: string } | null) {
   const { paymentType = '', cardIssuer } = payment ?? {};
   const issuer = (isBrandIn(BRAND_IDS.Nobix) && getCardNetworkByCardType(cardIssuer)) || cardIssuer;

@@ -47,7 +47,7 @@ export function useItemAnalytics(shown?: ProductDataLine) {
   return senderOf(logAddToBag);
 }
 
-/** Returns functions that add a line to the bag or update it, together with its condiments. */
+/** Returns Nobix's functions that add or update a bag line with its condiments. Other brands use `useSaveLine`. */
 export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
   quantifier: ProductQuantifier,

@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Shown while no restaurant is selected, or while the selected one takes no orders from the app. `isProductUnavailable`
- * only changes the title.
+ * Says that the restaurant takes no online orders, or that none is selected. `isProductUnavailable` only changes the
+ * title.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

@@ -10,9 +10,9 @@ import { createPriceCaloriesString } from '../../../utils/product/priceAndCalori
 
 /** What the lines under a product's name show: prices, calories and the customer's choices. */
 export type SubtitlesProps = {
-  /** The price of one piece, even if the customer has chosen a larger quantity. */
+  /** The price for a quantity of 1, even if the customer has chosen more. */
   price?: number;
-  /** The price of one piece with a deal. 0 is shown as "free". */
+  /** The price with a deal, also for a quantity of 1. 0 is shown as "free". */
   discountPrice?: number;
   calories?: number;
   /** What the customer has chosen: a combo's items, or a product in a certain size, such as "Bone-In Wings (6)". */
@@ -22,7 +22,7 @@ export type SubtitlesProps = {
 
 const PriceLine = byBrand({ [BRAND_IDS.ZAQ]: ParagraphHintStrong }, ParagraphHint);
 
-/** The lines under a product's name. */
+/** Shows the customer's choices, the price and the calories below a product's name. */
 export function Subtitles({ price, discountPrice, calories, selections, modifications }: SubtitlesProps) {
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
   const shownPrice = discountPrice === 0 ? t('common.free') : (discountPrice ?? price);

@@ -42,7 +42,7 @@ export function shouldDisableButton(
   return state === 'orderable' ? isLimitReached || needsChange : state !== 'soldOut';
 }
 
-/** Checks all the given sizes. Returns `true` if at least one of them is available. */
+/** True if at least one of the given sizes is available. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 

@@ -36,7 +36,9 @@ const { useGetUserRewardsLoyaltyProfileQuery, useGetUserRewardsPointsActivityQue
 
 const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(DATE_FORMAT);
 
-/** Lists how the member has earned and spent points in the last twelve months. "TKR" is ZAQ's points programme. */
+/**
+ * Lists the points earned and spent in the last twelve months. "TKR" means Torchin' Rewards, ZAQ's points programme.
+ */
 export function TKRUserRewardsActivityScreen() {
   const [fromDate, setFromDate] = useState(twelveMonthsAgo);
   const { error, isFetching, refetch } = useGetUserRewardsPointsActivityQuery(

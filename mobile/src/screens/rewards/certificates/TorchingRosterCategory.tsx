@@ -12,7 +12,7 @@ type Props = { title: string; data: readonly RewardCertificate[]; isCollapsed?: 
 
 const priceText = (points: number) => t('rewards.points', { points: formatPoints(points) });
 
-/** A group in the list of rewards that cost points. A press on the group's title shows or hides the rewards. */
+/** A collapsible list of rewards that cost points, in Torchin' Rewards, ZAQ's points programme. */
 export function TorchingRosterCategory({ title, data, isCollapsed = false }: Props) {
   const [isExpanded, setIsExpanded] = useState(!isCollapsed);
   if (data.length === 0) return null;

@@ -27,8 +27,8 @@ export const splitByBalance = (certificates: readonly RewardCertificate[], balan
 });
 
 /**
- * Returns the most expensive certificates that the member can afford. If these don't fill the carousel, returns the
- * catalog's cheapest certificates instead.
+ * Returns the most expensive affordable rewards. If these don't fill the carousel, returns the catalog's cheapest
+ * rewards.
  */
 export function getCarouselCertificates(
   certificates: readonly RewardCertificate[],

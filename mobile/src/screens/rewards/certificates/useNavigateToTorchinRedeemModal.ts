@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that shows a message after a purchase with points. With `needsTier`, only `BASE` and `ELITE`
- * members see the message.
+ * Returns a function that opens `RedeemPointsModal` after a purchase with points. `needsTier` excludes `LEGACY`
+ * members.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

@@ -20,13 +20,12 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
-/**
- * Returns a script that sets the games page's two cookies and reloads the page. To avoid endless reloads, the script
- * does nothing if the cookies are current.
- */
+/** Returns a script that sets the cookies of the games page in Torchin' Rewards, ZAQ's points programme. */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(
     [originOf(BuildConfig.PLAY_FAN_HUB_URL)],
+    // The script reloads the page after setting the cookies. To avoid endless reloads, it does nothing if they are
+    // current.
     `var digest = ${JSON.stringify(digest)};
     function holdsDigest() {
       var cookies = document.cookie.split(';').map(function (cookie) { return cookie.trim(); });

@@ -79,6 +79,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   });
 };
 
+/** The Redux listeners for signing in and out. */
 export const authListeners = [
   addAuthSuccessListener,
   addAuthFailureListener,

@@ -16,10 +16,7 @@ import { addRemoveUnusableDealListener } from './removeUnusableDeal';
 import { addRequestDiscountListener } from './requestDiscount';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
-/**
- * The order of this list matters. For example, after an offer is removed, equal lines must be merged before the
- * discount is requested.
- */
+/** The bag's Redux listeners. Keep their sequence: equal lines must be merged before a discount is requested. */
 export const bagListeners: ListenerRegistrar[] = [
   addToBagListener,
   addToBagQuickListener,

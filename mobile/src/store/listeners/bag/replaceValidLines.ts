@@ -1,7 +1,10 @@
 import { type BagLine, type RootState, restoreLinePositions, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** Returns the ids that new bag lines must not get. Unavailable lines and lines marked for removal keep these ids. */
+/**
+ * Returns the ids of lines marked for removal, which new bag lines must not get. The ids of sold-out lines aren't
+ * included, so `localDiscount.ts` must add them.
+ */
 export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.itemIdsToRemove(state),
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),

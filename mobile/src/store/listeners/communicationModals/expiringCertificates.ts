@@ -3,6 +3,7 @@ import { ECommunicationModalType, inZone, type RewardCertificate, type ShownModa
 const MAX_DAY_TO_SHOW_UNREDEEMED_CERTIFICATE = 10;
 const DAY_MS = 24 * 60 * 60_000;
 
+/** The code and the expiry date of a reward that the customer has bought with points. */
 export type Certificate = Pick<RewardCertificate, 'code' | 'expirationDateTime'>;
 
 const expiryOf = ({ expirationDateTime = '' }: Certificate) => inZone(expirationDateTime).toMillis();
@@ -16,7 +17,7 @@ function unredeemedCertificatePredicate(certificate: Certificate, now: number): 
 export const isCertificateExpiringSoon = (certificates: readonly Certificate[], now: number) =>
   certificates.some((certificate) => unredeemedCertificatePredicate(certificate, now));
 
-/** Returns the codes of the certificates that expire soon, the soonest first. */
+/** Returns the codes of the certificates (rewards bought with points) that expire soon, the soonest first. */
 export const getExpiringCertificateCodes = (certificates: readonly Certificate[], now: number): string[] =>
   certificates
     .filter((certificate) => unredeemedCertificatePredicate(certificate, now))

@@ -61,6 +61,7 @@ const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _s
   });
 };
 
+/** The Redux listeners about restaurants and places, for example for a change of the chosen restaurant. */
 export const locationListeners = [
   addSodiumWarningListener,
   addChangeLocationListener,

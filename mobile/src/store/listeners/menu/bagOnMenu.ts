@@ -15,8 +15,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
 /**
- * Updates the bag's prices after a menu change. `unavailableBagItems` is empty at present, because all brands keep
- * unavailable lines in `bagItems`.
+ * When the menu changes, updates the bag's prices and its list of unavailable lines. This list is empty at present,
+ * because all brands keep unavailable lines in `bagItems`.
  */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({

@@ -34,8 +34,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // Don't say "Your order was not placed" if an earlier order (`pending`) may have been placed. `pendingOrder.ts`
-      // tells the customer the outcome.
+      // `pending` is an order from before the interrupted payment, and may have been placed. So don't say "Your order
+      // was not placed". `pendingOrder.ts` tells the customer the outcome.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -98,7 +98,9 @@ function attributesOfListedOrder(orderId: string, state: RootState): RoktAttribu
   });
 }
 
-/** Shows partner offers after an order was placed, and after the customer has checked in for it. */
+/**
+ * Shows partner offers from the service Rokt after an order was placed, and after the customer has checked in for it.
+ */
 export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: orderParseSuccess,

@@ -48,6 +48,7 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
   });
 };
 
+/** The Redux listeners for the customer's profile, phone number, favorite sports teams and favorite dishes. */
 export const userDataListeners = [
   addUpdateUserFromPromptListener,
   addMFAVerificationListener,

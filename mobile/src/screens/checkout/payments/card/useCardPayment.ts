@@ -11,10 +11,7 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
-/**
- * Returns functions that process the data from the gateway's card form. `payWithKeys` is for FreedomPay, and the others
- * are for Fiserv.
- */
+/** Returns functions for paying by card. `payWithKeys` is for the gateway FreedomPay, the others for Fiserv. */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();

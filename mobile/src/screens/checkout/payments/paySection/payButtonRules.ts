@@ -15,8 +15,8 @@ export const savedCardForPayment = (state: RootState): PaymentCard | undefined =
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
 /**
- * Returns a warning if the chosen payment can't be used, such as a deleted card. The pay button may then charge the
- * wrong card.
+ * Returns a warning if the chosen payment can't be used, such as a deleted card. The pay button may then offer a card
+ * that the customer hasn't chosen.
  */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;

@@ -18,10 +18,7 @@ type Props = {
   goBack: () => void;
 };
 
-/**
- * Saves the gift card in the account. Guests, and members at the card limit, only use the card for this order
- * (`onLookUp`).
- */
+/** The form for a gift card's number. Saves the card, or only uses it for this order (`onLookUp`). */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -124,8 +124,7 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Groups the times by their date, such as "2026-12-24". Keep this unused function, because it belongs to the public
- * names in `utils/index.ts`. @public
+ * Groups time slots by their day, such as "2026-12-24". Not used at present, but exported by `utils/index.ts`. @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

@@ -12,9 +12,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/**
- * Finds the selected item in a combo's slot. Also checks the combo and the slot for the given types. Not a React hook.
- */
+/** Returns a slot's chosen item, and whether combo and slot have the given types. Not a React hook. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

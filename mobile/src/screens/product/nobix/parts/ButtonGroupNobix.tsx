@@ -22,7 +22,7 @@ type Props = {
   isProductUpdating?: boolean;
 };
 
-/** The bar at the bottom of Nobix's product screens. */
+/** The buttons at the bottom of Nobix's product pages, such as "Add to Bag" or "Next". */
 export function ButtonGroupNobix(props: Props) {
   const { text, isDisabled, price, quantifier, secondary, message, isCombo, isProductUpdating } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);

@@ -10,6 +10,7 @@ import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { outcomeOfPressCheckingMinimum } from '../../../../utils/product/groupPress';
 import { intensityCodeOf } from './intensities';
 
+/** The functions for Nobix's modifier tiles, such as adding the tile's item or changing its amount. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /** A pressed item, such as "Bacon". `text` also names the amount ("intensity"), such as "Extra Bacon". */
