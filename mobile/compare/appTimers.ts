@@ -46,7 +46,7 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-/** Fires the app's timers of 15 to 30 seconds at once, for example to check a pending order. */
+/** Fires the app's timers of 15 to 30 seconds immediately. One of these timers checks a pending order. */
 export const runStatusTimers = () => runAll(statusTimers);
 
 /**

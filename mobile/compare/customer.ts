@@ -63,8 +63,8 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // The page warns that food is unavailable. The warning is wrong if the sandbox accepts one of the page's dishes
-    // unchanged.
+    // The page says that the listed dishes can't be ordered unchanged. If the sandbox accepts one of these dishes,
+    // treat the warning as wrong.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.

@@ -185,8 +185,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // With `--disturbed`, each visit runs twice. The page "Changes in Your Bag" may hide "ASAP" in only one run.
-          // Close the page, so that both runs order ASAP.
+          // With `--disturbed`, visits with and without interruptions are compared, so both must order ASAP. Close the
+          // page "Changes in Your Bag", which covers the "ASAP" button.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -43,8 +43,8 @@ export async function isOrderable(
   // Return false if no ASAP order is possible. Some brands' apps then don't accept orders for later either.
   const soonest = sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType);
   if (!soonest) return false;
-  // Return false shortly before closing, because some brands' apps then accept no orders. The restaurant stays open
-  // long enough if a time slot begins soon after `lastMinutes`.
+  // Some brands' apps accept no orders in the last minutes before closing time. If no time slot begins shortly after
+  // `lastMinutes`, the restaurant probably closes soon, so return false.
   const lastMinutes = Math.max(soonest, Date.now() + 20 * MINUTE);
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;

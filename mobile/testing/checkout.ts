@@ -36,8 +36,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code for any brand, and adds its offer to the bag (`appliedDiscounts`). The promo code field in ZAQ's
- * app adds no offer. To simulate this field, use `createPromoCodeRequest`.
+ * Applies a promo code, and adds its offer to the bag (`appliedDiscounts`). ZAQ's promo code field adds no offer,
+ * because the back end stores the code and applies it itself. To test this field, use `createPromoCodeRequest`.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A longer press counts as only this long. `DOUBLE_PRESS_MS` starts with the press, and could otherwise end before the
- * finger lifts.
+ * Of a long press, only the last `LONGEST_PRESS_MS` count towards `DOUBLE_PRESS_MS`. Otherwise, `DOUBLE_PRESS_MS` could
+ * be over before the finger lifts.
  */
 const LONGEST_PRESS_MS = 250;
 

@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Read `DeviceEventEmitter` only once, because `XMLHttpRequest` waits for responses on this emitter. After
-// `jest.resetModules`, the import returns another one.
+// Store the emitter on which `XMLHttpRequest` waits for responses. After `jest.resetModules`, the getter
+// `DeviceEventEmitter` returns a new emitter, and responses would get lost.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

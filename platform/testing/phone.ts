@@ -27,8 +27,8 @@ function aFreshPhone() {
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
     /**
-     * The simulated photos. The photo picker and the camera both return the first one. `fileSize` is the original
-     * photo's size, and `copySize` the returned file's size.
+     * The simulated photos. The photo picker and the camera both return the first one. The picker compresses the photo
+     * from `fileSize` to `copySize` bytes.
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     deletedPhotos: [] as unknown[],

@@ -29,7 +29,10 @@ export const SAVED_CARDS = [
   { token: 'card-declined', nickname: 'Always declined', card: DECLINED },
 ];
 
-/** The sample gift cards. Each brand has its own copies. At ZAQ, the PIN "1234" becomes "12341234". */
+/**
+ * The sample gift cards, with a separate balance for each brand. ZAQ's PINs have eight digits, so "1234" becomes
+ * "12341234" there.
+ */
 export const GIFT_CARDS = [
   { number: '6006490000000005', pin: '1234', dollars: 5 },
   { number: '6006490000000100', pin: '1234', dollars: 100 },

@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, removes the arrow's `top`, so that `justifyContent` centers the arrow. A `top` of 70% would be too low
-// there, because browsers include the box's padding.
+// In browsers, removes the arrow's `top`, so that `justifyContent` centers the arrow. Browsers calculate percentages
+// from the height including padding, so 70% would be too low.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

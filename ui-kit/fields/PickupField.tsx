@@ -34,8 +34,8 @@ export interface PickupFieldProps {
   showChevron?: boolean;
   chevronColor?: ColorToken;
   /**
-   * Errors get the theme's look, so `errorContainer` and `errorText` have no effect here. To use these two styles, set
-   * `replaceStyles` to false.
+   * By default, `errorContainer` and `errorText` are ignored, so that errors keep the theme's look. To use these two
+   * styles, set `replaceStyles` to false.
    */
   styles?: StylesOf<typeof defaultStyles>;
   /**

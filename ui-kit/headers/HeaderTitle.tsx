@@ -11,7 +11,8 @@ import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
 /**
- * The default `testID` of `HeaderTitle`. For accessibility ("a11y"), screen readers read the title's own text instead.
+ * The default `testID` of `HeaderTitle`. Despite its name, this isn't an accessibility label: screen readers read the
+ * title's own text.
  */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;

@@ -17,8 +17,8 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * Whether `sodiumMessageText`, such as "Warning:", is before or after the icon: `BELOW_ICON` means before the icon, and
- * `ABOVE_ICON` means after.
+ * Where `sodiumMessageText`, such as "Warning:", is shown. Despite the names, `BELOW_ICON` means before the icon, and
+ * `ABOVE_ICON` means after the icon.
  */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',

@@ -24,8 +24,8 @@ interface Asset {
 }
 
 /**
- * The target of a link or an image. Images show `icon`, and links open `file`. Without a `file`, links open `document`
- * or the page `nameInUrl`, if `ContentfulRichText` has a `baseUrl`.
+ * The target of a link or an image. Images show `icon`, and links open `file`. Without a `file`, links need the prop
+ * `baseUrl` of `ContentfulRichText`. They then open `document`, or else the page `nameInUrl`.
  */
 interface LinkTarget {
   sys?: { id?: string };

@@ -84,8 +84,8 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
   /**
-   * Shows the opening status, such as "Closed", even if the restaurant has no temporary hours. Has no effect if
-   * `shouldHideStoreStatus` is true.
+   * Shows the opening status, such as "Closed", unless `shouldHideStoreStatus` is true. Despite its name, this prop
+   * doesn't depend on temporary hours.
    */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;

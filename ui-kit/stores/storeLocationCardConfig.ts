@@ -23,8 +23,8 @@ export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.in
 /** The icon color for restaurants that don't close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default `statusMessages`: the texts that mean "closed" and "hours unknown". In both cases, the status text gets
- * the color `closedNowIconColor`. `CLOSING_SOON` has no effect.
+ * The default `statusMessages`. The card compares the restaurant's status with these texts, to choose the color of the
+ * status text. `CLOSING_SOON` has no effect.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',

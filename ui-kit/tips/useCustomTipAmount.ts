@@ -7,8 +7,8 @@ import type { TipOption } from './TipOption';
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**
- * Matches a text with two separators, such as "1,234.50". Only an empty field accepts such a text, because "7.50"
- * pasted after "5.00" also matches ("5.007.50").
+ * Matches a text with two separators, such as "1,234.50". Only an empty field accepts such a text. In a filled field,
+ * it could be two amounts: "7.50" pasted after "5.00" gives "5.007.50".
  */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 

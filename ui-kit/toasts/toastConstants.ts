@@ -1,6 +1,6 @@
 export const TOAST_FADE_MS = 200;
 
-/** The default height of the app's tab bar. Toasts at the bottom are shown above the tab bar. */
+/** The default height of the app's tab bar. Toasts at the bottom usually appear above the tab bar. */
 export const DEFAULT_TAB_BAR_HEIGHT = 49;
 /** The space between a toast and the tab bar or button below it. */
 export const DEFAULT_TOAST_MARGIN_BOTTOM = 8;

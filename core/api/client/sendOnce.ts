@@ -41,8 +41,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   allowsDuplicates?: boolean;
   /**
-   * True if the result may exist before the request, such as a gift card that was saved earlier. Then a rejection is
-   * final, because `sendOnce` could mistake the old result for a success.
+   * True if the result may already exist before the request, such as a saved gift card. After a rejection, `sendOnce`
+   * then doesn't look for the result, because finding it would prove nothing.
    */
   existedBefore?: boolean;
 };
@@ -132,8 +132,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Sends the operation's request. If the request fails, resolves with a `failure`. If it can't be sent, throws, so that
- * `run` doesn't forget an uncertain earlier attempt.
+ * Sends the request, unless an earlier attempt has already succeeded. If the request can't be sent, throws an error.
+ * `run` then keeps its entry about an earlier attempt in `uncertainOperations`.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -148,8 +148,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   // Use the balance from before the first attempt. `findResult` can then notice if that attempt has succeeded late.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, the first attempt was already checked above. So read the current balance, which may have
-  // changed since then.
+  // With `allowsDuplicates`, `findEarlierResult` has already looked for an earlier attempt's result. So read the
+  // current balance, to check only the new attempt.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };

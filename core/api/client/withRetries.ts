@@ -92,8 +92,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         // Wait briefly, so that `activations` can count the phone's wake-up. On iPhones, a request can fail before the
         // app becomes active.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // Send the request again if the phone slept during it. When the phone wakes up, screens retry failed loads, but
-        // this request may not have failed yet.
+        // If the phone slept during this request, send it again here. Screens retry failed loads when the phone wakes
+        // up, but miss those that fail moments later.
         const wasAsleep = activations > activationsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

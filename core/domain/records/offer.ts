@@ -82,8 +82,8 @@ export type Offer = {
   locationRestrictions?: LocationRestrictions;
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
   /**
-   * If "Y", the discounted products don't count towards `minimumCheckAmount`. Even without a minimum, the customer may
-   * then need another dish besides the discounted ones.
+   * If "Y", the customer must also buy something besides the discounted products. The discounted products don't count
+   * towards `minimumCheckAmount`.
    */
   excludeEligSpend?: string;
   /** The weekdays and hours at which the offer can be redeemed. Missing or empty means no limit. */

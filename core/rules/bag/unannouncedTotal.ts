@@ -22,8 +22,8 @@ const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !erro
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
-  // Announce the total after a rejected order. Also announce a higher total if the choices in `getDecisionsKey` are
-  // unchanged.
+  // Announce the total after a rejected order. Also announce a higher total, unless the choices in `getDecisionsKey`
+  // have changed. After such a change, the customer expects a new total.
   return (
     !!wasOrderRejected ||
     (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)

@@ -14,8 +14,8 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // If the ordered line is still in the bag, a discount may have split off `line`. Then remove `line`, too.
-    // Otherwise, the customer has probably added it later.
+    // Keep a line with a newer id, because the customer has probably added it after the order. But if the ordered line
+    // is still in the bag, a discount may have split it. Then also remove the new part.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }

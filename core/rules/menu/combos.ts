@@ -8,8 +8,8 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or product group in a combo's slot. `collectFilledChildGroups` sets `defaultPrice` to what the product adds
- * to the combo's price. With `collectFilledChildProducts`, this price can be higher.
+ * A product or product group in a combo's slot. From `collectFilledChildGroups`, `defaultPrice` is what the product
+ * adds to the combo's price. From `collectFilledChildProducts`, it is usually the product's full price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };

@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer can next be used after the order's `time`. Otherwise, returns the start of earlier hours that
- * aren't over yet.
+ * Returns the start of the offer's next hours after the order's `time`. If there are none, returns the start of earlier
+ * hours that aren't over yet.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,

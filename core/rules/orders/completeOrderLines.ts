@@ -102,7 +102,8 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
 
   const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
   /**
-   * Returns an id for a line that the server had merged with another. If possible, this is the line's old `lineItemId`.
+   * The server may have merged two lines, which the loop below separates again. Returns the second line's id: its old
+   * `lineItemId`, or a new id if the old one is taken.
    */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;

@@ -6,8 +6,8 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /**
- * Polls the selected restaurant's menu and sold-out products. Starts when the back end has set
- * `disableUnavailableMenuService` to `false`.
+ * Polls the selected restaurant's menu and sold-out products. Before that, waits until the back end's configuration
+ * sets `disableUnavailableMenuService` to `false`.
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /**

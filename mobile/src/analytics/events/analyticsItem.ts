@@ -36,7 +36,7 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/** Returns a product and the customer's choices for an event's `items`. Keeps a price of 0. */
+/** Returns the same entry as `toAnalyticsItem`, but includes the price even if it is 0. */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

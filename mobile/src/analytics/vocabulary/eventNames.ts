@@ -164,7 +164,10 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The name of an analytics event about the deletion of an account, and about presses on the sign-up banner. */
+/**
+ * The name of an event about accounts. Its parameter `account_deletion_step` or `account_creation_step` tells whether
+ * the customer deletes or creates an account.
+ */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -37,8 +37,9 @@ type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<V
  */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
 // The banner's minimum height. The placeholder has the same height, so that the page hardly moves when the banner
-// loads. An experiment can select `COMPACT_HEIGHT`, which is lower, because it leaves out `PICTURE_SHARE`.
+// loads.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
+/** Replaces `USUAL_HEIGHT` in an experiment that reduces the space below the banner's texts. */
 const COMPACT_HEIGHT = 340;
 
 const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };

@@ -20,9 +20,15 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** In combos and deals, an item's tile shows the picture and calories of a size that is available. */
+/**
+ * In combos and deals, an item's tile shows an available size, if there is one. Other brands show the default size,
+ * even if it is sold out.
+ */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/** A combo in the bag keeps its old price if the menu has none. Other brands then charge only for the combo's items. */
+/**
+ * If the menu lacks a combo's own price, the bag keeps the previous price. Other brands then charge only for the
+ * combo's items.
+ */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];

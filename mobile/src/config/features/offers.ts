@@ -41,8 +41,8 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * The app calculates discounts itself while `newOMSMigrationFlagEnabled` is off. The list also decides how buy-X-get-Y
- * deals are checked.
+ * The app calculates discounts itself while `newOMSMigrationFlagEnabled` is off. Even when it is on, the same rules
+ * decide whether the bag fulfills buy-X-get-Y deals.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**

@@ -17,7 +17,10 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/** If the displayed order no longer exists, signed-in customers are taken to home, and not to the list of orders. */
+/**
+ * If the app no longer has the displayed order, signed-in customers are taken to home. At other brands, they are taken
+ * to the list of orders.
+ */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button below the restaurant, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
@@ -85,7 +88,8 @@ export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * Reordering a completed order leaves out modifiers that the dish no longer offers. Other brands copy all modifiers.
+ * When a completed order is reordered, the bag only gets extras that the dish still offers. Other brands copy all
+ * extras of the old order.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */

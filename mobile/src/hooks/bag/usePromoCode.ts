@@ -40,8 +40,8 @@ export function usePromoCode() {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
-    // Confirm the code with a toast, either here or in `replaceDealsWithPromoCode`. Without `toastMessage`, ZAQ's promo
-    // code field shows the success instead.
+    // Show a success toast if the caller has passed a text for it, or if the brand uses such toasts
+    // (`ENABLE_PROMO_BANNER`). Otherwise, the field for the code shows the success.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       const accepted = select.bag.appliedPromoCode(getState());
       if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));

@@ -9,8 +9,8 @@ type Entry = Record<string, unknown>;
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /**
- * Returns the list in this field of an experiment's decision. An invalid entry becomes `{}`, so that most callers
- * ignore the whole list.
+ * Returns the list in this field of an experiment's decision. Invalid entries become `{}`, so that callers can
+ * recognize and ignore a faulty list.
  */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);

@@ -19,8 +19,8 @@ export const createSession = (): ShoppingSession => ({ sessionStartTime: new Dat
 type SessionValue = {
   session: ShoppingSession;
   /**
-   * Changes the session in memory, but doesn't save it. The `SessionProvider` saves it, if necessary, when the customer
-   * leaves the app.
+   * Changes the session in memory, but doesn't save it. If sessions can expire, the `SessionProvider` saves it when the
+   * customer leaves the app.
    */
   setSession: (session: ShoppingSession) => void;
   /**

@@ -30,8 +30,8 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // If a combo was opened from its main dish (`isOverDish`), the browser's back button closes both pages. The header's
-  // back button returns to the dish.
+  // By design, the browser's back button also closes the dish from which a combo was opened. The header's back button
+  // returns to this dish.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;

@@ -104,8 +104,8 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // When the customer returns to the app, refetch at once if the bag contains dishes. Also refetch at once after a
-  // failed profile update, because the back end may have saved it.
+  // When the customer returns to the app with dishes in the bag, refetch the profile at once, because they may soon
+  // order. Do the same after a failed profile update, because the back end may have saved the changes.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

@@ -70,7 +70,7 @@ export function useServicesAndSwitches(): void {
   useIdentifyAfterConsent();
 
   // Despite its name, `getAppInstanceId` also sends the id to mParticle, if allowed. Call it after each render, because
-  // another customer may have signed in.
+  // mParticle stores the id for the current customer, and another one may have signed in.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

@@ -1,7 +1,10 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
-/** The close button in the headers of checkout's screens. To leave checkout, use `LeaveCheckoutButton`. */
+/**
+ * The close button in the headers of checkout's screens. `onPress` closes one payment screen or, in
+ * `LeaveCheckoutButton`, the whole checkout.
+ */
 export function CloseCheckoutButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <HeaderButtonLeft

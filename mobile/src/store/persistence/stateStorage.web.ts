@@ -16,8 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the id for new tabs, which have no sign-in tokens. If `checkAuth` finds the id without tokens, it clears
-      // the customer's data.
+      // Keep the id, so that a new tab can clear this customer's remaining data. `checkAuth` does this if it finds the
+      // id, but no sign-in tokens.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

@@ -111,8 +111,8 @@ export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 /**
- * True if a promo code in `appliedDiscounts` can't be used any more. Can miss ZAQ's promo codes, because the app may
- * store them only in `appliedPromoCode`.
+ * True if the bag's promo code can't be used any more. Can be false for ZAQ's codes, because `isPromoCodeApplied`
+ * doesn't find all of them.
  */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&

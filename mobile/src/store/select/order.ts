@@ -75,8 +75,8 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 /**
- * True if the customer wants marketing e-mails. Only tests read this value. Orders are sent with
- * `requestsEmailSubscription` instead (see `createApprovedOrder`).
+ * True if the customer wants marketing e-mails. Only tests use this value, because `createApprovedOrder` replaces it
+ * before the order is sent.
  */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
@@ -95,7 +95,10 @@ const recipient = derive(
 
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
-/** The order and its payments, in the format of the request that places the order. Only tests read the payments. */
+/**
+ * The order, in the format of the request that places it. The app only uses `orderData`, because it creates the
+ * payments when it sends the request.
+ */
 export const orderBody = derive(
   [
     commonRequestFields,

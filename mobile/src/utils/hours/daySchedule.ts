@@ -115,7 +115,10 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/** Returns a store's hours on `weekday`. If `storeLocationHours` is missing, the store is closed: ignore the times. */
+/**
+ * Returns a store's hours on `weekday`. If the result has no `storeLocationHours`, the store is closed. Then ignore
+ * `openMomentInStoreZone` and `closeMomentInStoreZone`.
+ */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */

@@ -91,8 +91,8 @@ export function getAsapDeadline(
 }
 
 /**
- * True if a store that is open 24 hours today closes at midnight or earlier, for example before a holiday. Unused, but
- * exported in `storeTimeHandler`. @public
+ * True if the store is open all day, but not after midnight, for example before a holiday. Unused, but exported in
+ * `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

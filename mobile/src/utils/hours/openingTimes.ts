@@ -56,8 +56,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // On a Friday, "Friday at 6:00AM" seems to mean today, unless the store has already opened. So if the store has no
-  // hours today, leave out next Friday's opening.
+  // If the store has no hours today, leave out an opening in seven days. It is on the same weekday, so customers would
+  // expect the store to open today.
   const maxDaysUntil = hasHoursToday ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 

@@ -57,7 +57,10 @@ export const incrementStoreCloseDayIfStoreOpenGreater = (open: DateTime, close: 
 export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: DateTime) =>
   isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
 
-/** Converts the opening and closing time in `hours` to date-times in `zone`, for that weekday of this week. */
+/**
+ * Converts the opening and closing time in `hours` to date-times in `zone`. Monday's opening time gets the date of this
+ * week's Monday.
+ */
 export function getTimeZoneOpenCloseTime(
   zone: string | undefined,
   hours?: StoreHours,

@@ -10,8 +10,8 @@ import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './se
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
- * The days to check, as offsets from the requested date. Include the days around it, because opening hours can continue
- * after midnight.
+ * The days to check, as offsets from the requested date. Yesterday's opening can last until today, and today's opening
+ * can last for days if the store is open 24 hours.
  */
 const DAYS_AROUND = [-1, 0, 1, 2];
 

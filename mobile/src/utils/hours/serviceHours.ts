@@ -58,8 +58,8 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
 });
 
 /**
- * Returns the store with the restaurant's own hours as `locationHours`, or `undefined` without a service of type
- * "STORE".
+ * Returns a copy of the store whose `locationHours` are the hours of its service "STORE". Returns `undefined` if the
+ * store has no such service. Unused in the app, but exported in `storeTimeHandler`.
  */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

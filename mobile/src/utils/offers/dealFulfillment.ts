@@ -41,7 +41,9 @@ export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** True if the bag's products (`ids`) include one from each list in `levels`, as a deal requires. */
+/**
+ * True if the bag contains a separate unit for each step of a deal. `levels` lists the product ids that fit each step.
+ */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const [level, ...others] = levels;
   if (!level) return true;

@@ -55,8 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units cost the same, take the last ones. The sorting in `pairingsOfSize` follows the same rule, so
-  // change both together.
+  // If several units cost the same, prefer the last ones, just to have a fixed rule. `pairingsOfSize` must sort by the
+  // same rule.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 

@@ -76,8 +76,8 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
 /**
- * True if a Nobix combo's main item is available. If the combo has no default main item, all its main items must be
- * available.
+ * Nobix's rule for combos: the default main item must be available. Without a default, all main items must be
+ * available, even if the customer chooses only one.
  */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);

@@ -149,8 +149,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // A press removes all units. Without a stepper, customers can't remove just one. So allow the press if one unit can
-    // be spared, even if too few remain.
+    // Without a stepper, a press removes all units, even if the customer only wants one less. So allow it if the group
+    // can spare one unit.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -187,8 +187,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, it can also replace an available one,
-  // because "-" may be disabled.
+  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, "-" may be disabled, so customers can't make
+  // room themselves. So "+" can then replace an available item, too.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

@@ -27,8 +27,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the sauces to which the checkboxes "on the side" and "extra" apply: the chosen ones. If none is left, a
- * removed sauce can keep "on the side" checked.
+ * Returns the chosen sauces, which the checkboxes "on the side" and "extra" change. If no sauce is chosen, can return a
+ * removed one, so that "on the side" stays checked.
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
@@ -61,8 +61,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Returns the group with only the items that customers can choose or remove. Unlike `offeredGroupOf`, ignores removed
- * sauces, for screens without the checkboxes "on the side" and "extra".
+ * Like `offeredGroupOf`, but only chosen sauces decide which variants the group contains, not removed ones. For lists
+ * without the checkboxes "on the side" and "extra", where customers can't switch the variant.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

@@ -84,8 +84,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded, and then opens `destination` or the previous page. `redirectScreen` is
-   * set if the customer has chosen a favorite restaurant. The account pages then close, too.
+   * Shows a loader until the menu has loaded, and then opens `destination` or the previous page. With `redirectScreen`,
+   * closes the account pages instead, because the customer chose a favorite restaurant there.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

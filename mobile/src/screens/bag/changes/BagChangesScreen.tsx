@@ -68,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from before the customer's edits. Otherwise, a product that was rejected for a missing choice would
-  // count as sold out.
+  // Keep the lines from before the customer's edits. They still show which rejected products only lacked a choice, and
+  // aren't sold out.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };

@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Also run the effect after each new price request (`requestId`). If the order changes just then, `needsPrice` can
-  // stay `true`, but another request is needed.
+  // Each new price request changes `requestId`, which reruns the effect. If the order changes at that moment,
+  // `needsPrice` may stay `true`, so it wouldn't rerun the effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed change to the favorite restaurants. By design, customers with a full list
- * (`MAX_FAVORITES`) see no error message.
+ * Returns the error of a failed request to add or remove a favorite restaurant. By design, returns no error while the
+ * list is full (`MAX_FAVORITES`).
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

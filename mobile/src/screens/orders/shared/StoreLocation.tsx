@@ -45,7 +45,10 @@ type Props = {
   showExtendedPhoneNumberView?: boolean;
 };
 
-/** Shows an order's restaurant, with its address, its phone number and whether it is open. */
+/**
+ * Shows an order's restaurant, with its address and phone number. For a ZAQ delivery in progress, shows the delivery
+ * address instead.
+ */
 export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }: Props) {
   const store = order.storeData;
   const listedStore = useAppSelector(select.store.byId(store?.storeId ?? ''));

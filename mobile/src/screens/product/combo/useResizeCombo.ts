@@ -31,8 +31,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `upgradeSizeOfChildProducts` needs a test that recognises removals, such as "No onions". Pass 'none', because
-    // `resized` contains no choices. `carryOverChoices` adds them below.
+    // Pass 'none' instead of a function that recognises removals, such as "No onions". `resized` contains no choices,
+    // because `carryOverChoices` adds them below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

@@ -15,8 +15,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section, for analytics. By design, a tile without a section logs no presses, and opens no
-   * modal after a purchase.
+   * The title of the tile's section, for analytics. By design, tiles without a section log no presses, and open no
+   * `RedeemPointsModal` after a purchase.
    */
   placement?: string;
 };

@@ -22,8 +22,9 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record a top-up only during a payment, because the payment's end deletes the record. Check `isBeingPaid`, not
-      // `paymentUnderWay`, which a sign-out deletes even during a payment.
+      // Record a gift card's top-up only during a payment. Otherwise, the record would stay, and the next start would
+      // report an interrupted payment. Check `isBeingPaid`, because a sign-out deletes `paymentUnderWay` even during a
+      // payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -34,8 +35,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // `pending` is an order from before the interrupted payment, and may have been placed. So don't say "Your order
-      // was not placed". `pendingOrder.ts` tells the customer the outcome.
+      // Show no alert if an earlier order is still pending. Customers could think that the earlier order wasn't placed,
+      // although it may have been. `pendingOrder.ts` tells them its outcome.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

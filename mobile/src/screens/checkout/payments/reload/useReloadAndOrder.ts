@@ -53,8 +53,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // After the failure, remove a saved gift card from the order: the customer may pay differently. Keep a typed card,
-    // because `AddGiftCardModal` must still show it.
+    // Remove a saved gift card from the order, so that the customer can pay without it. Keep a typed card, because
+    // `AddGiftCardModal` must still show it.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

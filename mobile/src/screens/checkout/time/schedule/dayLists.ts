@@ -60,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return the night's times only if the restaurant also offers later times. Customers find the night's
-  // times under the next day, too.
+  // By design, return an empty list if `times` has no time after the cut-off. Customers still find the earlier times
+  // under the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -124,7 +124,8 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Groups time slots by their day, such as "2026-12-24". Not used at present, but exported by `utils/index.ts`. @public
+ * Groups time slots by their day, such as "2026-12-24". The app doesn't use this function. It is kept because
+ * `utils/index.ts` exports it. @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

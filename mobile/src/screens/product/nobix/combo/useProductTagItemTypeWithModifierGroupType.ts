@@ -12,7 +12,10 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Returns a slot's chosen item, and whether combo and slot have the given types. Not a React hook. */
+/**
+ * Returns the chosen item of a combo's slot, such as a cola. Also says whether the combo and the slot match the given
+ * types. Not a React hook.
+ */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

@@ -53,8 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last in the selection. Removed sauces stay there with quantity 0, and the last one can keep
-        // "on the side" checked.
+        // Put the new sauce last in the selection. If all sauces are removed (quantity 0), the last one decides whether
+        // "on the side" stays checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
