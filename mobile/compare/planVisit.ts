@@ -185,8 +185,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // With `--disturbed`, visits with and without interruptions are compared, so both must order ASAP. Close the
-          // page "Changes in Your Bag", which covers the "ASAP" button.
+          // With `--disturbed`, both simulated visits must place the same order, so both need the "ASAP" button. Close
+          // the page "Changes in Your Bag" if it covers this button.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * Of a long press, only the last `LONGEST_PRESS_MS` count towards `DOUBLE_PRESS_MS`. Otherwise, `DOUBLE_PRESS_MS` could
- * be over before the finger lifts.
+ * A longer press counts as if it had lasted only this long. Otherwise, `DOUBLE_PRESS_MS` could be over before the
+ * finger lifts.
  */
 const LONGEST_PRESS_MS = 250;
 

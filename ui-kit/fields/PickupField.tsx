@@ -34,13 +34,13 @@ export interface PickupFieldProps {
   showChevron?: boolean;
   chevronColor?: ColorToken;
   /**
-   * By default, `errorContainer` and `errorText` are ignored, so that errors keep the theme's look. To use these two
-   * styles, set `replaceStyles` to false.
+   * To change how errors look, set `replaceStyles` to false. Otherwise, `errorContainer` and `errorText` have no
+   * effect, and errors keep the theme's look.
    */
   styles?: StylesOf<typeof defaultStyles>;
   /**
-   * If true, a style in `styles` replaces the default style of the same name. If false, the two styles are merged. True
-   * by default.
+   * If true, a style in `styles` replaces the default style of the same name, except for the two error styles. If
+   * false, the two styles are merged. True by default.
    */
   replaceStyles?: boolean;
 }

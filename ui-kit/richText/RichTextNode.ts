@@ -24,8 +24,8 @@ interface Asset {
 }
 
 /**
- * The target of a link or an image. Images show `icon`, and links open `file`. Without a `file`, links need the prop
- * `baseUrl` of `ContentfulRichText`. They then open `document`, or else the page `nameInUrl`.
+ * The target of a link or an image. An image shows `icon`. A link opens `file`, or else `document`, or else the page
+ * `nameInUrl`. The last two need the prop `baseUrl` of `ContentfulRichText`.
  */
 interface LinkTarget {
   sys?: { id?: string };

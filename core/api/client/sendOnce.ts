@@ -132,8 +132,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Sends the request, unless an earlier attempt has already succeeded. If the request can't be sent, throws an error.
- * `run` then keeps its entry about an earlier attempt in `uncertainOperations`.
+ * Sends the request, unless an earlier attempt has already succeeded. If it can't be sent, throws an error, so that
+ * `run` doesn't forget an uncertain earlier attempt.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,

@@ -13,8 +13,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     // The app has sent `requestedPrice`, so this is the rejected price. `line.price` can be lower, because it may
     // include a discount.
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // Keep the first rejected price, not the latest, because the menu may still contain the first. When the app next
-    // copies the menu's price into the bag, it then uses `namedPrice` instead.
+    // Keep the first rejected price, because the menu may still contain it. Price updates from the menu then use
+    // `namedPrice` instead.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Also store the correct price as `namedPrice`. Otherwise, the next price update from the menu would bring back the
     // rejected price.

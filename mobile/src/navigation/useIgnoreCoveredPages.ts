@@ -7,12 +7,12 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the sending page's own navigator has already checked. Parent navigators skip the check, because they
-// would mistake the page for a covered one.
+// Actions that the sending page's own navigator has already checked. Parent navigators skip the check, because the
+// sending page isn't one of their own pages.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions from covered pages that must not bring their page to the front. Also contains actions that still work, such
-// as `GO_BACK`.
+// Actions that must not bring a covered page to the front. Despite the name, some still work: `GO_BACK` closes the
+// covered page.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

@@ -26,8 +26,8 @@ export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * If the menu lacks a combo's own price, the bag keeps the previous price. Other brands then charge only for the
- * combo's items.
+ * If a combo has no price in the menu, its bag line keeps the old price. Other brands then charge only for the combo's
+ * items.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */

@@ -88,8 +88,8 @@ export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * When a completed order is reordered, the bag only gets extras that the dish still offers. Other brands copy all
- * extras of the old order.
+ * A completed order's card and `CompletedOrderDetails` only reorder extras that the dish still offers. Other brands
+ * reorder all extras of the old order.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */

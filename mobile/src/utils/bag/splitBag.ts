@@ -66,8 +66,8 @@ export const filterBagItems = (
   );
 
 /**
- * The version of `filterBagItems` for Nobix. At present, it also keeps all lines in `bagItems`, because Nobix doesn't
- * show unavailable lines separately.
+ * Nobix uses this instead of `filterBagItems`. At present, all lines stay in `bagItems`, because Nobix doesn't show
+ * unavailable lines separately.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   // Don't pass `unavailableProducts` to `isValidItem`, because at Nobix it can also contain available products.

@@ -149,8 +149,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, a press removes all units, even if the customer only wants one less. So allow it if the group
-    // can spare one unit.
+    // Without a stepper, customers can't remove a single unit. So if the group can spare one, allow this press,
+    // although it removes all.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }

@@ -68,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from before the customer's edits. They still show which rejected products only lacked a choice, and
-  // aren't sold out.
+  // Keep the lines as they were when this page opened. Otherwise, a rejected dish would count as sold out after the
+  // customer adds its missing choice.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };

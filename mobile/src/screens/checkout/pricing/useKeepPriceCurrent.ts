@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Each new price request changes `requestId`, which reruns the effect. If the order changes at that moment,
-  // `needsPrice` may stay `true`, so it wouldn't rerun the effect.
+  // Rerun the effect after each new price request (`requestId`). If the order changes while a request starts,
+  // `needsPrice` may stay `true`, which alone wouldn't rerun the effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

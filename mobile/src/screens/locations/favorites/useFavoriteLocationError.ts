@@ -26,7 +26,7 @@ const inWords = ({
 
 /**
  * Returns the error of a failed request to add or remove a favorite restaurant. By design, returns no error while the
- * list is full (`MAX_FAVORITES`).
+ * list is full (`MAX_FAVORITES`), so the customer sees no message then.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

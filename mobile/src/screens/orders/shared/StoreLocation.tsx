@@ -46,8 +46,8 @@ type Props = {
 };
 
 /**
- * Shows an order's restaurant, with its address and phone number. For a ZAQ delivery in progress, shows the delivery
- * address instead.
+ * Shows an order's restaurant, with its address and phone number. For a ZAQ delivery in progress, the delivery address
+ * replaces the restaurant's name and address.
  */
 export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }: Props) {
   const store = order.storeData;

@@ -31,8 +31,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Pass 'none' instead of a function that recognises removals, such as "No onions". `resized` contains no choices,
-    // because `carryOverChoices` adds them below.
+    // Pass 'none', because `resized` contains no modifiers to check for removals, such as "No onions".
+    // `carryOverChoices` adds the modifiers below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

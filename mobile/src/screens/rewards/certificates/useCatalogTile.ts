@@ -15,7 +15,7 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section, for analytics. By design, tiles without a section log no presses, and open no
+   * The title of the tile's section. By design, a tile without this title logs no presses, and opens no
    * `RedeemPointsModal` after a purchase.
    */
   placement?: string;

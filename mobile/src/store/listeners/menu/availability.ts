@@ -53,8 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before `setProducts`, which replaces `current` in the Redux state. If the action's products differ
-  // from those in the state, `addRequestDiscountListener` may not refresh Nobix's discounts.
+  // Dispatch this before `setProducts`, while the state still contains `current`. Otherwise,
+  // `addRequestDiscountListener` wouldn't notice the change, and Nobix's discounts could become stale.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

@@ -60,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return an empty list if `times` has no time after the cut-off. Customers still find the earlier times
-  // under the next day.
+  // By design, return an empty list if `times` has no time after the cut-off. The next day still lists the times
+  // between midnight and the cut-off.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }

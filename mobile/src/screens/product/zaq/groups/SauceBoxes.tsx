@@ -53,8 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last in the selection. If all sauces are removed (quantity 0), the last one decides whether
-        // "on the side" stays checked.
+        // Put the new sauce last. If all sauces are removed, the last one sets the checkbox "on the side". An older
+        // sauce could set it wrongly.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
