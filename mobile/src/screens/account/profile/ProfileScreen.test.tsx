@@ -155,10 +155,11 @@ test('no code goes out for a barred name, a number in use, or a check that faile
   await app.fill('Enter Last Name', 'Darn');
   expect(screen.getByText(/use a different name/)).toBeOnTheScreen();
   expect(saveButton()).toBeDisabled();
-  app.sandbox.faults.add('POST /customer/account/customerNameValidation', { status: 503, times: 2 });
+  app.sandbox.faults.add('POST /customer/account/customerNameValidation', { status: 503, times: 9 });
   await app.fill('Enter Last Name', 'Lee');
   expect(screen.getByText(/couldn’t check this name/)).toBeOnTheScreen();
 
+  app.sandbox.faults.clear();
   app.sandbox.faults.add('POST /customer/account/customer-verification', { status: 400, times: 1 });
   await app.press('Save');
   expect(phone.toasts.at(-1)).toMatchObject({ type: 'error' });
